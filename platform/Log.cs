@@ -1,0 +1,33 @@
+namespace Zintaro.Platform;
+
+/// <summary>The world's log. Whoever wants the lines listens to <see cref="Written"/>.</summary>
+public sealed class Log
+{
+    readonly List<LogLine> _faults = [];
+
+    public event Action<LogLine>? Written;
+
+    /// <summary>The exceptions that ended a callback, routine or handler. A test with one of them has failed.</summary>
+    public IReadOnlyList<LogLine> Faults => _faults;
+
+    public void Info(string text) => Write(LogLevel.Log, text, "");
+
+    public void Warning(string text) => Write(LogLevel.Warning, text, StackWhenHeard());
+
+    public void Error(string text) => Write(LogLevel.Error, text, StackWhenHeard());
+
+    /// <summary>Logs what ended a call of <paramref name="who"/>.</summary>
+    public void Exception(Exception e, string? who = null)
+    {
+        var line = new LogLine(LogLevel.Exception, who is null ? $"{e.GetType().Name}: {e.Message}" : $"{who}: {e.GetType().Name}: {e.Message}", e.ToString());
+        _faults.Add(line);
+        Written?.Invoke(line);
+    }
+
+    /// <summary>Forgets the exceptions so far: for a test that caused them on purpose.</summary>
+    public void ForgetFaults() => _faults.Clear();
+
+    void Write(LogLevel level, string text, string stack) => Written?.Invoke(new LogLine(level, text, stack));
+
+    string StackWhenHeard() => Written is null ? "" : Environment.StackTrace;
+}

@@ -1,0 +1,157 @@
+namespace Zintaro.Platform;
+
+/// <summary>One running game: its clock, chance, objects, sounds, input and stored state, and whatever the storeys above register.</summary>
+/// <remarks>Everything that changes belongs to a world, so that several can run side by side, each on a thread of its own.</remarks>
+public sealed class World : IDisposable
+{
+    [ThreadStatic, ProcessWide("Each thread knows the one world that it runs.")]
+    static World? _current;
+
+    readonly World? _outer;
+    object?[] _services = new object?[64];
+
+    public World(WorldOptions? options = null)
+    {
+        Options = options ?? new WorldOptions();
+        _outer = _current;
+        _current = this;
+
+        Log = new Log();
+        Clock = new Clock();
+        Random = new Rng(Options.Seed);
+        Sparkle = new Rng(Options.Seed ^ 0x5EED);
+        Files = new Files(Options);
+        Preferences = new Preferences(Files, Log);
+        Threads = new Threads(Log);
+        Routines = new Routines(this);
+        Scenes = new Scenes(this);
+    }
+
+    /// <summary>The world that this thread runs.</summary>
+    public static World Current => _current ?? throw new InvalidOperationException("This thread runs no world.");
+
+    public static bool HasCurrent => _current is not null;
+
+    public WorldOptions Options { get; }
+    public Log Log { get; }
+    public Clock Clock { get; }
+
+    /// <summary>Decides what the rules of the game leave to chance.</summary>
+    public Rng Random { get; }
+
+    /// <summary>Decides what is only seen or heard, so that a spark never changes a jewel.</summary>
+    public Rng Sparkle { get; }
+
+    public Files Files { get; }
+    public Preferences Preferences { get; }
+    public Threads Threads { get; }
+    public Routines Routines { get; }
+    public Scenes Scenes { get; }
+    public Input Input { get; } = new();
+    public Drawing Drawing { get; } = new();
+
+    /// <summary>Called once a step, after routines and motion and before the late updates.</summary>
+    public event Action? Tick;
+
+    /// <summary>The one instance of <typeparamref name="T"/> in this world, made when it is first asked for.</summary>
+    public T Get<T>() where T : class, new()
+    {
+        var slot = Slot<T>.Index;
+        if (slot < _services.Length && _services[slot] is { } found)
+            return (T)found;
+        return (T)Keep(slot, new T());
+    }
+
+    /// <summary>The instance of <typeparamref name="T"/> if one was asked for before.</summary>
+    public T? Find<T>() where T : class => Slot<T>.Index < _services.Length ? (T?)_services[Slot<T>.Index] : null;
+
+    /// <summary>Puts <paramref name="service"/> in the place of this world's instance of <typeparamref name="T"/>; null forgets it.</summary>
+    public void Set<T>(T? service) where T : class => Keep(Slot<T>.Index, service);
+
+    /// <summary>Runs one step of 1/60 s.</summary>
+    public void Step()
+    {
+        Clock.Advance();
+        Threads.Deliver();
+        Input.Advance();
+        Scenes.Start();
+        if (!Clock.Stopped)
+        {
+            Scenes.FixedStep();
+            Routines.Resume(WaitKind.FixedStep);
+        }
+
+        Scenes.Update();
+        Routines.Resume(WaitKind.Frame);
+        Guarded(Tick);
+        Scenes.LateStep();
+        Routines.Resume(WaitKind.EndOfFrame);
+        Scenes.Sweep();
+    }
+
+    /// <summary>Runs as many steps as fit into <paramref name="seconds"/> of game time.</summary>
+    public void Run(double seconds)
+    {
+        var end = Clock.Now + seconds;
+        while (Clock.Now < end)
+            Step();
+    }
+
+    /// <summary>Steps until <paramref name="done"/> holds; false when it does not within <paramref name="atMost"/> seconds of game time.</summary>
+    public bool RunUntil(Func<bool> done, double atMost = 60)
+    {
+        var end = Clock.Now + atMost;
+        while (!done())
+        {
+            if (Clock.Now >= end)
+                return false;
+            Step();
+        }
+
+        return true;
+    }
+
+    /// <summary>Runs <paramref name="call"/>; an exception ends this call only and is logged.</summary>
+    public void Guarded(Action? call, string? who = null)
+    {
+        try
+        {
+            call?.Invoke();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, who);
+        }
+    }
+
+    public void Dispose()
+    {
+        Scenes.Clear();
+        Preferences.Save();
+        foreach (var service in _services)
+            (service as IDisposable)?.Dispose();
+        Files.Dispose();
+        if (_current == this)
+            _current = _outer;
+    }
+
+    object Keep(int slot, object? service)
+    {
+        if (slot >= _services.Length)
+            Array.Resize(ref _services, Math.Max(slot + 1, _services.Length * 2));
+        return (_services[slot] = service)!;
+    }
+
+    static class Slot<T>
+    {
+        public static readonly int Index = Slots.Next();
+    }
+
+    static class Slots
+    {
+        [ProcessWide("Numbers the types that worlds hold; the numbers mean the same in all of them.")]
+        static int _count;
+
+        public static int Next() => Interlocked.Increment(ref _count) - 1;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Zintaro.Platform;
+
+/// <summary>What a world is told before it begins.</summary>
+public sealed record WorldOptions
+{
+    public int Seed { get; init; } = 1;
+
+    /// <summary>The player's own folder; without one nothing outlives the world.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>The folder of shipped files; the one beside the program when none is given.</summary>
+    public string? ContentFolder { get; init; }
+}

@@ -1,0 +1,18 @@
+namespace Zintaro.Platform;
+
+/// <summary>A page of pixels that pictures are cut from. The window keeps its copy on the graphics card.</summary>
+public sealed class Texture(string name, int width, int height)
+{
+    public string Name { get; } = name;
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+
+    /// <summary>Red, green, blue, alpha, premultiplied, from the top row down; null when only the window has them.</summary>
+    public byte[]? Pixels { get; set; }
+
+    /// <summary>Rises with each change of the pixels, so that the window knows when its copy is old.</summary>
+    public int Version { get; set; }
+
+    /// <summary>The window's own copy.</summary>
+    public object? Device { get; set; }
+}

@@ -1,0 +1,93 @@
+namespace Zintaro.Platform;
+
+/// <summary>All running routines of a world, in the order in which they began.</summary>
+public sealed class Routines
+{
+    readonly World _world;
+    readonly List<Routine> _all = [];
+    bool _someEnded;
+
+    internal Routines(World world) => _world = world;
+
+    public int Count => _all.Count;
+
+    internal Log Log => _world.Log;
+    internal Clock Clock => _world.Clock;
+
+    internal Routine Start(Component host, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(this, host, steps);
+        if (host.IsDestroyed || !host.Object.IsActive)
+        {
+            Log.Warning($"{host} can't run a routine while it sleeps.");
+            routine.Stop();
+            return routine;
+        }
+
+        _all.Add(routine);
+        routine.Resume();
+        return routine;
+    }
+
+    internal void Resume(WaitKind place)
+    {
+        var count = _all.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var routine = _all[i];
+            if (routine.IsDone)
+                _someEnded = true;
+            else if (routine.Waiting == place && IsDue(routine))
+                routine.Resume();
+        }
+
+        if (!_someEnded)
+            return;
+        _all.RemoveAll(static r => r.IsDone);
+        _someEnded = false;
+    }
+
+    internal void StopAll(Component host)
+    {
+        for (var i = 0; i < _all.Count; i++)
+            if (_all[i].Host == host)
+                _all[i].Stop();
+    }
+
+    internal void OwnerSleeps(SceneObject owner)
+    {
+        for (var i = 0; i < _all.Count; i++)
+            if (_all[i].Host.Object == owner)
+                _all[i].Stop();
+    }
+
+    internal static IEnumerator<Wait> Later(float seconds, Action call)
+    {
+        yield return Wait.Seconds(seconds);
+        call();
+    }
+
+    internal static IEnumerator<Wait> Again(float first, float period, Action call)
+    {
+        yield return Wait.Seconds(first);
+        while (true)
+        {
+            call();
+            yield return Wait.Seconds(period);
+        }
+    }
+
+    bool IsDue(Routine routine)
+    {
+        try
+        {
+            return routine.IsDue(Clock);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, routine.Host.ToString());
+            routine.Stop();
+            return false;
+        }
+    }
+}

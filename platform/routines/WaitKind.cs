@@ -1,0 +1,9 @@
+namespace Zintaro.Platform;
+
+/// <summary>The place in a step at which a routine goes on.</summary>
+public enum WaitKind : byte
+{
+    Frame,
+    FixedStep,
+    EndOfFrame,
+}

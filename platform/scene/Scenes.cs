@@ -1,0 +1,185 @@
+namespace Zintaro.Platform;
+
+/// <summary>Everything that exists in a world, and the calls that it gets in each step.</summary>
+public sealed class Scenes
+{
+    readonly World _world;
+    readonly Dictionary<string, List<SceneObject>> _byName = [];
+    readonly Dictionary<string, Action> _scenes = [];
+    readonly CallList _steps = new(nameof(Component.OnStep));
+    readonly CallList _fixedSteps = new(nameof(Component.OnFixedStep));
+    readonly CallList _lateSteps = new(nameof(Component.OnLateStep));
+    readonly CallList _sceneLoads = new(nameof(Component.OnSceneLoaded));
+    readonly CallList _pauses = new(nameof(Component.OnPaused));
+    readonly CallList _quits = new(nameof(Component.OnQuit));
+    readonly List<Component> _toStart = [];
+    readonly List<SceneObject> _endedObjects = [];
+    readonly List<Component> _endedComponents = [];
+    int _lastId;
+
+    internal Scenes(World world) => _world = world;
+
+    /// <summary>The name of the open scene.</summary>
+    public string Current { get; private set; } = "";
+
+    internal List<SceneObject> Roots { get; } = [];
+
+    /// <summary>Names what <see cref="Open"/> builds for a scene.</summary>
+    public void Define(string name, Action build) => _scenes[name] = build;
+
+    public bool IsDefined(string name) => _scenes.ContainsKey(name);
+
+    /// <summary>Ends the objects of the open scene, but for those that survive, and builds the next.</summary>
+    public void Open(string name)
+    {
+        if (!_scenes.TryGetValue(name, out var build))
+        {
+            _world.Log.Error($"There is no scene \"{name}\".");
+            return;
+        }
+
+        foreach (var root in Roots.ToArray())
+            if (!root.Survives)
+                root.Destroy();
+        Sweep();
+        Current = name;
+        _world.Guarded(build, name);
+        foreach (var component in _sceneLoads.Living())
+            component.Call(c => c.OnSceneLoaded(name));
+    }
+
+    /// <summary>The oldest active object of that name; a path such as "Canvas/panel" leads on from it.</summary>
+    public SceneObject? Find(string path)
+    {
+        var slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        if (!_byName.TryGetValue(name, out var named))
+            return null;
+        if (slash < 0)
+            return named[0];
+        foreach (var start in named)
+            if (start.Child(path[(slash + 1)..]) is { IsActive: true } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The first active component of that type anywhere.</summary>
+    public T? FindAny<T>() where T : class
+    {
+        foreach (var root in Roots)
+            if (root.GetBelow<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>All active components of that type.</summary>
+    public List<T> FindAll<T>(bool alsoSleeping = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in Roots)
+            found.AddRange(root.GetAllBelow<T>(alsoSleeping));
+        return found;
+    }
+
+    public void Pause(bool paused)
+    {
+        foreach (var component in _pauses.Living())
+            component.Call(c => c.OnPaused(paused));
+    }
+
+    public void Quit()
+    {
+        foreach (var component in _quits.Living())
+            component.Call(static c => c.OnQuit());
+    }
+
+    internal int NextId() => ++_lastId;
+
+    internal void AddRoot(SceneObject root) => Roots.Add(root);
+
+    internal void RemoveRoot(SceneObject root) => Roots.Remove(root);
+
+    internal void Index(SceneObject named)
+    {
+        if (!_byName.TryGetValue(named.Name, out var list))
+            _byName[named.Name] = list = new List<SceneObject>(1);
+        list.Add(named);
+    }
+
+    internal void Forget(SceneObject named)
+    {
+        if (_byName.TryGetValue(named.Name, out var list) && list.Remove(named) && list.Count == 0)
+            _byName.Remove(named.Name);
+    }
+
+    internal void Register(Component component)
+    {
+        _steps.Add(component);
+        _fixedSteps.Add(component);
+        _lateSteps.Add(component);
+        _sceneLoads.Add(component);
+        _pauses.Add(component);
+        _quits.Add(component);
+    }
+
+    internal void StartLater(Component component) => _toStart.Add(component);
+
+    internal void SweepLater(SceneObject ended) => _endedObjects.Add(ended);
+
+    internal void SweepLater(Component ended) => _endedComponents.Add(ended);
+
+    internal void Start()
+    {
+        for (var i = 0; i < _toStart.Count; i++)
+        {
+            var component = _toStart[i];
+            if (component.Started || !component.IsRunning)
+                continue;
+            component.Started = true;
+            component.Call(static c => c.OnStart());
+        }
+
+        _toStart.Clear();
+    }
+
+    internal void FixedStep() => _fixedSteps.Call(static c => c.OnFixedStep());
+
+    internal void Update() => _steps.Call(static c => c.OnStep());
+
+    internal void LateStep() => _lateSteps.Call(static c => c.OnLateStep());
+
+    /// <summary>Ends what was destroyed in this step.</summary>
+    internal void Sweep()
+    {
+        if (_endedComponents.Count == 0 && _endedObjects.Count == 0)
+            return;
+
+        for (var i = 0; i < _endedComponents.Count; i++)
+        {
+            _endedComponents[i].End();
+            _endedComponents[i].Object.Remove(_endedComponents[i]);
+        }
+
+        for (var i = 0; i < _endedObjects.Count; i++)
+        {
+            _endedObjects[i].End();
+            _endedObjects[i].Detach();
+        }
+
+        _endedComponents.Clear();
+        _endedObjects.Clear();
+        _steps.Sweep();
+        _fixedSteps.Sweep();
+        _lateSteps.Sweep();
+        _sceneLoads.Sweep();
+        _pauses.Sweep();
+        _quits.Sweep();
+    }
+
+    internal void Clear()
+    {
+        foreach (var root in Roots.ToArray())
+            root.Destroy();
+        Sweep();
+    }
+}

@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace Zintaro.Platform;
+
+/// <summary>The two folders that a world knows, and writing that never leaves half a file.</summary>
+public sealed class Files : IDisposable
+{
+    readonly bool _temporary;
+    string? _data;
+
+    internal Files(WorldOptions options)
+    {
+        _data = options.DataFolder;
+        _temporary = _data is null;
+        ContentFolder = options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content");
+    }
+
+    /// <summary>The folder of shipped files, which are only read.</summary>
+    public string ContentFolder { get; }
+
+    /// <summary>The player's own folder. A world that was given none has one that ends with it.</summary>
+    public string DataFolder => _data ??= Directory.CreateTempSubdirectory("zintaro-").FullName;
+
+    /// <summary>False when what is written ends with the world.</summary>
+    public bool Lasting => !_temporary;
+
+    /// <summary>The bytes of a shipped file, or null.</summary>
+    public byte[]? ReadContent(string name)
+    {
+        var path = Path.Combine(ContentFolder, name);
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
+    }
+
+    /// <summary>Writes the whole file or leaves the old one: beside it, flushed, then renamed over it.</summary>
+    public static void WriteWhole(string path, ReadOnlySpan<byte> bytes)
+    {
+        var beside = path + ".new";
+        using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+
+        File.Move(beside, path, overwrite: true);
+    }
+
+    public static void WriteWhole(string path, string text) => WriteWhole(path, Encoding.UTF8.GetBytes(text));
+
+    public static void AddLine(string path, string line) => File.AppendAllText(path, line + "\n");
+
+    public void Dispose()
+    {
+        if (_temporary && _data is not null && Directory.Exists(_data))
+            Directory.Delete(_data, recursive: true);
+    }
+}
