@@ -25,6 +25,7 @@ public sealed class World : IDisposable
         Threads = new Threads(Log);
         Routines = new Routines(this);
         Scenes = new Scenes(this);
+        Drawing = new Drawing(this);
     }
 
     /// <summary>The world that this thread runs.</summary>
@@ -48,7 +49,7 @@ public sealed class World : IDisposable
     public Routines Routines { get; }
     public Scenes Scenes { get; }
     public Input Input { get; } = new();
-    public Drawing Drawing { get; } = new();
+    public Drawing Drawing { get; }
 
     /// <summary>Called once a step, after routines and motion and before the late updates.</summary>
     public event Action? Tick;

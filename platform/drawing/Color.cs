@@ -23,5 +23,14 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
+    /// <summary>The colour as a corner carries it: one byte each for red, green, blue and alpha, red lowest, multiplied by alpha.</summary>
+    public uint Premultiplied()
+    {
+        var scale = Math.Clamp(A, 0, 1) * 255;
+        return Part(R * scale) | Part(G * scale) << 8 | Part(B * scale) << 16 | Part(scale) << 24;
+
+        static uint Part(float value) => (uint)(Math.Clamp(value, 0, 255) + 0.5f);
+    }
+
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 }

@@ -1,8 +1,41 @@
+using System.Numerics;
+
 namespace Zintaro.Platform;
 
-/// <summary>All that can be seen in a world, and the order in which it is drawn.</summary>
-public sealed class Drawing
+/// <summary>All that can be seen in a world, and how it gets onto the screen.</summary>
+public sealed partial class Drawing
 {
-    /// <summary>The layers by name, from the farthest to the nearest.</summary>
-    public List<string> Layers { get; } = ["Default"];
+    readonly World _world;
+    readonly List<Camera> _cameras = [];
+
+    internal Drawing(World world) => _world = world;
+
+    /// <summary>The size of the picture in pixels. The host sets it; without a window it is that of a common phone.</summary>
+    public Vector2 Screen { get; set; } = new(1080, 1920);
+
+    /// <summary>Fills the picture before anything is drawn.</summary>
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>The camera in use. A world that has none gets one that outlives the scenes.</summary>
+    public Camera Camera
+    {
+        get
+        {
+            for (var i = _cameras.Count - 1; i >= 0; i--)
+            {
+                if (_cameras[i].IsRunning)
+                    return _cameras[i];
+                if (_cameras[i].IsDestroyed)
+                    _cameras.RemoveAt(i);
+            }
+
+            return new SceneObject("Camera") { Survives = true }.Add<Camera>();
+        }
+    }
+
+    internal void Use(Camera camera)
+    {
+        _cameras.Remove(camera);
+        _cameras.Add(camera);
+    }
 }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Zintaro.Platform;
 
-/// <summary>A corner of something drawn: its place in the world, its place on the page, its premultiplied colour.</summary>
+/// <summary>A corner of something drawn: its place, its place on the page (0 to 1, from the top left), its premultiplied colour.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public readonly struct Vertex(Vector2 position, Vector2 texture, uint color)
 {

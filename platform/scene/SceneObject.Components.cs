@@ -5,6 +5,8 @@ public sealed partial class SceneObject
 {
     public IReadOnlyList<Component> Components => _components;
 
+    internal List<Component> ComponentList => _components;
+
     /// <summary>Adds a component. It wakes before this call returns, if the object is active.</summary>
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 

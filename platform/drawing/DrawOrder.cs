@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <summary>Views on their way to the screen, sorted from back to front.</summary>
+sealed class DrawOrder
+{
+    readonly record struct Key(ulong Place, ulong Age) : IComparable<Key>
+    {
+        public int CompareTo(Key other) => Place == other.Place ? Age.CompareTo(other.Age) : Place.CompareTo(other.Place);
+    }
+
+    readonly record struct Entry(View View, Matrix3x2 Place, Rect Clip);
+
+    Key[] _keys = new Key[16];
+    int[] _sorted = new int[16];
+    Entry[] _entries = new Entry[16];
+    int _count;
+
+    public int Count => _count;
+
+    public void Clear()
+    {
+        Array.Clear(_entries, 0, _count);
+        _count = 0;
+    }
+
+    /// <summary>Adds a view at the place that its layer, order, depth and age give it.</summary>
+    public void Add(View view, in Matrix3x2 place, in Rect clip)
+    {
+        const int lowestOrder = -(1 << 23);
+        var order = (uint)(Math.Clamp(view.Order, lowestOrder, -lowestOrder - 1) - lowestOrder);
+        var rank = (ulong)view.LayerIndex << 56 | (ulong)order << 32 | Farness(view.Position.Z);
+        Add(new Key(rank, (ulong)view.Object.Id << 32 | (uint)_count), view, place, clip);
+    }
+
+    /// <summary>Adds a view in front of all that were added before.</summary>
+    public void AddInFront(View view, in Matrix3x2 place, in Rect clip) => Add(new Key(0, (ulong)_count), view, place, clip);
+
+    public void Draw(DrawList list)
+    {
+        Array.Sort(_keys, _sorted, 0, _count);
+        var (outerTint, outerClip) = (list.Tint, list.Clip);
+        for (var i = 0; i < _count; i++)
+        {
+            ref readonly var entry = ref _entries[_sorted[i]];
+            list.Place = entry.Place;
+            list.Clip = entry.Clip;
+            list.Tint = outerTint;
+            if (entry.View is ViewGroup)
+                list.Tint *= entry.View.Color;
+            entry.View.Draw(list);
+        }
+
+        (list.Tint, list.Clip) = (outerTint, outerClip);
+    }
+
+    void Add(Key key, View view, in Matrix3x2 place, in Rect clip)
+    {
+        if (_count == _keys.Length)
+        {
+            Array.Resize(ref _keys, _count * 2);
+            Array.Resize(ref _sorted, _count * 2);
+            Array.Resize(ref _entries, _count * 2);
+        }
+
+        _keys[_count] = key;
+        _sorted[_count] = _count;
+        _entries[_count++] = new Entry(view, place, clip);
+    }
+
+    /// <summary>Turns a depth into a whole number that is smaller for what is farther.</summary>
+    static uint Farness(float depth)
+    {
+        var bits = BitConverter.SingleToUInt32Bits(depth);
+        var rising = (bits & 0x80000000) != 0 ? ~bits : bits | 0x80000000;
+        return ~rising;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <summary>An upright rectangle; y grows upward.</summary>
+public readonly record struct Rect(float Left, float Bottom, float Right, float Top)
+{
+    /// <summary>Holds every point.</summary>
+    public static readonly Rect Endless = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
+
+    public float Width => Right - Left;
+    public float Height => Top - Bottom;
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Center => new((Left + Right) / 2, (Bottom + Top) / 2);
+
+    public static Rect Around(Vector2 center, Vector2 size) =>
+        new(center.X - size.X / 2, center.Y - size.Y / 2, center.X + size.X / 2, center.Y + size.Y / 2);
+
+    public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
+
+    public bool Contains(in Rect other) => other.Left >= Left && other.Right <= Right && other.Bottom >= Bottom && other.Top <= Top;
+
+    public bool Touches(in Rect other) => other.Left < Right && other.Right > Left && other.Bottom < Top && other.Top > Bottom;
+
+    /// <summary>What both hold; its size may be negative when that is nothing.</summary>
+    public Rect Within(in Rect other) => new(
+        MathF.Max(Left, other.Left), MathF.Max(Bottom, other.Bottom), MathF.Min(Right, other.Right), MathF.Min(Top, other.Top));
+
+    /// <summary>The smallest upright rectangle around this one after <paramref name="place"/> moved it.</summary>
+    public Rect Placed(in Matrix3x2 place)
+    {
+        var center = Vector2.Transform(Center, place);
+        var (x, y) = (Width / 2, Height / 2);
+        var half = new Vector2(MathF.Abs(x * place.M11) + MathF.Abs(y * place.M21), MathF.Abs(x * place.M12) + MathF.Abs(y * place.M22));
+        return new Rect(center.X - half.X, center.Y - half.Y, center.X + half.X, center.Y + half.Y);
+    }
+}
