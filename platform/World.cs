@@ -26,6 +26,7 @@ public sealed class World : IDisposable
         Routines = new Routines(this);
         Scenes = new Scenes(this);
         Drawing = new Drawing(this);
+        Sounds = new Sounds(Log);
     }
 
     /// <summary>The world that this thread runs.</summary>
@@ -49,6 +50,7 @@ public sealed class World : IDisposable
     public Routines Routines { get; }
     public Scenes Scenes { get; }
     public Input Input { get; } = new();
+    public Sounds Sounds { get; }
     public Drawing Drawing { get; }
 
     /// <summary>Called once a step, after routines and motion and before the late updates.</summary>
@@ -75,6 +77,7 @@ public sealed class World : IDisposable
         Clock.Advance();
         Threads.Deliver();
         Input.Advance();
+        Sounds.Advance();
         Scenes.Start();
         if (!Clock.Stopped)
         {

@@ -3,58 +3,136 @@ using System.Numerics;
 namespace Zintaro.Platform;
 
 /// <summary>What the player's hands do. A host, or a test, feeds it; each step sees what came since the one before.</summary>
-public sealed class Input
+/// <remarks>
+/// Events keep their order. What a step could not tell apart waits for the next one: a press and its release,
+/// a press and the movement after it, a typed text and the Backspace that follows.
+/// </remarks>
+public sealed partial class Input
 {
+    readonly List<InputEvent> _waiting = [];
     readonly HashSet<Key> _down = [];
     readonly HashSet<Key> _pressed = [];
     readonly HashSet<Key> _released = [];
-    readonly List<Key> _pressedNext = [];
-    readonly List<Key> _releasedNext = [];
-    Pointer _next;
-    string _typedNext = "";
+    readonly List<Touch> _touches = [];
+    Key _edit;
 
     public Pointer Pointer { get; private set; }
+
+    /// <summary>All fingers on the screen; the first one also moves the <see cref="Pointer"/>.</summary>
+    public IReadOnlyList<Touch> Touches => _touches;
 
     /// <summary>The text typed in this step.</summary>
     public string Typed { get; private set; } = "";
 
     public bool IsDown(Key key) => _down.Contains(key);
 
+    /// <summary>True in the step in which the key went down.</summary>
     public bool IsPressed(Key key) => _pressed.Contains(key);
 
     public bool IsReleased(Key key) => _released.Contains(key);
 
-    public void MovePointer(Vector2 position) => _next = _next with { Position = position };
-
-    public void PressPointer(int button = 0) => _next = _next with { Button = button, IsDown = true, Pressed = true };
-
-    public void ReleasePointer() => _next = _next with { IsDown = false, Released = true };
-
-    public void TurnWheel(float notches) => _next = _next with { Wheel = _next.Wheel + notches };
-
-    public void Press(Key key) => _pressedNext.Add(key);
-
-    public void Release(Key key) => _releasedNext.Add(key);
-
-    public void Type(string text) => _typedNext += text;
+    /// <summary>Whether an editing key such as Backspace or Left acts in this step: it went down, or it repeats while it is held.</summary>
+    public bool IsEditing(Key key) => _edit == key && key != Key.None;
 
     internal void Advance()
     {
-        Pointer = _next;
-        _next = _next with { Pressed = false, Released = false, Wheel = 0 };
-        Typed = _typedNext;
-        _typedNext = "";
-        Take(_pressedNext, _pressed);
-        Take(_releasedNext, _released);
-        _down.UnionWith(_pressed);
-        _down.ExceptWith(_released);
+        Pointer = Pointer with { Pressed = false, Released = false, Wheel = 0 };
+        Typed = "";
+        _edit = Key.None;
+        _pressed.Clear();
+        _released.Clear();
+
+        var taken = 0;
+        while (taken < _waiting.Count && Take(_waiting[taken]))
+            taken++;
+        _waiting.RemoveRange(0, taken);
     }
 
-    static void Take(List<Key> from, HashSet<Key> to)
+    /// <summary>Brings an event into this step; false when it has to wait for the next.</summary>
+    bool Take(in InputEvent e)
     {
-        to.Clear();
-        foreach (var key in from)
-            to.Add(key);
-        from.Clear();
+        switch (e.Kind)
+        {
+            case InputKind.PointerMoved or InputKind.PointerPressed or InputKind.PointerReleased or InputKind.WheelTurned:
+                return TakePointer(e);
+            case InputKind.KeyPressed or InputKind.KeyReleased:
+                return TakeKey((Key)e.Number, e.Kind == InputKind.KeyPressed);
+            case InputKind.Typed:
+                if (_edit != Key.None)
+                    return false;
+                Typed += e.Text;
+                return true;
+            case InputKind.AllReleased:
+                return TakeRelease();
+            default:
+                TakeTouch(e);
+                return true;
+        }
     }
+
+    bool TakePointer(in InputEvent e)
+    {
+        if (Pointer.Pressed || Pointer.Released)
+            return false;
+
+        var bit = 1 << e.Number;
+        Pointer = e.Kind switch
+        {
+            InputKind.PointerMoved => Pointer with { Position = e.Position },
+            InputKind.WheelTurned => Pointer with { Wheel = Pointer.Wheel + e.Position.Y },
+            InputKind.PointerPressed when !Pointer.IsHeld(e.Number) =>
+                Pointer with { Button = e.Number, Held = Pointer.Held | bit, Pressed = true },
+            InputKind.PointerReleased when Pointer.IsHeld(e.Number) =>
+                Pointer with { Button = e.Number, Held = Pointer.Held & ~bit, Released = true },
+            _ => Pointer,
+        };
+        return true;
+    }
+
+    bool TakeKey(Key key, bool down)
+    {
+        if (_pressed.Contains(key) || _released.Contains(key))
+            return false;
+        if (!down)
+        {
+            if (_down.Remove(key))
+                _released.Add(key);
+            return true;
+        }
+
+        // The order of texts and editing keys matters, so they never share a step.
+        if (_edit != Key.None || Edits(key) && Typed.Length > 0)
+            return false;
+        if (Edits(key))
+            _edit = key;
+        if (_down.Add(key))
+            _pressed.Add(key);
+        return true;
+    }
+
+    void TakeTouch(in InputEvent e)
+    {
+        var id = e.Number;
+        var known = _touches.FindIndex(t => t.Id == id);
+        if (e.Kind == InputKind.TouchMoved && known < 0)
+            _touches.Add(new Touch(id, e.Position));
+        else if (e.Kind == InputKind.TouchMoved)
+            _touches[known] = new Touch(id, e.Position);
+        else if (known >= 0)
+            _touches.RemoveAt(known);
+    }
+
+    bool TakeRelease()
+    {
+        if (Pointer.Pressed || _pressed.Count > 0)
+            return false;
+        if (Pointer.IsDown)
+            Pointer = Pointer with { Held = 0, Released = true };
+        _released.UnionWith(_down);
+        _down.Clear();
+        _touches.Clear();
+        return true;
+    }
+
+    static bool Edits(Key key) => key is > Key.None and < Key.Control and not Key.Space;
 }

@@ -1,0 +1,76 @@
+namespace Zintaro.Platform;
+
+/// <summary>All that can be heard in a world. What plays, and for how long, is decided here; a window makes it audible.</summary>
+public sealed class Sounds
+{
+    /// <summary>More copies of one sound at a time only grow louder.</summary>
+    public const int MostCopies = 4;
+
+    readonly Log _log;
+    readonly Dictionary<string, SoundClip?> _clips = [];
+    readonly List<SoundSource> _playing = [];
+
+    internal Sounds(Log log) => _log = log;
+
+    /// <summary>Where clips come from when their name is used for the first time.</summary>
+    public Func<string, SoundClip?> Library { get; set; } = static _ => null;
+
+    /// <summary>The volume of everything but music, from 0 to 1.</summary>
+    public float Volume { get; set; } = 1;
+
+    public float MusicVolume { get; set; } = 1;
+
+    /// <summary>Holds all sounds where they are.</summary>
+    public bool Paused { get; set; }
+
+    /// <summary>The sources that play, the oldest first.</summary>
+    public IReadOnlyList<SoundSource> Playing => _playing;
+
+    /// <summary>The sound of that name; null, and one line in the log, when there is none.</summary>
+    public SoundClip? Clip(string name)
+    {
+        if (_clips.TryGetValue(name, out var clip))
+            return clip;
+        clip = Library(name);
+        if (clip is null)
+            _log.Warning($"There is no sound \"{name}\".");
+        return _clips[name] = clip;
+    }
+
+    /// <summary>Plays a sound once, or until it is stopped; null when it can't be played.</summary>
+    public SoundSource? Play(string name, float volume = 1, bool loop = false) => Play(Clip(name), volume, loop);
+
+    /// <inheritdoc cref="Play(string, float, bool)"/>
+    public SoundSource? Play(SoundClip? clip, float volume = 1, bool loop = false)
+    {
+        var source = new SoundSource(this, isMusic: false) { Clip = clip, Volume = volume, Loop = loop };
+        return source.Play() ? source : null;
+    }
+
+    /// <summary>A source that is used again and again.</summary>
+    public SoundSource NewSource(bool isMusic = false) => new(this, isMusic);
+
+    internal int CopiesOf(SoundClip clip)
+    {
+        var copies = 0;
+        foreach (var source in _playing)
+            if (source.IsPlaying && source.Clip == clip)
+                copies++;
+        return copies;
+    }
+
+    internal void Join(SoundSource source)
+    {
+        if (!_playing.Contains(source))
+            _playing.Add(source);
+    }
+
+    internal void Advance()
+    {
+        if (Paused || _playing.Count == 0)
+            return;
+        foreach (var source in _playing)
+            source.Advance();
+        _playing.RemoveAll(static s => !s.IsPlaying);
+    }
+}

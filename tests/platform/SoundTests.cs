@@ -1,0 +1,62 @@
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class SoundTests
+{
+    [Fact]
+    public void PlaysForAsLongAsTheSoundIsWithoutADevice()
+    {
+        using var test = new TestWorld();
+        var sounds = Sounds(test);
+        var once = sounds.Play("ping")!;
+        var loop = sounds.Play("ping", loop: true)!;
+
+        test.World.Run(0.9);
+        sounds.Paused = true;
+        test.World.Run(5);
+        Assert.True(once.IsPlaying);
+        sounds.Paused = false;
+        test.World.Run(0.2);
+
+        Assert.Equal((false, true), (once.IsPlaying, loop.IsPlaying));
+        Assert.Single(sounds.Playing);
+        loop.FadeOut(0.5f);
+        test.World.Run(0.25);
+        Assert.InRange(loop.Loudness, 0.4f, 0.6f);
+        test.World.Run(0.3);
+        Assert.False(loop.IsPlaying);
+    }
+
+    [Fact]
+    public void PlaysFourCopiesAtMostAndSaysOnceThatASoundIsMissing()
+    {
+        using var test = new TestWorld();
+        var sounds = Sounds(test);
+        for (var i = 0; i < Platform.Sounds.MostCopies; i++)
+            Assert.NotNull(sounds.Play("ping"));
+        Assert.Null(sounds.Play("ping"));
+
+        Assert.Null(sounds.Play("pong"));
+        Assert.Null(sounds.Play("pong"));
+        Assert.Single(test.Lines, line => line.Text.Contains("pong"));
+    }
+
+    [Fact]
+    public void MusicHasAVolumeOfItsOwn()
+    {
+        using var test = new TestWorld();
+        var sounds = Sounds(test);
+        sounds.Volume = 0;
+        var music = sounds.NewSource(isMusic: true);
+        music.Clip = sounds.Clip("ping");
+        music.Play();
+        Assert.Equal((1, 0), (music.Loudness, sounds.Play("ping")!.Loudness));
+    }
+
+    static Sounds Sounds(TestWorld test)
+    {
+        test.World.Sounds.Library = name => name == "ping" ? new SoundClip(name, 1) : null;
+        return test.World.Sounds;
+    }
+}
