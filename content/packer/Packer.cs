@@ -1,0 +1,67 @@
+using System.Collections.Concurrent;
+using Zintaro.Platform;
+
+namespace Zintaro.Content;
+
+/// <summary>Brings a folder of packed files up to date with the sources.</summary>
+public static class Packer
+{
+    public static IReadOnlyList<Fault> Pack(string sources, string packed)
+    {
+        var faults = new ConcurrentBag<Fault>();
+        using var folder = new PackedFolder(packed);
+        var products = PlainFiles(sources).Concat(Tables(sources)).Concat(TextSheet(sources));
+        Parallel.ForEach(products, product =>
+        {
+            try
+            {
+                folder.Take(product);
+            }
+            catch (FaultException e)
+            {
+                foreach (var fault in e.Faults)
+                    faults.Add(fault);
+            }
+        });
+        folder.Finish();
+        return [.. faults.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line)];
+    }
+
+    /// <summary>What lies in files/ ships as it is.</summary>
+    static IEnumerable<Product> PlainFiles(string sources) => Find(sources, "files", "*").Select(path =>
+    {
+        var name = NameIn(Path.Combine(sources, "files"), path);
+        return new Product("content/files/" + name, Key.OfFile(path), () => [new PackedFile(name, File.ReadAllBytes(path))]);
+    });
+
+    static IEnumerable<Product> Tables(string sources)
+    {
+        var maker = Key.OfMaker("tables");
+        return Find(sources, "tables", "*.csv").Select(path =>
+        {
+            var name = NameIn(Path.Combine(sources, "tables"), path);
+            var source = "content/tables/" + name;
+            return new Product(source, Key.Of(maker, Key.OfFile(path)), () =>
+                [PackTable(Path.ChangeExtension(name, ".data"), TableCompiler.Read(File.ReadAllText(path), source))]);
+        });
+    }
+
+    static IEnumerable<Product> TextSheet(string sources)
+    {
+        const string source = "content/texts.csv";
+        return Find(sources, "", "texts.csv").Select(path => new Product(source, Key.Of(Key.OfMaker("tables"), Key.OfFile(path)), () =>
+            Texts.Read(File.ReadAllText(path), source).Select(language => PackTable($"GameData/{language.Key}.data", language.Value))));
+    }
+
+    static PackedFile PackTable(string name, Table table) =>
+        new(name, table.ToBytes(), ContentSources.Runs([.. table.Rows.Select(row => row.Line)]));
+
+    static IEnumerable<string> Find(string sources, string folder, string pattern)
+    {
+        var path = Path.Combine(sources, folder);
+        var depth = folder.Length > 0 ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly;
+        return Directory.Exists(path) ? Directory.EnumerateFiles(path, pattern, depth) : [];
+    }
+
+    static string NameIn(string folder, string path) => Path.GetRelativePath(folder, path).Replace('\\', '/');
+}
