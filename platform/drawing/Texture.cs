@@ -1,7 +1,7 @@
 namespace Zintaro.Platform;
 
 /// <summary>A page of pixels that pictures are cut from. The window keeps its copy on the graphics card.</summary>
-public sealed class Texture(string name, int width, int height)
+public sealed partial class Texture(string name, int width, int height)
 {
     public string Name { get; } = name;
     public int Width { get; } = width;

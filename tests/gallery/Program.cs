@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Reflection;
+using Zintaro.Gallery;
+using Zintaro.Platform;
+using Zintaro.Window;
+
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+
+var scenes = Assembly.GetExecutingAssembly().GetTypes()
+    .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+    .Select(method => (method.GetCustomAttribute<GallerySceneAttribute>()?.Name, Method: method))
+    .Where(scene => scene.Name is not null)
+    .ToDictionary(scene => scene.Name!, scene => scene.Method.CreateDelegate<Action<World>>());
+
+if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
+{
+    Console.WriteLine($"""
+        gallery SCENE [--png FILE] [--after SECONDS] [--size WIDTHxHEIGHT]
+
+        Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
+        Scenes: {string.Join(", ", scenes.Keys.Order())}
+        """);
+    return args.Length == 0 ? 0 : 1;
+}
+
+var size = (Option("--size") ?? "540x960").Split('x').Select(int.Parse).ToArray();
+using var world = new World(new WorldOptions { ContentFolder = Metadata("PackedContent") });
+world.Log.Written += line => Console.WriteLine($"{line.Level}: {line.Text}");
+using var window = new WorldWindow(world, new WindowOptions
+{
+    Title = args[0], Size = (size[0], size[1]), RunsInBackground = true, AnyShape = true,
+});
+world.Scenes.Define(args[0], () => build(world));
+world.Scenes.Open(args[0]);
+
+if (Option("--png") is { } file)
+{
+    world.Run(double.Parse(Option("--after") ?? "0.5"));
+    world.Drawing.TakeSnapshot(frame =>
+    {
+        File.WriteAllBytes(file, frame.ToPng());
+        window.Exit();
+    });
+}
+
+window.Run();
+return world.Log.Faults.Count == 0 ? 0 : 1;
+
+string? Option(string name) => Array.IndexOf(args, name) is var at and >= 0 && at + 1 < args.Length ? args[at + 1] : null;
+
+static string Metadata(string key) => Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == key).Value!;

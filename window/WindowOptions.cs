@@ -1,0 +1,16 @@
+namespace Zintaro.Window;
+
+/// <summary>How a window looks when it opens.</summary>
+public sealed record WindowOptions
+{
+    public string Title { get; init; } = "Zintaro";
+
+    /// <summary>The size in pixels; as large as the monitor comfortably shows when none is given.</summary>
+    public (int Width, int Height)? Size { get; init; }
+
+    /// <summary>Lets the picture take any shape, also a wide one. Otherwise it keeps that of a phone or tablet held upright.</summary>
+    public bool AnyShape { get; init; }
+
+    /// <summary>Goes on while another window has the focus, for runs that nobody watches.</summary>
+    public bool RunsInBackground { get; init; }
+}
