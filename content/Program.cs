@@ -1,9 +1,9 @@
 using System.Globalization;
 using Zintaro.Content;
 
-// content <folder of the sources> <folder of the packed files>
+// Arguments: the folder of the sources, the folder of the packed files, the assembly with the fonts.
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
-var faults = Packer.Pack(args[0], args[1]);
+var faults = Packer.Pack(args[0], args[1], args[2]);
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);
 return faults.Count == 0 ? 0 : 1;

@@ -6,11 +6,11 @@ namespace Zintaro.Content;
 /// <summary>Brings a folder of packed files up to date with the sources.</summary>
 public static class Packer
 {
-    public static IReadOnlyList<Fault> Pack(string sources, string packed)
+    public static IReadOnlyList<Fault> Pack(string sources, string packed, string? fonts = null)
     {
         var faults = new ConcurrentBag<Fault>();
         using var folder = new PackedFolder(packed);
-        var products = PlainFiles(sources).Concat(Tables(sources)).Concat(TextSheet(sources));
+        var products = PlainFiles(sources).Concat(Tables(sources)).Concat(TextSheet(sources)).Concat(Fonts(fonts));
         Parallel.ForEach(products, product =>
         {
             try
@@ -52,6 +52,10 @@ public static class Packer
         return Find(sources, "", "texts.csv").Select(path => new Product(source, Key.Of(Key.OfMaker("tables"), Key.OfFile(path)), () =>
             Texts.Read(File.ReadAllText(path), source).Select(language => PackTable($"GameData/{language.Key}.data", language.Value))));
     }
+
+    static IEnumerable<Product> Fonts(string? package) => package is null
+        ? []
+        : [new Product(Path.GetFileNameWithoutExtension(package), Key.Of(Key.OfMaker("fonts"), Key.OfFile(package)), () => FontPackage.Read(package))];
 
     static PackedFile PackTable(string name, Table table) =>
         new(name, table.ToBytes(), ContentSources.Runs([.. table.Rows.Select(row => row.Line)]));
