@@ -3,14 +3,7 @@ namespace VoZurovaRevevo.Core;
 /// <summary>A component of which each world has one: found or made when it is first used, and kept across scenes.</summary>
 public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, new()
 {
-    public static T Instance
-    {
-        get
-        {
-            var known = World.Current.Get<Known>();
-            return known.Component.Alive() ?? (known.Component = World.Current.Scenes.FindAny<T>() ?? Create());
-        }
-    }
+    public static T Instance => Known<T>.Or(FindOrCreate);
 
     /// <summary>Sets the component up, once, when it wakes.</summary>
     protected virtual void Init()
@@ -23,10 +16,5 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, n
         Init();
     }
 
-    static T Create() => new SceneObject("Singleton of" + typeof(T).Name).Add<T>();
-
-    sealed class Known
-    {
-        public T? Component { get; set; }
-    }
+    static T FindOrCreate() => World.Current.Scenes.FindAny<T>() ?? new SceneObject("Singleton of" + typeof(T).Name).Add<T>();
 }
