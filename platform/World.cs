@@ -25,6 +25,7 @@ public sealed class World : IDisposable
         Threads = new Threads(Log);
         Routines = new Routines(this);
         Scenes = new Scenes(this);
+        Motion = new Motion(this);
         Drawing = new Drawing(this);
         Sounds = new Sounds(Log);
     }
@@ -49,9 +50,12 @@ public sealed class World : IDisposable
     public Threads Threads { get; }
     public Routines Routines { get; }
     public Scenes Scenes { get; }
+    public Motion Motion { get; }
     public Input Input { get; } = new();
     public Sounds Sounds { get; }
     public Drawing Drawing { get; }
+
+    internal bool IsStepping { get; private set; }
 
     /// <summary>Called once a step, after routines and motion and before the late updates.</summary>
     public event Action? Tick;
@@ -74,6 +78,7 @@ public sealed class World : IDisposable
     /// <summary>Runs one step of 1/60 s.</summary>
     public void Step()
     {
+        IsStepping = true;
         Clock.Advance();
         Threads.Deliver();
         Input.Advance();
@@ -87,10 +92,13 @@ public sealed class World : IDisposable
 
         Scenes.Update();
         Routines.Resume(WaitKind.Frame);
+        Motion.Advance();
         Guarded(Tick);
         Scenes.LateStep();
         Routines.Resume(WaitKind.EndOfFrame);
         Scenes.Sweep();
+        IsStepping = false;
+        Scenes.OpenNext();
     }
 
     /// <summary>Runs as many steps as fit into <paramref name="seconds"/> of game time.</summary>

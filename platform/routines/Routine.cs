@@ -5,18 +5,23 @@ public sealed class Routine
 {
     readonly Stack<IEnumerator<Wait>> _calls = new(1);
     readonly Routines _all;
+    readonly bool _hosted;
     bool _inside;
     bool _stopped;
     List<Routine>? _waiters;
-    long _since;
+    long _step;
+    long _round;
     Func<bool>? _condition;
     double _until;
 
-    internal Routine(Routines all, Component host, IEnumerator<Wait> steps)
+    internal Routine(Routines all, Component host, IEnumerator<Wait> steps, bool hosted)
     {
         _all = all;
+        _hosted = hosted;
         Host = host;
         _calls.Push(steps);
+        if (hosted)
+            host.Object.Hosted++;
     }
 
     /// <summary>The component whose object the routine sleeps and ends with.</summary>
@@ -29,22 +34,24 @@ public sealed class Routine
     /// <summary>Ends the routine: at once if it waits, or when the stretch that is running comes to its next wait.</summary>
     public void Stop()
     {
-        if (IsDone)
-            return;
         _stopped = true;
         if (!_inside)
             End();
     }
 
     /// <summary>Whether the wait is over.</summary>
-    /// <remarks>Whoever began to wait in this step goes on in the next one at the earliest.</remarks>
-    internal bool IsDue(Clock clock) =>
-        (Waiting != WaitKind.Frame || clock.Steps > _since) && (_condition is { } holds ? holds() : clock.Now >= _until);
+    /// <remarks>Nothing goes on twice in one round, and whoever waits for the next frame not in this step.</remarks>
+    internal bool IsDue()
+    {
+        if (_round == _all.Round || (Waiting == WaitKind.Frame && _step == _all.Clock.Steps))
+            return false;
+        return _condition?.Invoke() ?? _all.Clock.Now >= _until;
+    }
 
     /// <summary>Runs on to the next wait.</summary>
     internal void Resume()
     {
-        if (IsDone || _inside)
+        if (IsDone || _inside || Host.IsDestroyed)
             return;
         _inside = true;
         try
@@ -74,10 +81,14 @@ public sealed class Routine
             return _calls.Count > 0;
         }
 
+        if (_stopped)
+            return false;
+
         var wait = call.Current;
         Waiting = wait.Kind;
         _condition = null;
-        _since = _all.Clock.Steps;
+        _step = _all.Clock.Steps;
+        _round = _all.Round;
         _until = wait.Length > 0 ? _all.Clock.Now + wait.Length : double.NegativeInfinity;
         switch (wait.For)
         {
@@ -88,13 +99,10 @@ public sealed class Routine
                 return true;
             case Routine other:
                 (other._waiters ??= []).Add(this);
-                _condition = static () => false;
                 return false;
             case Func<bool> condition:
-                if (condition())
-                    return true;
                 _condition = condition;
-                return false;
+                return condition();
             default:
                 return false;
         }
@@ -105,6 +113,8 @@ public sealed class Routine
         if (IsDone)
             return;
         IsDone = true;
+        if (_hosted)
+            Host.Object.Hosted--;
         while (_calls.TryPop(out var call))
         {
             try
@@ -120,6 +130,12 @@ public sealed class Routine
         if (_waiters is null)
             return;
         foreach (var waiter in _waiters)
-            waiter.Resume();
+        {
+            // Whoever waits for a routine that came to its end goes on at once. But nobody runs inside somebody's call to stop one.
+            if (_stopped)
+                waiter.Waiting = WaitKind.Frame;
+            else
+                waiter.Resume();
+        }
     }
 }

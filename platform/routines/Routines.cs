@@ -14,10 +14,14 @@ public sealed class Routines
     internal Log Log => _world.Log;
     internal Clock Clock => _world.Clock;
 
+    /// <summary>Numbers the rounds in which routines go on, three in each step.</summary>
+    internal long Round { get; private set; }
+
     internal Routine Start(Component host, IEnumerator<Wait> steps)
     {
-        var routine = new Routine(this, host, steps);
-        if (host.IsDestroyed || !host.Object.IsActive)
+        var mayRun = !host.IsDestroyed && host.Object.IsActive;
+        var routine = new Routine(this, host, steps, mayRun);
+        if (!mayRun)
         {
             Log.Warning($"{host} can't run a routine while it sleeps.");
             routine.Stop();
@@ -31,13 +35,14 @@ public sealed class Routines
 
     internal void Resume(WaitKind place)
     {
+        Round++;
         var count = _all.Count;
         for (var i = 0; i < count; i++)
         {
             var routine = _all[i];
             if (routine.IsDone)
                 _someEnded = true;
-            else if (routine.Waiting == place && IsDue(routine))
+            else if (routine.Waiting == place && !routine.Host.IsDestroyed && IsDue(routine))
                 routine.Resume();
         }
 
@@ -56,7 +61,7 @@ public sealed class Routines
 
     internal void OwnerSleeps(SceneObject owner)
     {
-        for (var i = 0; i < _all.Count; i++)
+        for (var i = 0; i < _all.Count && owner.Hosted > 0; i++)
             if (_all[i].Host.Object == owner)
                 _all[i].Stop();
     }
@@ -81,7 +86,7 @@ public sealed class Routines
     {
         try
         {
-            return routine.IsDue(Clock);
+            return routine.IsDue();
         }
         catch (Exception e)
         {

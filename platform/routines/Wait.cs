@@ -35,5 +35,5 @@ public readonly struct Wait
     public static Wait Run(IEnumerator<Wait> steps) => new(WaitKind.Frame, 0, steps);
 
     /// <summary>The end of a routine that runs on its own.</summary>
-    public static Wait End(Routine other) => new(WaitKind.Frame, 0, other);
+    public static Wait End(Routine other) => new(WaitKind.Routine, 0, other);
 }

@@ -6,4 +6,7 @@ public enum WaitKind : byte
     Frame,
     FixedStep,
     EndOfFrame,
+
+    /// <summary>No place: another routine wakes it when it ends.</summary>
+    Routine,
 }

@@ -1,17 +1,14 @@
-using System.Collections.Concurrent;
-
 namespace Zintaro.Platform;
 
-/// <summary>The components that override one operation, in the order in which they were made.</summary>
-sealed class CallList(string operation)
+/// <summary>The components that take part in one regular call, in the order in which they were made.</summary>
+sealed class CallList(Operations operation)
 {
-    static readonly ConcurrentDictionary<(Type, string), bool> Overrides = new();
-
     readonly List<Component> _all = [];
+    bool _someEnded;
 
     public void Add(Component component)
     {
-        if (Overrides.GetOrAdd((component.GetType(), operation), static key => Overriding(key.Item1, key.Item2)))
+        if ((component.Operations & operation) != 0)
             _all.Add(component);
     }
 
@@ -22,21 +19,26 @@ sealed class CallList(string operation)
         for (var i = 0; i < count; i++)
         {
             var component = _all[i];
-            if (component is { IsRunning: true, Started: true, IsDestroyed: false })
+            if (component is { Started: true, IsRunning: true })
                 component.Call(call);
         }
     }
 
-    /// <summary>Those that run now, as a copy.</summary>
-    public Component[] Living() => [.. _all.Where(c => c is { IsRunning: true, IsDestroyed: false })];
-
-    public void Sweep() => _all.RemoveAll(static c => c.IsDestroyed);
-
-    static bool Overriding(Type type, string operation)
+    /// <summary>Calls all that run, whether they have started or not.</summary>
+    public void Tell(Action<Component> call)
     {
-        for (var at = type; at != typeof(Component); at = at!.BaseType)
-            if (at!.GetMethod(operation, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.DeclaredOnly | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public) is not null)
-                return true;
-        return false;
+        foreach (var component in _all.ToArray())
+            if (component.IsRunning)
+                component.Call(call);
+    }
+
+    public void Ended(Component component) => _someEnded |= (component.Operations & operation) != 0;
+
+    public void Sweep()
+    {
+        if (!_someEnded)
+            return;
+        _all.RemoveAll(static c => c.IsDestroyed);
+        _someEnded = false;
     }
 }

@@ -28,12 +28,14 @@ public abstract class Component
     }
 
     /// <summary>Whether the component is switched on and its object is active.</summary>
-    public bool IsRunning => _running;
+    public bool IsRunning => _running && !IsDestroyed;
 
     /// <summary>True from the moment that destroying it, or its object, was asked for.</summary>
     public bool IsDestroyed { get => field || _object is { IsDestroyed: true }; private set; }
 
     internal bool Started { get; set; }
+
+    internal Operations Operations { get; private set; }
 
     protected Clock Clock => World.Clock;
     protected Rng Random => World.Random;
@@ -102,6 +104,7 @@ public abstract class Component
         if (_object is not null)
             throw new InvalidOperationException($"{this} can't join a second object.");
         _object = owner;
+        Operations = Overrides.Of(GetType());
     }
 
     /// <summary>Brings the component in line with its switch and its object.</summary>
@@ -109,7 +112,7 @@ public abstract class Component
     {
         if (!_woken)
         {
-            if (!_object.IsActive)
+            if (!_object.IsActive || IsDestroyed)
                 return;
             _woken = true;
             Call(static c => c.OnWake());
@@ -131,18 +134,23 @@ public abstract class Component
         }
     }
 
+    /// <summary>Makes the last calls, once.</summary>
     internal void End()
     {
         IsDestroyed = true;
-        World.Routines.StopAll(this);
+        World.Scenes.Ended(this);
+        if (_object.Hosted > 0)
+            World.Routines.StopAll(this);
         if (_running)
         {
             _running = false;
             Call(static c => c.OnDisabled());
         }
 
-        if (_woken)
-            Call(static c => c.OnDestroyed());
+        if (!_woken)
+            return;
+        _woken = false;
+        Call(static c => c.OnDestroyed());
     }
 
     /// <summary>Makes one call; an exception ends that call only and is logged.</summary>

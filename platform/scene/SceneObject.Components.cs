@@ -21,6 +21,8 @@ public sealed partial class SceneObject
     public Component Add(Component component)
     {
         component.Join(this);
+        if (IsDestroyed)
+            return component;
         _components.Add(component);
         _world.Scenes.Register(component);
         component.Refresh();

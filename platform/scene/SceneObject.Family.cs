@@ -1,4 +1,4 @@
-using System.Numerics;
+using System.Buffers;
 
 namespace Zintaro.Platform;
 
@@ -137,23 +137,38 @@ public sealed partial class SceneObject
         public Enumerator GetEnumerator() => new(parent._children);
     }
 
-    /// <summary>Walks through the living children.</summary>
-    public struct Enumerator(List<SceneObject> all)
+    /// <summary>Walks through the children that lived when the walk began.</summary>
+    public struct Enumerator : IDisposable
     {
+        readonly SceneObject[] _all;
+        readonly int _count;
         int _next;
+
+        internal Enumerator(List<SceneObject> children)
+        {
+            _count = children.Count;
+            _all = ArrayPool<SceneObject>.Shared.Rent(_count);
+            children.CopyTo(_all);
+        }
 
         public SceneObject Current { get; private set; } = null!;
 
         public bool MoveNext()
         {
-            while (_next < all.Count)
+            while (_next < _count)
             {
-                Current = all[_next++];
+                Current = _all[_next++];
                 if (!Current.IsDestroyed)
                     return true;
             }
 
             return false;
+        }
+
+        public readonly void Dispose()
+        {
+            _all.AsSpan(0, _count).Clear();
+            ArrayPool<SceneObject>.Shared.Return(_all);
         }
     }
 }

@@ -9,7 +9,9 @@ public sealed partial class SceneObject
     Vector2 _localScale = Vector2.One;
     float _localRotation;
     Matrix3x2 _toWorld = Matrix3x2.Identity;
-    float _depth;
+    Vector2 _offset;
+    Vector3 _position;
+    Vector2 _shift;
     bool _placeIsKnown;
 
     /// <summary>The place below the parent; z is the depth, and what has the smaller depth is drawn in front.</summary>
@@ -47,7 +49,12 @@ public sealed partial class SceneObject
     /// <summary>The place in the world.</summary>
     public Vector3 Position
     {
-        get => new(ToWorld.Translation, _depth);
+        get
+        {
+            if (!_placeIsKnown)
+                Locate();
+            return _position;
+        }
         set => LocalPosition = _parent is null
             ? value
             : new Vector3(_parent.ToLocal(new Vector2(value.X, value.Y)), value.Z - _parent.Position.Z);
@@ -71,7 +78,20 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Leads from the object's own units to the world.</summary>
+    /// <summary>Moves what is seen of the object and below it, in the parent's units. All places stay what they are, so that a shake never changes a rule.</summary>
+    public Vector2 Offset
+    {
+        get => _offset;
+        set
+        {
+            if (_offset == value)
+                return;
+            _offset = value;
+            Moved();
+        }
+    }
+
+    /// <summary>Leads from the object's own units to where it is seen in the world.</summary>
     public ref readonly Matrix3x2 ToWorld
     {
         get
@@ -83,26 +103,32 @@ public sealed partial class SceneObject
     }
 
     /// <summary>A point of the world in the object's own units.</summary>
-    public Vector2 ToLocal(Vector2 world) => Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : Vector2.Zero;
+    public Vector2 ToLocal(Vector2 world)
+    {
+        var place = ToWorld;
+        place.Translation = new Vector2(_position.X, _position.Y);
+        return Matrix3x2.Invert(place, out var back) ? Vector2.Transform(world, back) : Vector2.Zero;
+    }
 
     void Locate()
     {
-        var local = Matrix3x2.CreateScale(_localScale);
+        var matrix = Matrix3x2.CreateScale(_localScale);
         if (_localRotation != 0)
-            local *= Matrix3x2.CreateRotation(_localRotation * (MathF.PI / 180));
-        local.Translation = new Vector2(_localPosition.X, _localPosition.Y);
+            matrix *= Matrix3x2.CreateRotation(_localRotation * (MathF.PI / 180));
 
-        if (_parent is null)
+        _position = _localPosition;
+        _shift = _offset;
+        if (_parent is not null)
         {
-            _toWorld = local;
-            _depth = _localPosition.Z;
-        }
-        else
-        {
-            _toWorld = local * _parent.ToWorld;
-            _depth = _parent._depth + _localPosition.Z;
+            ref readonly var above = ref _parent.ToWorld;
+            matrix *= above;
+            var place = Vector2.TransformNormal(new Vector2(_localPosition.X, _localPosition.Y), above);
+            _position = _parent._position + new Vector3(place, _localPosition.Z);
+            _shift = _parent._shift + Vector2.TransformNormal(_offset, above);
         }
 
+        matrix.Translation = new Vector2(_position.X, _position.Y) + _shift;
+        _toWorld = matrix;
         _placeIsKnown = true;
     }
 

@@ -12,6 +12,7 @@ public sealed partial class SceneObject
     string _name;
     SceneObject? _parent;
     bool _active = true;
+    bool _lives;
 
     public SceneObject(string name = "object", SceneObject? parent = null)
         : this(World.Current, name, parent, building: false)
@@ -28,8 +29,8 @@ public sealed partial class SceneObject
         parent?._children.Add(this);
         if (parent is null)
             world.Scenes.AddRoot(this);
-        IsActive = !building && (parent is null || parent.IsActive);
-        if (IsActive)
+        _lives = !building && (parent is null || parent.IsActive);
+        if (_lives)
             world.Scenes.Index(this);
     }
 
@@ -76,12 +77,15 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Whether this object and all its parents are active.</summary>
-    public bool IsActive { get; private set; }
+    public bool IsActive => _lives && !IsDestroyed;
 
     /// <summary>True while a template or a copy furnishes the object: its components wake when that is done.</summary>
     internal bool IsBuilding { get; private set; }
 
-    /// <summary>Whether the object outlives the scene.</summary>
+    /// <summary>The routines that the object's components host.</summary>
+    internal int Hosted { get; set; }
+
+    /// <summary>Whether the object outlives the scene; it counts for objects without a parent.</summary>
     public bool Survives { get; set; }
 
     /// <summary>Makes an object from <paramref name="template"/>, named after it; null gives null.</summary>
@@ -92,10 +96,12 @@ public sealed partial class SceneObject
             return null;
 
         var made = new SceneObject(World.Current, template.Name + "(Clone)", parent, building: true) { Template = template };
-        template.Furnish(made);
-        if (at is { } place)
-            made.Position = place;
-        made.FinishBuilding();
+        made.Build(() =>
+        {
+            template.Furnish(made);
+            if (at is { } place)
+                made.Position = place;
+        });
         return made;
     }
 
@@ -111,8 +117,19 @@ public sealed partial class SceneObject
     /// <summary>The object with its parents' names, for messages.</summary>
     public override string ToString() => _parent is null ? _name : $"{_parent}/{_name}";
 
-    void FinishBuilding()
+    /// <summary>Furnishes the object while its components sleep, and then wakes them.</summary>
+    void Build(Action furnish)
     {
+        try
+        {
+            furnish();
+        }
+        catch
+        {
+            Destroy();
+            throw;
+        }
+
         IsBuilding = false;
         Refresh();
     }
@@ -130,11 +147,13 @@ public sealed partial class SceneObject
     /// <summary>Runs the last calls of an object that was destroyed, and of all below it.</summary>
     internal void End()
     {
+        // A child that was made after its parent was destroyed.
+        if (!IsDestroyed)
+            MarkDestroyed();
         for (var i = 0; i < _children.Count; i++)
             _children[i].End();
-        IsActive = false;
-        foreach (var component in _components)
-            component.End();
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].End();
         _components.Clear();
         _children.Clear();
     }
@@ -150,22 +169,25 @@ public sealed partial class SceneObject
 
     void Refresh()
     {
-        var active = _active && !IsBuilding && !IsDestroyed && (_parent is null || _parent.IsActive);
-        if (active == IsActive)
+        var lives = _active && !IsBuilding && !IsDestroyed && (_parent is null || _parent.IsActive);
+        if (lives == _lives)
             return;
 
-        IsActive = active;
-        if (active)
+        _lives = lives;
+        if (lives)
+        {
             _world.Scenes.Index(this);
+        }
         else
+        {
             _world.Scenes.Forget(this);
+            _world.Routines.OwnerSleeps(this);
+        }
 
         // A component may add others, or turn the object off again, while it is told.
-        for (var i = 0; i < _components.Count && IsActive == active; i++)
+        for (var i = 0; i < _components.Count && _lives == lives && !IsDestroyed; i++)
             _components[i].Refresh();
-        for (var i = 0; i < _children.Count && IsActive == active; i++)
+        for (var i = 0; i < _children.Count && _lives == lives && !IsDestroyed; i++)
             _children[i].Refresh();
-        if (!active)
-            _world.Routines.OwnerSleeps(this);
     }
 }

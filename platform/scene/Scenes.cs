@@ -6,15 +6,17 @@ public sealed class Scenes
     readonly World _world;
     readonly Dictionary<string, List<SceneObject>> _byName = [];
     readonly Dictionary<string, Action> _scenes = [];
-    readonly CallList _steps = new(nameof(Component.OnStep));
-    readonly CallList _fixedSteps = new(nameof(Component.OnFixedStep));
-    readonly CallList _lateSteps = new(nameof(Component.OnLateStep));
-    readonly CallList _sceneLoads = new(nameof(Component.OnSceneLoaded));
-    readonly CallList _pauses = new(nameof(Component.OnPaused));
-    readonly CallList _quits = new(nameof(Component.OnQuit));
+    readonly CallList _steps = new(Operations.Step);
+    readonly CallList _fixedSteps = new(Operations.FixedStep);
+    readonly CallList _lateSteps = new(Operations.LateStep);
+    readonly CallList _sceneLoads = new(Operations.SceneLoaded);
+    readonly CallList _pauses = new(Operations.Paused);
+    readonly CallList _quits = new(Operations.Quit);
     readonly List<Component> _toStart = [];
     readonly List<SceneObject> _endedObjects = [];
     readonly List<Component> _endedComponents = [];
+    string? _next;
+    bool _opening;
     int _lastId;
 
     internal Scenes(World world) => _world = world;
@@ -30,22 +32,18 @@ public sealed class Scenes
     public bool IsDefined(string name) => _scenes.ContainsKey(name);
 
     /// <summary>Ends the objects of the open scene, but for those that survive, and builds the next.</summary>
+    /// <remarks>Within a step this happens at its end, so that no object goes under its own running call.</remarks>
     public void Open(string name)
     {
-        if (!_scenes.TryGetValue(name, out var build))
+        if (!_scenes.ContainsKey(name))
         {
             _world.Log.Error($"There is no scene \"{name}\".");
             return;
         }
 
-        foreach (var root in Roots.ToArray())
-            if (!root.Survives)
-                root.Destroy();
-        Sweep();
-        Current = name;
-        _world.Guarded(build, name);
-        foreach (var component in _sceneLoads.Living())
-            component.Call(c => c.OnSceneLoaded(name));
+        _next = name;
+        if (!_world.IsStepping)
+            OpenNext();
     }
 
     /// <summary>The oldest active object of that name; a path such as "Canvas/panel" leads on from it.</summary>
@@ -81,16 +79,29 @@ public sealed class Scenes
         return found;
     }
 
-    public void Pause(bool paused)
-    {
-        foreach (var component in _pauses.Living())
-            component.Call(c => c.OnPaused(paused));
-    }
+    public void Pause(bool paused) => _pauses.Tell(c => c.OnPaused(paused));
 
-    public void Quit()
+    public void Quit() => _quits.Tell(static c => c.OnQuit());
+
+    /// <summary>Opens the scene that was asked for last, and the one that its objects may ask for as they wake.</summary>
+    internal void OpenNext()
     {
-        foreach (var component in _quits.Living())
-            component.Call(static c => c.OnQuit());
+        if (_opening)
+            return;
+        _opening = true;
+        while (_next is { } name)
+        {
+            _next = null;
+            foreach (var root in Roots.ToArray())
+                if (!root.Survives)
+                    root.Destroy();
+            Sweep();
+            Current = name;
+            _world.Guarded(_scenes[name], name);
+            _sceneLoads.Tell(c => c.OnSceneLoaded(name));
+        }
+
+        _opening = false;
     }
 
     internal int NextId() => ++_lastId;
@@ -122,6 +133,16 @@ public sealed class Scenes
         _quits.Add(component);
     }
 
+    internal void Ended(Component component)
+    {
+        _steps.Ended(component);
+        _fixedSteps.Ended(component);
+        _lateSteps.Ended(component);
+        _sceneLoads.Ended(component);
+        _pauses.Ended(component);
+        _quits.Ended(component);
+    }
+
     internal void StartLater(Component component) => _toStart.Add(component);
 
     internal void SweepLater(SceneObject ended) => _endedObjects.Add(ended);
@@ -148,22 +169,26 @@ public sealed class Scenes
 
     internal void LateStep() => _lateSteps.Call(static c => c.OnLateStep());
 
-    /// <summary>Ends what was destroyed in this step.</summary>
+    /// <summary>Ends what was destroyed in this step, and what that destroys in turn.</summary>
     internal void Sweep()
     {
         if (_endedComponents.Count == 0 && _endedObjects.Count == 0)
             return;
 
-        for (var i = 0; i < _endedComponents.Count; i++)
+        for (int component = 0, thing = 0; component < _endedComponents.Count || thing < _endedObjects.Count;)
         {
-            _endedComponents[i].End();
-            _endedComponents[i].Object.Remove(_endedComponents[i]);
-        }
-
-        for (var i = 0; i < _endedObjects.Count; i++)
-        {
-            _endedObjects[i].End();
-            _endedObjects[i].Detach();
+            if (component < _endedComponents.Count)
+            {
+                var ended = _endedComponents[component++];
+                ended.End();
+                ended.Object.Remove(ended);
+            }
+            else
+            {
+                var ended = _endedObjects[thing++];
+                ended.End();
+                ended.Detach();
+            }
         }
 
         _endedComponents.Clear();

@@ -1,0 +1,60 @@
+namespace Zintaro.Platform;
+
+/// <summary>A smooth line through a few keys, flat at its ends; before the first and after the last key it holds their values.</summary>
+public sealed class Curve
+{
+    readonly List<(float Time, float Value)> _keys;
+
+    public Curve(params ReadOnlySpan<(float Time, float Value)> keys)
+    {
+        _keys = new List<(float, float)>(keys.Length);
+        foreach (var (time, value) in keys)
+            Add(time, value);
+    }
+
+    /// <summary>The time of the last key.</summary>
+    public float Length => _keys.Count == 0 ? 0 : _keys[^1].Time;
+
+    /// <summary>Puts a key in its place among the others; one at the same time is replaced.</summary>
+    public Curve Add(float time, float value)
+    {
+        var at = _keys.Count;
+        while (at > 0 && _keys[at - 1].Time >= time)
+            at--;
+        if (at < _keys.Count && _keys[at].Time == time)
+            _keys[at] = (time, value);
+        else
+            _keys.Insert(at, (time, value));
+        return this;
+    }
+
+    public float At(float time)
+    {
+        if (_keys.Count == 0)
+            return 0;
+        if (time <= _keys[0].Time)
+            return _keys[0].Value;
+        if (time >= _keys[^1].Time)
+            return _keys[^1].Value;
+
+        var next = 1;
+        while (_keys[next].Time <= time)
+            next++;
+        var (from, to) = (_keys[next - 1], _keys[next]);
+        var length = to.Time - from.Time;
+        var t = (time - from.Time) / length;
+
+        // A cubic that meets both keys with the slope that they have.
+        var (t2, t3) = (t * t, t * t * t);
+        return from.Value * (2 * t3 - 3 * t2 + 1) + to.Value * (3 * t2 - 2 * t3)
+            + length * (Slope(next - 1) * (t3 - 2 * t2 + t) + Slope(next) * (t3 - t2));
+    }
+
+    float Slope(int key)
+    {
+        if (key == 0 || key == _keys.Count - 1)
+            return 0;
+        var (before, after) = (_keys[key - 1], _keys[key + 1]);
+        return (after.Value - before.Value) / (after.Time - before.Time);
+    }
+}
