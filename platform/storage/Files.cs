@@ -6,6 +6,7 @@ namespace Zintaro.Platform;
 public sealed class Files : IDisposable
 {
     readonly bool _temporary;
+    readonly Dictionary<string, byte[]> _replaced = [];
     string? _data;
 
     internal Files(WorldOptions options)
@@ -27,9 +28,14 @@ public sealed class Files : IDisposable
     /// <summary>The bytes of a shipped file, or null.</summary>
     public byte[]? ReadContent(string name)
     {
+        if (_replaced.TryGetValue(name, out var bytes))
+            return bytes;
         var path = Path.Combine(ContentFolder, name);
         return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
+
+    /// <summary>Lets this world find <paramref name="bytes"/> in the place of a shipped file: for trying out one that was never packed.</summary>
+    public void ReplaceContent(string name, byte[] bytes) => _replaced[name] = bytes;
 
     /// <summary>Writes the whole file or leaves the old one: beside it, flushed, then renamed over it.</summary>
     public static void WriteWhole(string path, ReadOnlySpan<byte> bytes)
