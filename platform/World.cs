@@ -27,6 +27,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Motion = new Motion(this);
         Drawing = new Drawing(this);
+        Widgets = new Widgets(this);
         Sounds = new Sounds(Log);
     }
 
@@ -54,6 +55,7 @@ public sealed class World : IDisposable
     public Input Input { get; } = new();
     public Sounds Sounds { get; }
     public Drawing Drawing { get; }
+    public Widgets Widgets { get; }
 
     internal bool IsStepping { get; private set; }
 
@@ -99,6 +101,7 @@ public sealed class World : IDisposable
         Scenes.Sweep();
         IsStepping = false;
         Scenes.OpenNext();
+        Widgets.Settle();
     }
 
     /// <summary>Runs as many steps as fit into <paramref name="seconds"/> of game time.</summary>

@@ -63,6 +63,8 @@ public sealed partial class SceneObject
         _parent = parent;
         Siblings.Add(this);
         Moved();
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].Call(static c => c.OnParentChanged());
         if (keepWorldPlace)
         {
             WorldScale = scale;

@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <content>Puts the letters on the screen, each drawn in the very size in which it is seen and on whole pixels.</content>
+public sealed partial class Label
+{
+    /// <summary>Larger letters are drawn smaller and stretched.</summary>
+    const float LargestPixels = 240;
+
+    /// <summary>The height of a capital as a share of the size.</summary>
+    const float CapitalHeight = 0.727f;
+
+    /// <summary>A text that grows by more than this while it moves gets new letters before it rests.</summary>
+    const float MostStretch = 1.5f;
+
+    readonly List<Quad> _quads = [];
+    float _quadsScale;
+    float _lastScale;
+    int _pagesVersion;
+
+    readonly record struct Quad(Texture Page, Vertex BottomLeft, Vertex BottomRight, Vertex TopRight, Vertex TopLeft);
+
+    protected internal override void Draw(DrawList list)
+    {
+        Fit();
+        var camera = World.Drawing.Camera;
+        var place = list.Place;
+        var scale = new Vector2(place.M21, place.M22).Length() * camera.PixelsPerUnit;
+        if (scale <= 0 || Text.Length == 0)
+            return;
+
+        var pages = World.Get<LetterPages>();
+        if (_quadsScale == 0 || _pagesVersion != pages.Version)
+            Build(pages, MathF.Max(scale, RestingScale(camera)));
+        else if (scale != _quadsScale && (scale == _lastScale || scale > _quadsScale * MostStretch))
+            Build(pages, scale);
+        _lastScale = scale;
+
+        if (scale == _quadsScale && place.M12 == 0)
+        {
+            var pixel = camera.ToScreen(place.Translation);
+            place.Translation = camera.ToWorld(new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)));
+            list.Place = place;
+        }
+
+        list.Tint *= Color;
+        foreach (ref readonly var quad in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_quads))
+            list.Quad(quad.Page, Blend, quad.BottomLeft, quad.BottomRight, quad.TopRight, quad.TopLeft);
+    }
+
+    /// <summary>The size in which a text will probably stay, when it is first seen in the midst of growing.</summary>
+    float RestingScale(Camera camera) => Object.GetAbove<Canvas>() is { } canvas ? canvas.Object.LocalScale.Y * camera.PixelsPerUnit : 0;
+
+    void Build(LetterPages pages, float scale)
+    {
+        _quads.Clear();
+        var size = FittedSize;
+        _pagesVersion = pages.Version;
+        _quadsScale = scale;
+        var drawn = MathF.Min(scale, LargestPixels / size);
+
+        var style = Lettering;
+        if (style.Rim is { } rim)
+            AddLetters(pages, drawn, 2 * style.RimWidth, style.Drop, rim, rim);
+        AddLetters(pages, drawn, 0, 0, style.Top, style.Bottom);
+    }
+
+    /// <summary>Adds one layer of all letters: the rims lie under every body, also under that of a neighbour.</summary>
+    void AddLetters(LetterPages pages, float scale, float rim, float drop, Color top, Color bottom)
+    {
+        var pixels = FittedSize * scale;
+        var area = Frame.Area;
+        var baseline = area.Bottom + (area.Height - _layout.Height * FittedSize) * Align.Y + (_layout.Height - TextLayout.Above) * FittedSize;
+        foreach (ref readonly var line in _layout.Lines)
+        {
+            var left = area.Left + (area.Width - line.Width * FittedSize) * Align.X;
+            var (x, y) = (MathF.Round(left * scale), MathF.Round(baseline * scale));
+            foreach (ref readonly var letter in _layout.Letters.Slice(line.First, line.Count))
+            {
+                var stroke = letter.Face.TakesStroke ? rim + Lettering.Stroke : rim;
+                var picture = pages.Get(new LetterKey(letter.Face, letter.Id, (short)MathF.Round(pixels), Quarters(stroke * pixels), Quarters(drop * pixels)));
+                if (picture.Page is { } page)
+                {
+                    var at = new Vector2(MathF.Round(x + letter.Offset.X * pixels), MathF.Round(y + letter.Offset.Y * pixels));
+                    AddLetter(page, picture, at, y, scale, top, bottom, pixels * CapitalHeight);
+                }
+
+                x += _layout.Step(letter) * pixels;
+            }
+
+            baseline -= _layout.LineHeight * FittedSize;
+        }
+
+        static short Quarters(float width) => (short)MathF.Round(width * 4);
+    }
+
+    void AddLetter(Texture page, in LetterPicture picture, Vector2 at, float baseline, float scale, Color top, Color bottom, float capital)
+    {
+        var (left, high) = (at.X + picture.Left, at.Y - picture.Top);
+        var (right, low) = (left + picture.Width, high - picture.Height);
+        var (upper, lower) = (Shade(high), Shade(low));
+        var from = new Vector2(picture.X, picture.Y) / page.Width;
+        var to = new Vector2(picture.X + picture.Width, picture.Y + picture.Height) / page.Width;
+        _quads.Add(new Quad(
+            page,
+            new Vertex(new Vector2(left, low) / scale, new Vector2(from.X, to.Y), lower),
+            new Vertex(new Vector2(right, low) / scale, to, lower),
+            new Vertex(new Vector2(right, high) / scale, new Vector2(to.X, from.Y), upper),
+            new Vertex(new Vector2(left, high) / scale, from, upper)));
+
+        uint Shade(float height) => Color.Lerp(bottom, top, Math.Clamp((height - baseline) / capital, 0, 1)).Premultiplied();
+    }
+}

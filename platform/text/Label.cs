@@ -1,0 +1,125 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <summary>Shows a text in its frame: it breaks into lines and shrinks until it fits. In a frame without size it takes the room it needs.</summary>
+public sealed partial class Label : Widget
+{
+    readonly TextLayout _layout = new();
+    Vector2 _fittedTo;
+    int _facesVersion = -1;
+    bool _isFitted;
+
+    public string Text
+    {
+        get;
+        set => Change(ref field, value ?? "");
+    } = "";
+
+    /// <summary>The height of the letters, from the deepest to the highest, in units of the canvas.</summary>
+    public float Size
+    {
+        get;
+        set => Change(ref field, value);
+    } = 44;
+
+    /// <summary>How the letters are painted.</summary>
+    public Lettering Lettering
+    {
+        get;
+        set => Change(ref field, value);
+    } = new();
+
+    /// <summary>Where the text lies in its frame.</summary>
+    public Vector2 Align
+    {
+        get;
+        set => Change(ref field, value);
+    } = Anchor.Center;
+
+    /// <summary>Whether a long text goes on in further lines.</summary>
+    public bool Wraps
+    {
+        get;
+        set => Change(ref field, value);
+    } = true;
+
+    /// <summary>The smallest part of <see cref="Size"/> that a text shrinks to; 1 keeps the size.</summary>
+    public float Shrinks
+    {
+        get;
+        set => Change(ref field, value);
+    } = 0.4f;
+
+    /// <summary>The size at which the text fits.</summary>
+    public float FittedSize
+    {
+        get
+        {
+            Fit();
+            return field;
+        }
+        private set;
+    }
+
+    /// <summary>The lines that the text takes.</summary>
+    public int LineCount
+    {
+        get
+        {
+            Fit();
+            return _layout.Lines.Length;
+        }
+    }
+
+    /// <summary>The room that the text takes, in units of the canvas.</summary>
+    public Vector2 TextSize
+    {
+        get
+        {
+            Fit();
+            return new Vector2(_layout.Width, _layout.Height) * FittedSize;
+        }
+    }
+
+    /// <summary>Gives the frame the size that the text takes without shrinking, in lines of at most <paramref name="width"/>.</summary>
+    public void Hug(float width = float.PositiveInfinity)
+    {
+        _isFitted = false;
+        Read();
+        _layout.Break(width / Size);
+        Frame.Size = new Vector2(_layout.Width, _layout.Height) * Size;
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        _isFitted = false;
+    }
+
+    /// <summary>Lays the text out, if anything has changed since the last time.</summary>
+    void Fit()
+    {
+        var box = Frame.Size;
+        var faces = World.Get<Typefaces>();
+        if (_isFitted && box == _fittedTo && faces.Version == _facesVersion)
+            return;
+
+        _isFitted = true;
+        _fittedTo = box;
+        _facesVersion = faces.Version;
+        _quadsScale = 0;
+        Read();
+        FittedSize = Size;
+        if (box.X <= 0)
+            return;
+
+        FittedSize = _layout.Fit(box, Size, Size * Shrinks, Wraps);
+        if (Align.X == Anchor.Center.X)
+            _layout.Balance();
+    }
+
+    void Read() => _layout.Read(Text, World.Get<Typefaces>(), Lettering.Spacing, Lettering.LineHeight);
+}

@@ -1,0 +1,122 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Zintaro.Platform;
+
+/// <summary>The letters that a world has drawn so far, each in the very size in which it is seen.</summary>
+sealed class LetterPages : IDisposable
+{
+    const int PageSize = 1024;
+
+    /// <summary>Keeps neighbours apart when a page is drawn smaller or larger.</summary>
+    const int Gap = 2;
+
+    /// <summary>More pages than this are letters of sizes that nobody sees any more: all begin anew.</summary>
+    const int MostPages = 6;
+
+    readonly Dictionary<LetterKey, LetterPicture> _pictures = [];
+    readonly SKPaint _paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    SKSurface? _surface;
+    Texture? _page;
+    int _pageCount;
+    int _x;
+    int _y;
+    int _rowHeight;
+
+    /// <summary>Rises when all pictures given out before are forgotten.</summary>
+    public int Version { get; private set; }
+
+    public LetterPicture Get(in LetterKey key)
+    {
+        if (!_pictures.TryGetValue(key, out var picture))
+            _pictures[key] = picture = Draw(key);
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        _surface?.Dispose();
+        _paint.Dispose();
+    }
+
+    LetterPicture Draw(in LetterKey key)
+    {
+        using var outline = key.Face.Outline(key.Id);
+        if (outline is null || outline.IsEmpty)
+            return default;
+
+        var scale = key.Size / Typeface.DesignSize;
+        outline.Transform(SKMatrix.CreateScale(scale, scale));
+        var (stroke, drop) = (key.Stroke / 4f, key.Drop / 4f);
+        var bounds = outline.TightBounds;
+        bounds.Inflate(stroke / 2, stroke / 2);
+        bounds.Bottom += drop;
+
+        // One clear pixel on each side keeps the edge soft.
+        var (left, top) = ((int)MathF.Floor(bounds.Left) - 1, (int)MathF.Floor(bounds.Top) - 1);
+        var (width, height) = ((int)MathF.Ceiling(bounds.Right) + 1 - left, (int)MathF.Ceiling(bounds.Bottom) + 1 - top);
+        if (!FindRoom(width, height))
+            return default;
+
+        var canvas = _surface!.Canvas;
+        Paint(canvas, outline, _x - left, _y - top, stroke);
+        if (drop > 0)
+            Paint(canvas, outline, _x - left, _y - top + drop, stroke);
+        _surface.Flush();
+        _page!.Version++;
+
+        var picture = new LetterPicture(_page, _x, _y, width, height, left, top);
+        _x += width + Gap;
+        return picture;
+    }
+
+    void Paint(SKCanvas canvas, SKPath outline, float x, float y, float stroke)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        _paint.Style = SKPaintStyle.Fill;
+        canvas.DrawPath(outline, _paint);
+        if (stroke > 0)
+        {
+            _paint.Style = SKPaintStyle.Stroke;
+            _paint.StrokeWidth = stroke;
+            canvas.DrawPath(outline, _paint);
+        }
+
+        canvas.Restore();
+    }
+
+    /// <summary>Moves to a free place of that size, on a new row or page if need be.</summary>
+    bool FindRoom(int width, int height)
+    {
+        if (width > PageSize || height > PageSize)
+            return false;
+        if (_x + width > PageSize)
+        {
+            (_x, _y) = (0, _y + _rowHeight + Gap);
+            _rowHeight = 0;
+        }
+
+        if (_page is null || _y + height > PageSize)
+            BeginPage();
+        _rowHeight = Math.Max(_rowHeight, height);
+        return true;
+    }
+
+    void BeginPage()
+    {
+        if (_pageCount == MostPages)
+        {
+            _pictures.Clear();
+            _pageCount = 0;
+            Version++;
+        }
+
+        _surface?.Dispose();
+        var pixels = GC.AllocateArray<byte>(PageSize * PageSize * 4, pinned: true);
+        _page = new Texture($"letters {++_pageCount}", PageSize, PageSize) { Pixels = pixels };
+        var info = new SKImageInfo(PageSize, PageSize, SKColorType.Rgba8888, SKAlphaType.Premul);
+        _surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
+        (_x, _y, _rowHeight) = (0, 0, 0);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Text;
+
+namespace Zintaro.Platform;
+
+/// <summary>Tells where a line may end: after a space or hyphen, and between Chinese or Japanese characters.</summary>
+public static class LineBreaks
+{
+    const string NeverFirst =
+        "!),.:;?]}°%‰…»›”’、。〃〆々〕〗〞ーゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ」』】》〉！），．：；？％］｝～｡｣､･・";
+
+    const string NeverLast = "([{«‹“‘¿¡〈《「『【〔〖〝（［｛｢$€£¥＄￥#№";
+
+    /// <summary>Whether a new line may begin at <paramref name="index"/>.</summary>
+    public static bool IsAllowed(string text, int index)
+    {
+        if (index <= 0 || index >= text.Length || char.IsLowSurrogate(text[index]))
+            return false;
+
+        var next = Characters.At(text, index);
+        if (next < char.MaxValue && (NeverFirst.Contains((char)next) || next == ' ' || IsMark(next)))
+            return false;
+
+        var last = text[index - 1];
+        if (last == ' ')
+            return LastBeforeSpaces(text, index) != '«';
+        if (NeverLast.Contains(last))
+            return false;
+        if (last is '-' or '–' or '—' or '/')
+            return index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(text[index]);
+        return last == '\u200B' || IsWide(next) || IsWide(char.IsLowSurrogate(last) ? Characters.At(text, index - 2) : last);
+    }
+
+    static char LastBeforeSpaces(string text, int index)
+    {
+        while (index > 0 && text[index - 1] == ' ')
+            index--;
+        return index > 0 ? text[index - 1] : ' ';
+    }
+
+    static bool IsMark(int character) => Rune.GetUnicodeCategory(new Rune(character))
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark;
+
+    /// <summary>Characters written without spaces between words. Korean has spaces, so its words stay whole.</summary>
+    static bool IsWide(int character) => character
+        is >= 0x2E80 and < 0x3130
+        or >= 0x3190 and < 0xA4D0
+        or >= 0xF900 and < 0xFB00
+        or >= 0xFF01 and < 0xFFE0
+        or >= 0x20000 and < 0x40000;
+}

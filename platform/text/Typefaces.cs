@@ -1,0 +1,73 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Zintaro.Platform;
+
+/// <summary>Finds the typeface for each character: the game's own letter, or one that the player's system has.</summary>
+public sealed class Typefaces
+{
+    const string OwnFile = "Fonts/Inter-Bold.ttf";
+
+    [ProcessWide("A font file is read once and never changes.")]
+    static readonly ConcurrentDictionary<string, Typeface?> Read = new();
+
+    readonly World _world = World.Current;
+    readonly Dictionary<int, Typeface> _byCharacter = [];
+    Typeface? _own;
+    string _language = "";
+
+    /// <summary>The language of the texts, such as "ja" or "zh-Hant": some Chinese characters look different in each.</summary>
+    public string Language
+    {
+        get => _language;
+        set
+        {
+            if (_language == value)
+                return;
+            _language = value;
+            _byCharacter.Clear();
+            Version++;
+        }
+    }
+
+    /// <summary>Rises when texts may look different from before.</summary>
+    internal int Version { get; private set; }
+
+    /// <summary>The game's letter.</summary>
+    public Typeface Own => _own ??= FindOwn();
+
+    public Typeface For(int character)
+    {
+        if (!_byCharacter.TryGetValue(character, out var found))
+            _byCharacter[character] = found = Own.Has(character) ? Own : FindElsewhere(character);
+        return found;
+    }
+
+    Typeface FindElsewhere(int character)
+    {
+        // A control character or a joiner has no shape, and none is missed.
+        if (char.IsControl((char)character) || character is >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F)
+            return Own;
+        if (SystemTypefaces.Find(character, _language) is { } found)
+            return found;
+        _world.Log.Warning($"No font has the character U+{character:X4}.");
+        return Own;
+    }
+
+    Typeface FindOwn()
+    {
+        var path = Path.Combine(_world.Files.ContentFolder, OwnFile);
+        if (Read.GetOrAdd(path, static path => Open(path)) is { } own)
+            return own;
+        _world.Log.Error($"The font {OwnFile} is missing or damaged.");
+        return SystemTypefaces.Find('A', "") ?? new Typeface(SKTypeface.Default);
+    }
+
+    static Typeface? Open(string path)
+    {
+        if (!File.Exists(path))
+            return null;
+        var file = File.ReadAllBytes(path);
+        return SKTypeface.FromData(SKData.CreateCopy(file)) is { } letters ? new Typeface(letters, file) : null;
+    }
+}

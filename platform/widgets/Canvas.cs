@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <summary>Lays widgets over all that the camera sees, in the units of a design that fits every screen.</summary>
+/// <remarks>A canvas has a place in the world like everything else, so a thing can fly from the board to a widget. Below another one it only groups what it holds.</remarks>
+public sealed class Canvas : ViewGroup
+{
+    /// <summary>The screen that all layouts are drawn for.</summary>
+    public static readonly Vector2 Design = new(1080, 1920);
+
+    /// <summary>On screens less high than this beside their width, the height decides as well.</summary>
+    const float WideScreen = 1.5f;
+
+    /// <summary>How much the height then decides.</summary>
+    const float ShareOfHeight = 0.8f;
+
+    public Canvas()
+    {
+        KeepsTreeOrder = true;
+        Layer = Layers.UI;
+    }
+
+    /// <summary>Makes an object with a canvas. One with a higher order hides those with lower ones.</summary>
+    public static Canvas Create(string name, int order = 0) => new SceneObject(name).Add<Canvas>(canvas => canvas.Order = order);
+
+    /// <summary>The size in units of the design.</summary>
+    public Vector2 Size => Frame.Size;
+
+    public Frame Frame => field ??= Object.GetOrAdd<Frame>();
+
+    /// <summary>How many pixels a unit of the design takes on a screen.</summary>
+    public static float PixelsPerUnit(Vector2 screen)
+    {
+        var fit = screen / Design;
+        return screen.Y / screen.X < WideScreen
+            ? MathF.Pow(fit.X, 1 - ShareOfHeight) * MathF.Pow(fit.Y, ShareOfHeight)
+            : fit.X;
+    }
+
+    protected internal override void OnWake() => Fit();
+
+    protected internal override void OnEnabled() => World.Widgets.Join(this);
+
+    protected internal override void OnDisabled() => World.Widgets.Leave(this);
+
+    protected internal override void OnParentChanged() => Fit();
+
+    /// <summary>Covers what the camera sees now.</summary>
+    internal void Fit()
+    {
+        if (Object.Parent?.GetAbove<Canvas>() is not null)
+            return;
+
+        var camera = World.Drawing.Camera;
+        var pixels = PixelsPerUnit(camera.Screen);
+        var size = camera.Screen / pixels;
+        if (Frame.Size != size)
+            Frame.Size = size;
+        var scale = new Vector2(pixels / camera.PixelsPerUnit);
+        if (Object.LocalScale != scale)
+            Object.LocalScale = scale;
+        var place = new Vector3(camera.Seen.Center, Object.Position.Z);
+        if (Object.Position != place)
+            Object.Position = place;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class LineBreakTests
+{
+    [Theory]
+    [InlineData("Swap two jewels", "Swap |two |jewels")]
+    [InlineData("Où est le cœur ?", "Où |est |le |cœur ?")]
+    [InlineData("« Bonjour » dit-il", "« Bonjour » |dit-|il")]
+    [InlineData("12-3 km/h -5", "12-3 |km/|h |-5")]
+    [InlineData("10\u00A0000 coins", "10\u00A0000 |coins")]
+    [InlineData("宝石、「金」だ。", "宝|石、|「金」|だ。")]
+    [InlineData("チャンス！", "チャ|ン|ス！")]
+    [InlineData("第27关", "第|27|关")]
+    [InlineData("보석 두 개", "보석 |두 |개")]
+    [InlineData("𠮷野", "𠮷|野")]
+    public void KnowsWhereALineMayEnd(string text, string expected)
+    {
+        var marked = string.Concat(text.Select((c, i) => LineBreaks.IsAllowed(text, i) ? "|" + c : c.ToString()));
+
+        Assert.Equal(expected, marked);
+    }
+
+    [Fact]
+    public void WrapsThenShrinksThenGivesUp()
+    {
+        using var test = new TestWorld();
+        var label = new SceneObject().Add<Label>(l => (l.Text, l.Size) = ("Tausche zwei Edelsteine", 40));
+        var long_ = label.TextSize.X;
+        Assert.Equal(1, label.LineCount);
+
+        label.Frame.Size = new Vector2(long_ * 0.6f, 200);
+        Assert.Equal(2, label.LineCount);
+        Assert.Equal(40, label.FittedSize);
+
+        label.Frame.Size = new Vector2(long_ * 0.6f, 40);
+        Assert.Equal(1, label.LineCount);
+        Assert.InRange(label.FittedSize, 20, 30);
+        Assert.True(label.TextSize.X <= label.Frame.Size.X + 0.1f);
+
+        label.Frame.Size = new Vector2(20, 20);
+        Assert.InRange(label.FittedSize, 16, 17);
+    }
+
+    [Fact]
+    public void ShrinksRatherThanTearsAWord()
+    {
+        using var test = new TestWorld();
+        var label = new SceneObject().Add<Label>(l => (l.Text, l.Size) = ("Edelsteinverwandlung", 40));
+        label.Frame.Size = new Vector2(label.TextSize.X * 0.8f, 300);
+
+        Assert.Equal(1, label.LineCount);
+        Assert.InRange(label.FittedSize, 28, 33);
+    }
+
+    [Theory]
+    [InlineData("ja", "直")]
+    [InlineData("ko", "직")]
+    [InlineData("zh-Hant", "關")]
+    [InlineData("ru", "Ж")]
+    [InlineData("tr", "ğ")]
+    public void EveryScriptHasItsLetters(string language, string text)
+    {
+        using var test = new TestWorld();
+        test.World.Get<Typefaces>().Language = language;
+        var label = new SceneObject().Add<Label>(l => l.Text = text);
+
+        Assert.True(label.TextSize.X > 0);
+        Assert.DoesNotContain(test.Lines, line => line.Level == LogLevel.Warning);
+    }
+}
