@@ -1,0 +1,8 @@
+using ZintaroEngine;
+
+/// <summary>A sector of the fortune wheel.</summary>
+public sealed class LuckySpinConf
+{
+    public required LuckySpinFlatBuf flatBuf { get; init; }
+    public List<GameItemConf> awardInfo { get; init; } = [];
+}

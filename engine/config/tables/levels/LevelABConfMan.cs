@@ -1,0 +1,13 @@
+using ZintaroEngine;
+
+/// <summary>Knows the levels that have a B variant.</summary>
+public sealed class LevelABConfMan : ConfMan<LevelABFlatBuf>
+{
+    readonly Dictionary<int, bool> _dict = [];
+
+    public bool GetInfo(int level) => _dict.GetValueOrDefault(level);
+
+    protected override void Clear() => _dict.Clear();
+
+    protected override void Add(LevelABFlatBuf row, int index) => _dict.Add(row.LevelId, row.NeedAB == 1);
+}

@@ -1,0 +1,2 @@
+/// <summary>A step of the crown ladder.</summary>
+public readonly record struct LoopLevelAwardInfo(uint crownCount, GameItemConf[] awardItems);

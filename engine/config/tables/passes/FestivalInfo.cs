@@ -1,0 +1,2 @@
+/// <summary>The track of one festival.</summary>
+public sealed class FestivalInfo : PassInfo;

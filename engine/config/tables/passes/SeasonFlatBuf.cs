@@ -1,0 +1,4 @@
+namespace ZintaroEngine;
+
+/// <summary>One node of a season's track of rewards.</summary>
+public sealed class SeasonFlatBuf : PassFlatBuf;

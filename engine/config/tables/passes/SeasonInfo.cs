@@ -1,0 +1,2 @@
+/// <summary>The track of one season.</summary>
+public sealed class SeasonInfo : PassInfo;

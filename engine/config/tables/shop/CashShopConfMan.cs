@@ -1,0 +1,48 @@
+using ZintaroEngine;
+
+/// <summary>Knows the products for real money.</summary>
+public sealed class CashShopConfMan : ConfMan<CashShopFlatBuf>
+{
+    public OrderedDictionary<int, CashShopInfo> dict { get; } = [];
+
+    /// <summary>The gift packs: products with several awards.</summary>
+    public List<CashShopInfo> _giftList { get; } = [];
+
+    /// <summary>The coin packs: products with one award.</summary>
+    public List<CashShopInfo> _itemList { get; } = [];
+
+    /// <summary>Products whose effect is not an award, such as a season's pass.</summary>
+    public List<CashShopInfo> _otherList { get; } = [];
+
+    public CashShopInfo? GetInfo(int id) => dict.GetValueOrDefault(id);
+
+    public CashShopInfo? GetByPayId(string productId) => GetConfFromList(productId, dict.Values);
+
+    public CashShopInfo? GetByPayIdFromGift(string productId) => GetConfFromList(productId, _giftList);
+
+    public CashShopInfo? GetByPayIdFromItem(string productId) => GetConfFromList(productId, _itemList);
+
+    public CashShopInfo? GetConfFromList(string productId, IEnumerable<CashShopInfo> products) =>
+        products.FirstOrDefault(product => productId == $"{ApplicationWrap.StoreId}.{product.flatBuf.PayID}");
+
+    protected override void Clear()
+    {
+        dict.Clear();
+        _giftList.Clear();
+        _itemList.Clear();
+        _otherList.Clear();
+    }
+
+    protected override void Add(CashShopFlatBuf row, int index)
+    {
+        var product = new CashShopInfo { flatBuf = row, awardInfo = row.ReadAwards() };
+        dict.Add(row.ID, product);
+        var list = product.awardInfo.Count switch
+        {
+            0 => _otherList,
+            1 => _itemList,
+            _ => _giftList,
+        };
+        list.Add(product);
+    }
+}

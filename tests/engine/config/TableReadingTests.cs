@@ -1,0 +1,75 @@
+using System.Reflection;
+using Google.FlatBuffers;
+using Zintaro.Content;
+using ZintaroEngine;
+
+namespace Zintaro.Tests;
+
+public class TableReadingTests
+{
+    /// <summary>At most so many bytes at the end of a file mean nothing.</summary>
+    const int Padding = 4;
+
+    public static TheoryData<Type> Rows() =>
+        [.. typeof(TableRow).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TableRow)) && !type.IsAbstract)];
+
+    [Theory]
+    [MemberData(nameof(Rows))]
+    public void A_property_reads_the_column_that_bears_its_name(Type row) =>
+        GetType().GetMethod(nameof(ReadEachProperty), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(row).Invoke(null, null);
+
+    [Fact]
+    public void An_empty_cell_reads_as_zero_or_null()
+    {
+        ListFlatBuf<SwitchFlatBuf>.TryGetRootAs(Sheet.Of<SwitchFlatBuf>("6,"), out var rows);
+        var row = rows.GetDataList(0)!;
+        Assert.Equal((6, null, 0, null, 0), (row.ActivityID, row.Name, row.MinLev, row.StartTime, row.Duration));
+    }
+
+    [Fact]
+    public void A_file_without_a_list_has_no_rows()
+    {
+        var builder = new FlatBufferBuilder(16);
+        builder.StartTable(1);
+        builder.Finish(builder.EndTable());
+        Assert.True(ListFlatBuf<SwitchFlatBuf>.TryGetRootAs(new ByteBuffer(builder.SizedByteArray()), out var rows));
+        Assert.Equal(0, rows.DataListLength);
+        Assert.Null(rows.GetDataList(0));
+    }
+
+    [Fact]
+    public void Damaged_files_give_an_empty_table_and_one_line_each()
+    {
+        using var test = new TestWorld();
+        var whole = Sheet.Bytes<SwitchFlatBuf>("5,IDS_A,Conf,1,2,3,4,from,to,5,6", "6,IDS_B,Other,1,2,3,4,0,0,5,6");
+        var random = new Random(1);
+        for (var i = 0; i < 5000; i++)
+        {
+            var bytes = whole.ToArray();
+            if (i < bytes.Length)
+                bytes = bytes[..i];
+            else if (i % 2 == 0)
+                random.NextBytes(bytes);
+            else
+                for (var hits = 0; hits < 4; hits++)
+                    bytes[random.Next(bytes.Length)] = (byte)random.Next(256);
+
+            test.Lines.Clear();
+            var table = new SwitchConfMan();
+            table.Load(new ByteBuffer(bytes));
+            foreach (var type in Enum.GetValues<GameEnum.switchType>())
+                _ = table.GetInfo(type) is { } row ? $"{row.Name}{row.ConfFile}{row.StartTime}{row.EndTime}{row.Duration}" : "";
+            Assert.True(test.Lines.Count <= 1);
+            Assert.True(i >= whole.Length - Padding || test.Lines.Count == 1, $"cut at {i}");
+        }
+    }
+
+    static void ReadEachProperty<TRow>() where TRow : TableRow, ITableRow, new()
+    {
+        var cells = TRow.Columns.Line.Split(',').Select((column, i) => column.EndsWith(":text") ? $"t{i}" : $"{i}");
+        ListFlatBuf<TRow>.TryGetRootAs(Sheet.Of<TRow>(string.Join(',', cells)), out var rows);
+        var row = rows.GetDataList(0)!;
+        foreach (var property in typeof(TRow).GetProperties(BindingFlags.Public | BindingFlags.Instance))
+            Assert.Equal(Array.IndexOf(TRow.Columns.Names, property.Name), int.Parse(property.GetValue(row)!.ToString()!.TrimStart('t')));
+    }
+}
