@@ -1,4 +1,4 @@
-namespace VoZurovaRevevo;
+namespace VoZurovaRevevo.Triple;
 
 /// <summary>How a level helps a player who keeps failing it: by fewer colours, in rounds.</summary>
 public sealed class DropDecayInfo

@@ -1,10 +1,8 @@
-namespace VoZurovaRevevo;
+namespace VoZurovaRevevo.Triple;
 
 /// <summary>The state of the level in play.</summary>
 public sealed class QvMapData : Singleton<QvMapData>
 {
-    const string MaxLevelKey = "max_level_key";
-
     /// <summary>The last level of the game.</summary>
     public int maxLevel { get; private set; }
 
@@ -12,7 +10,7 @@ public sealed class QvMapData : Singleton<QvMapData>
     public void SetMaxLevel(int level)
     {
         maxLevel = level;
-        PrefsWrap.SetInt(MaxLevelKey, level);
+        PrefsWrap.SetInt(Configure.MAX_LEVEL_KEY, level);
         PrefsWrap.Save();
     }
 }

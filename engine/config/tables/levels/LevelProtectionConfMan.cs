@@ -1,4 +1,3 @@
-using VoZurovaRevevo;
 using ZintaroEngine;
 
 /// <summary>Knows how each level thins out its colours after failures; level 0 stands for all levels without a row.</summary>

@@ -1,4 +1,3 @@
-using VoZurovaRevevo;
 using ZintaroEngine;
 
 /// <summary>Knows the chapters of the level map: chapter i, from 1, holds the levels up to its maximum.</summary>
