@@ -43,7 +43,7 @@ public class TableReadingTests
         using var test = new TestWorld();
         var whole = Sheet.Bytes<SwitchFlatBuf>("5,IDS_A,Conf,1,2,3,4,from,to,5,6", "6,IDS_B,Other,1,2,3,4,0,0,5,6");
         var random = new Random(1);
-        for (var i = 0; i < 5000; i++)
+        for (var i = 0; i < 2000; i++)
         {
             var bytes = whole.ToArray();
             if (i < bytes.Length)

@@ -16,10 +16,7 @@ public readonly struct ListFlatBuf<TRow> where TRow : TableRow, ITableRow, new()
     /// <summary>Opens a file; false when anything in it points outside of it.</summary>
     public static bool TryGetRootAs(ByteBuffer file, out ListFlatBuf<TRow> list)
     {
-        var whole = new Verifier(file).VerifyBuffer(null, false, static (check, root) =>
-            check.VerifyTableStart(root)
-            && check.VerifyVectorOfTables(root, DataListSlot, TRow.Columns.Fit, false)
-            && check.VerifyTableEnd(root));
+        var whole = IsWhole(file);
         list = whole ? new ListFlatBuf<TRow>(file) : default;
         return whole;
     }
@@ -33,5 +30,21 @@ public readonly struct ListFlatBuf<TRow> where TRow : TableRow, ITableRow, new()
         var row = new TRow();
         row.Place(_root.__indirect(_root.__vector(offset) + sizeof(int) * index), _root.bb);
         return row;
+    }
+
+    static bool IsWhole(ByteBuffer file)
+    {
+        try
+        {
+            return new Verifier(file).VerifyBuffer(null, false, static (check, root) =>
+                check.VerifyTableStart(root)
+                && check.VerifyVectorOfTables(root, DataListSlot, TRow.Columns.Fit, false)
+                && check.VerifyTableEnd(root));
+        }
+        catch (Exception e) when (e is OverflowException or ArgumentException)
+        {
+            // The verifier answers most damage with false, but trips over some of it.
+            return false;
+        }
     }
 }
