@@ -142,7 +142,7 @@ public sealed class World : IDisposable
     public void Dispose()
     {
         Scenes.Clear();
-        Preferences.Save();
+        Preferences.Dispose();
         foreach (var service in _services)
             (service as IDisposable)?.Dispose();
         Files.Dispose();

@@ -16,6 +16,10 @@ public sealed class Files : IDisposable
         ContentFolder = options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content");
     }
 
+    /// <summary>Where this system keeps what the game stores for the player who is logged in.</summary>
+    public static string PlayersFolder { get; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Zintaro");
+
     /// <summary>The folder of shipped files, which are only read.</summary>
     public string ContentFolder { get; }
 
@@ -36,6 +40,9 @@ public sealed class Files : IDisposable
 
     /// <summary>Lets this world find <paramref name="bytes"/> in the place of a shipped file: for trying out one that was never packed.</summary>
     public void ReplaceContent(string name, byte[] bytes) => _replaced[name] = bytes;
+
+    /// <summary>The text of a file, or null when there is none.</summary>
+    public static string? ReadText(string path) => File.Exists(path) ? File.ReadAllText(path) : null;
 
     /// <summary>Writes the whole file or leaves the old one: beside it, flushed, then renamed over it.</summary>
     public static void WriteWhole(string path, ReadOnlySpan<byte> bytes)

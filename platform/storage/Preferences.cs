@@ -1,41 +1,76 @@
-using System.Globalization;
-
 namespace Zintaro.Platform;
 
 /// <summary>The player's stored values by key: whole numbers, numbers and texts.</summary>
-/// <remarks>A change lives in memory until <see cref="Save"/> writes them all.</remarks>
-public sealed class Preferences
+/// <remarks>A change lives in memory until <see cref="Save"/>, which is cheap enough for every coin.</remarks>
+public sealed class Preferences : IDisposable
 {
-    readonly Dictionary<string, object> _values = [];
+    readonly HashSet<string> _changed = [];
     readonly Files _files;
     readonly Log _log;
+    PreferenceStore? _store;
+    bool _allDeleted;
 
-    internal Preferences(Files files, Log log)
+    internal Preferences(Files files, Log log) => (_files, _log) = (files, log);
+
+    // Read when first asked for: by then somebody listens to the log.
+    Dictionary<string, StoredValue> Values => field ??= Load();
+
+    public int GetInt(string key, int missing = 0) => Values.TryGetValue(key, out var v) && v.Kind == StoredKind.Int ? v.Bits : missing;
+
+    public float GetFloat(string key, float missing = 0) => Values.TryGetValue(key, out var v) && v.Kind == StoredKind.Float ? v.Float : missing;
+
+    public string GetText(string key, string missing = "") => Values.TryGetValue(key, out var v) && v.Kind == StoredKind.Text ? v.Text! : missing;
+
+    public void Set(string key, int value) => Set(key, StoredValue.Of(value));
+
+    public void Set(string key, float value) => Set(key, StoredValue.Of(value));
+
+    public void Set(string key, string value) => Set(key, StoredValue.Of(value));
+
+    public bool Has(string key) => Values.ContainsKey(key);
+
+    public void Delete(string key)
     {
-        _files = files;
-        _log = log;
+        if (Values.Remove(key))
+            _changed.Add(key);
     }
 
-    public int GetInt(string key, int missing = 0) => _values.TryGetValue(key, out var v) && v is int i ? i : missing;
+    public void DeleteAll()
+    {
+        Values.Clear();
+        _changed.Clear();
+        _allDeleted = true;
+    }
 
-    public float GetFloat(string key, float missing = 0) => _values.TryGetValue(key, out var v) && v is float f ? f : missing;
-
-    public string GetText(string key, string missing = "") => _values.TryGetValue(key, out var v) && v is string s ? s : missing;
-
-    public void Set(string key, int value) => _values[key] = value;
-
-    public void Set(string key, float value) => _values[key] = value;
-
-    public void Set(string key, string value) => _values[key] = value;
-
-    public bool Has(string key) => _values.ContainsKey(key);
-
-    public void Delete(string key) => _values.Remove(key);
-
-    public void DeleteAll() => _values.Clear();
-
-    /// <summary>Writes all values; whatever happens, the next start finds these or the ones saved before.</summary>
+    /// <summary>Writes the changes; whatever happens to the program, the next start finds this state or the one saved before.</summary>
     public void Save()
     {
+        if (_changed.Count == 0 && !_allDeleted)
+            return;
+        _store?.Save(Values, _changed, _allDeleted);
+        _changed.Clear();
+        _allDeleted = false;
+    }
+
+    public void Dispose()
+    {
+        Save();
+        _store?.Dispose();
+    }
+
+    void Set(string key, StoredValue value)
+    {
+        if (Values.TryGetValue(key, out var old) && old == value)
+            return;
+        Values[key] = value;
+        _changed.Add(key);
+    }
+
+    Dictionary<string, StoredValue> Load()
+    {
+        if (!_files.Lasting)
+            return [];
+        _store = new PreferenceStore(_files.DataFolder, _log);
+        return _store.Load();
     }
 }

@@ -1,0 +1,97 @@
+using System.Buffers.Binary;
+using System.Numerics;
+using Microsoft.Win32.SafeHandles;
+
+namespace Zintaro.Platform;
+
+/// <summary>A file of records that only grows. Each record has its length and a checksum before it, so that half a record is known as such.</summary>
+sealed class Journal(string path) : IDisposable
+{
+    const int HeadLength = 8;
+
+    static readonly byte[] Mark = "ZINTARO1"u8.ToArray();
+
+    SafeFileHandle? _file;
+
+    public string Path => path;
+
+    /// <summary>The size of the open file, in bytes.</summary>
+    public long Length { get; private set; }
+
+    /// <summary>Replaces the whole file by one record, or leaves it as it was.</summary>
+    public void Rewrite(ReadOnlySpan<byte> record)
+    {
+        var whole = new byte[Mark.Length + HeadLength + record.Length];
+        Mark.CopyTo(whole, 0);
+        Frame(record, whole.AsSpan(Mark.Length));
+        _file?.Dispose();
+        _file = null;
+        Files.WriteWhole(path, whole);
+        Open();
+    }
+
+    /// <summary>Goes on with a file that was found sound.</summary>
+    public void Open()
+    {
+        _file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+        Length = RandomAccess.GetLength(_file);
+    }
+
+    public void Append(ReadOnlySpan<byte> record)
+    {
+        var framed = new byte[HeadLength + record.Length];
+        Frame(record, framed);
+        RandomAccess.Write(_file!, framed, Length);
+        Length += framed.Length;
+    }
+
+    /// <summary>Has the system write what it still holds in memory, so that even a power cut spares it.</summary>
+    public void Flush()
+    {
+        if (_file is { } file)
+            RandomAccess.FlushToDisk(file);
+    }
+
+    public void Dispose() => _file?.Dispose();
+
+    /// <summary>The records of a file up to the first fault, and whether there is one; null when there is no file.</summary>
+    public static (List<ReadOnlyMemory<byte>> Records, bool IsSound)? Read(string path)
+    {
+        if (!File.Exists(path))
+            return null;
+
+        var records = new List<ReadOnlyMemory<byte>>();
+        var rest = File.ReadAllBytes(path).AsMemory();
+        if (!rest.Span.StartsWith(Mark))
+            return (records, false);
+        for (rest = rest[Mark.Length..]; rest.Length > 0; rest = rest[(HeadLength + records[^1].Length)..])
+        {
+            if (rest.Length <= HeadLength)
+                return (records, false);
+            var length = BinaryPrimitives.ReadInt32LittleEndian(rest.Span);
+            if (length <= 0 || length > rest.Length - HeadLength
+                || Checksum(rest.Span.Slice(HeadLength, length)) != BinaryPrimitives.ReadUInt32LittleEndian(rest.Span[4..]))
+                return (records, false);
+            records.Add(rest.Slice(HeadLength, length));
+        }
+
+        return (records, true);
+    }
+
+    static void Frame(ReadOnlySpan<byte> record, Span<byte> to)
+    {
+        BinaryPrimitives.WriteInt32LittleEndian(to, record.Length);
+        BinaryPrimitives.WriteUInt32LittleEndian(to[4..], Checksum(record));
+        record.CopyTo(to[HeadLength..]);
+    }
+
+    static uint Checksum(ReadOnlySpan<byte> bytes)
+    {
+        var sum = uint.MaxValue;
+        for (; bytes.Length >= 8; bytes = bytes[8..])
+            sum = BitOperations.Crc32C(sum, BinaryPrimitives.ReadUInt64LittleEndian(bytes));
+        foreach (var b in bytes)
+            sum = BitOperations.Crc32C(sum, b);
+        return ~sum;
+    }
+}

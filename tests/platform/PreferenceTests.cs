@@ -1,0 +1,113 @@
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public sealed class PreferenceTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("zintaro-test-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void KeepsKeysAndTextsOfAnyKind()
+    {
+        string[] texts = ["", "\0\n=;\"", "宝石 💎", "\ud83d", new('x', 100_000)];
+        Store(p =>
+        {
+            foreach (var text in texts)
+                p.Set(text, text);
+            p.Set("int", int.MinValue);
+            p.Set("float", float.NaN);
+            p.Set("gone", 1);
+            p.Save();
+            p.Delete("gone");
+        });
+        Store(p =>
+        {
+            Assert.All(texts, text => Assert.Equal(text, p.GetText(text, "missing")));
+            Assert.Equal((int.MinValue, float.NaN), (p.GetInt("int"), p.GetFloat("float")));
+            Assert.Equal((7, 7f, "7"), (p.GetInt("float", 7), p.GetFloat("int", 7), p.GetText("int", "7")));
+            Assert.False(p.Has("gone"));
+            p.DeleteAll();
+            p.Set("new", 1);
+        });
+        Store(p => Assert.Equal((false, 1), (p.Has("int"), p.GetInt("new"))));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    [InlineData(0.99)]
+    public void ADamagedFileIsSetAsideAndCostsNothing(double where)
+    {
+        for (var coins = 1; coins <= 20; coins++)
+            Store(p => p.Set("coins", coins));
+        var file = Path.Combine(_folder, "preferences.1");
+        var bytes = File.ReadAllBytes(file);
+        bytes[(int)(bytes.Length * where)] ^= 0x10;
+        File.WriteAllBytes(file, bytes);
+
+        var lines = Store(p => Assert.Equal(20, p.GetInt("coins")));
+
+        Assert.Contains(lines, line => line.Level == LogLevel.Error && line.Text.Contains(file));
+        Assert.Equal(bytes, File.ReadAllBytes(file + ".damaged"));
+        Assert.Empty(Store(p => Assert.Equal(20, p.GetInt("coins"))));
+    }
+
+    [Fact]
+    public void WithBothFilesDamagedTheStateBeforeTheDamageCounts()
+    {
+        for (var coins = 1; coins <= 20; coins++)
+            Store(p => p.Set("coins", coins));
+        foreach (var name in new[] { "preferences.1", "preferences.2" })
+        {
+            using var file = File.OpenWrite(Path.Combine(_folder, name));
+            file.SetLength(file.Length - 1);
+        }
+
+        Store(p => Assert.Equal(19, p.GetInt("coins")));
+    }
+
+    [Fact]
+    public void ASecondRunningGameReadsButDoesNotDisturbTheFirst()
+    {
+        Store(first =>
+        {
+            first.Set("coins", 1);
+            first.Save();
+            Assert.NotEmpty(Store(second =>
+            {
+                Assert.Equal(1, second.GetInt("coins"));
+                second.Set("coins", 99);
+            }));
+            first.Set("coins", 2);
+        });
+        Store(p => Assert.Equal(2, p.GetInt("coins")));
+    }
+
+    [Fact]
+    public void AKilledProgramLosesNothingThatWasSaved() => Kill(times: 12);
+
+    [Fact(Explicit = true)]
+    public void AProgramKilledAt200RandomMomentsLosesNothingThatWasSaved() => Kill(times: 200);
+
+    void Kill(int times)
+    {
+        var random = new Random(times);
+        for (var i = 0; i < times; i++)
+        {
+            var last = Saver.RunAndKill(_folder, afterSaves: random.Next(1, 150));
+            using var world = new World(new WorldOptions { DataFolder = _folder });
+            var found = world.Preferences.GetInt(Saver.Key);
+            Assert.InRange(found, last, last + 1);
+            Assert.Equal(Saver.TextFor(found), world.Preferences.GetText(Saver.Key + "text"));
+        }
+    }
+
+    List<LogLine> Store(Action<Preferences> use)
+    {
+        using var test = new TestWorld(dataFolder: _folder);
+        use(test.World.Preferences);
+        return test.Lines;
+    }
+}
