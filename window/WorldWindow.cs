@@ -49,19 +49,23 @@ public sealed partial class WorldWindow : Game
         var steps = _pace.Steps(time.ElapsedGameTime.TotalSeconds);
         if (_paused)
             return;
-        for (; steps > 0; steps--)
-            for (var i = Math.Max(_world.Clock.Speed, 1); i > 0; i--)
-                _world.Step();
+        for (var left = steps * Math.Max(_world.Clock.Speed, 1); left > 0; left--)
+        {
+            if (left == 1 && !_pace.IsLocked)
+                _world.Drawing.Remember();
+            _world.Step();
+        }
     }
 
     protected override void Draw(GameTime time)
     {
+        _world.Drawing.Between = _pace.Between;
         _world.Drawing.Draw(_list);
         if (_world.Drawing.WantsSnapshot)
             _world.Drawing.DeliverSnapshot(Snapshot());
 
         GraphicsDevice.Viewport = new Viewport(Picture);
-        _painter.Paint(_list, _world.Drawing);
+        _painter.Paint(_list, _world.Drawing.Background);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Pause(false);
@@ -83,7 +87,7 @@ public sealed partial class WorldWindow : Game
     {
         using var aside = new RenderTarget2D(GraphicsDevice, Picture.Width, Picture.Height);
         GraphicsDevice.SetRenderTarget(aside);
-        _painter.Paint(_list, _world.Drawing);
+        _painter.Paint(_list, _world.Drawing.Background);
         GraphicsDevice.SetRenderTarget(null);
 
         var pixels = new byte[Picture.Width * Picture.Height * 4];

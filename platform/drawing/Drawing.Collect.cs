@@ -6,13 +6,28 @@ namespace Zintaro.Platform;
 public sealed partial class Drawing
 {
     readonly DrawOrder _order = new();
+    DrawList _list = null!;
+
+    /// <summary>How far this frame is from the step before the last one (0) to the last (1). The host sets it.</summary>
+    public float Between { get; set; } = 1;
+
+    /// <summary>Keeps the places of all views, so that frames can show them on the way to where the next step puts them.</summary>
+    public void Remember()
+    {
+        Camera.Remember(_world.Clock.Steps);
+        foreach (var root in _world.Scenes.Roots)
+            Remember(root);
+    }
 
     /// <summary>Fills <paramref name="list"/> with all that the camera sees now. It changes nothing in the world.</summary>
     public void Draw(DrawList list)
     {
         list.Clear();
+        _list = list;
+        list.White = White ?? list.White;
         _order.Clear();
-        var around = new Surroundings(_order, null, Camera.Seen);
+        list.Seen = Camera.SeenBetween(_world.Clock.Steps, Between);
+        var around = new Surroundings(_order, null, list.Seen);
         foreach (var root in _world.Scenes.Roots)
             Visit(root, around);
         _order.Draw(list);
@@ -30,10 +45,14 @@ public sealed partial class Drawing
                 continue;
             if (component is ClipArea clip)
                 inner = inner with { Clip = inner.Clip.Within(clip.Area.Placed(at.ToWorld)) };
+            if (component is MaskArea mask)
+                _list.AddMask(mask);
+            if (component is DimHole hole)
+                _list.Holes.Add(hole.Area);
             if (component is not View view)
                 continue;
 
-            Add(view, at.ToWorld, inner);
+            Add(view, inner);
             if (view is ViewGroup group)
             {
                 group.Members.Clear();
@@ -45,8 +64,19 @@ public sealed partial class Drawing
             Visit(child, inner);
     }
 
-    static void Add(View view, in Matrix3x2 place, in Surroundings around)
+    void Remember(SceneObject at)
     {
+        if (!at.IsActive)
+            return;
+        foreach (var component in at.ComponentList)
+            (component as View)?.Remember(_world.Clock.Steps);
+        foreach (var child in at.Children)
+            Remember(child);
+    }
+
+    void Add(View view, in Surroundings around)
+    {
+        var place = view.PlaceBetween(_world.Clock.Steps, Between);
         if (around.Tree is { } tree && !view.HasLayer)
             tree.AddInFront(view, place, around.Clip);
         else

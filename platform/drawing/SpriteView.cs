@@ -2,14 +2,42 @@ using System.Numerics;
 
 namespace Zintaro.Platform;
 
-/// <summary>Shows a picture.</summary>
+/// <summary>Shows a picture: whole, stretched, partly filled, tinted or brightened.</summary>
 public sealed class SpriteView : View
 {
     public Sprite? Sprite { get; set; }
 
+    /// <summary>The size in the object's units; the picture's own when none is given. What lies in the picture's border is not stretched.</summary>
+    public Vector2? Size { get; set; }
+
+    /// <summary>How much of the picture is there, from 0 to 1, as in a progress bar.</summary>
+    public float Fill { get; set; } = 1;
+
+    /// <summary>The side at which the filling begins.</summary>
+    public Side FillFrom { get; set; }
+
+    /// <summary>Light that is added to the picture: 0 is none, 1 makes it twice as bright.</summary>
+    public float Brightness { get; set; }
+
     protected internal override void Draw(DrawList list)
     {
-        if (Sprite is { } sprite)
-            list.Picture(sprite, Color, Blend);
+        if (Sprite is not { } sprite || Fill <= 0)
+            return;
+
+        var size = Size ?? sprite.Size;
+        var corner = -sprite.Pivot * size;
+        var area = new Rect(corner.X, corner.Y, corner.X + size.X, corner.Y + size.Y);
+        var filled = Fill < 1 ? Filled(area) : Rect.Endless;
+        list.Picture(sprite, area, Color, Blend, filled);
+        if (Brightness > 0)
+            list.Picture(sprite, area, Color.WithAlpha(Color.A * Brightness), Blend.Additive, filled);
     }
+
+    Rect Filled(in Rect area) => FillFrom switch
+    {
+        Side.Left => area with { Right = area.Left + area.Width * Fill },
+        Side.Right => area with { Left = area.Right - area.Width * Fill },
+        Side.Bottom => area with { Top = area.Bottom + area.Height * Fill },
+        _ => area with { Bottom = area.Top - area.Height * Fill },
+    };
 }
