@@ -68,7 +68,7 @@ public sealed class LogTests
     }
 
     [Fact]
-    public void A_server_without_encryption_gets_no_password()
+    public async Task A_server_without_encryption_gets_no_password()
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
@@ -92,7 +92,7 @@ public sealed class LogTests
         var server = new SmtpMailServer("127.0.0.1", ((IPEndPoint)listener.LocalEndpoint).Port);
         Assert.ThrowsAny<Exception>(() => server.Send(new Mail("s", file, "a@b.example", "secret", "a@b.example")));
         File.Delete(file);
-        Assert.DoesNotContain(heard.Result, line => line.StartsWith("AUTH") || line.StartsWith("MAIL"));
+        Assert.DoesNotContain(await heard, line => line.StartsWith("AUTH") || line.StartsWith("MAIL"));
     }
 
     sealed class TestServer : IMailServer
