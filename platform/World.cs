@@ -26,8 +26,6 @@ public sealed class World : IDisposable
         Routines = new Routines(this);
         Scenes = new Scenes(this);
         Motion = new Motion(this);
-        Templates = new Templates(Log);
-        Clips = new Clips(this);
         Drawing = new Drawing(this);
         Widgets = new Widgets(this);
         Sounds = new Sounds(Log);
@@ -54,9 +52,6 @@ public sealed class World : IDisposable
     public Routines Routines { get; }
     public Scenes Scenes { get; }
     public Motion Motion { get; }
-    public Areas Areas { get; } = new();
-    public Templates Templates { get; }
-    public Clips Clips { get; }
     public Input Input { get; } = new();
     public Sounds Sounds { get; }
     public Drawing Drawing { get; }
@@ -90,12 +85,12 @@ public sealed class World : IDisposable
         Threads.Deliver();
         Input.Advance();
         Sounds.Advance();
+        Widgets.Advance();
         Scenes.Start();
         if (!Clock.Stopped)
         {
             Scenes.FixedStep();
             Routines.Resume(WaitKind.FixedStep);
-            Areas.Advance();
         }
 
         Scenes.Update();
@@ -110,21 +105,21 @@ public sealed class World : IDisposable
         Widgets.Settle();
     }
 
-    /// <summary>Runs as many steps as fit into <paramref name="seconds"/>, whether the game is stopped or not.</summary>
+    /// <summary>Runs as many steps as fit into <paramref name="seconds"/> of game time.</summary>
     public void Run(double seconds)
     {
-        var end = Clock.UnscaledNow + seconds;
-        while (Clock.UnscaledNow < end)
+        var end = Clock.Now + seconds;
+        while (Clock.Now < end)
             Step();
     }
 
-    /// <summary>Steps until <paramref name="done"/> holds; false when it does not within <paramref name="atMost"/> seconds.</summary>
+    /// <summary>Steps until <paramref name="done"/> holds; false when it does not within <paramref name="atMost"/> seconds of game time.</summary>
     public bool RunUntil(Func<bool> done, double atMost = 60)
     {
-        var end = Clock.UnscaledNow + atMost;
+        var end = Clock.Now + atMost;
         while (!done())
         {
-            if (Clock.UnscaledNow >= end)
+            if (Clock.Now >= end)
                 return false;
             Step();
         }

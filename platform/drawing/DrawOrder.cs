@@ -46,6 +46,23 @@ sealed class DrawOrder
         (list.Tint, list.Clip) = (outerTint, outerClip);
     }
 
+    /// <summary>The foremost view that covers a place of the world.</summary>
+    public View? Find(Vector2 place, SceneObject? besides)
+    {
+        Array.Sort(_keys, _sorted, 0, _count);
+        for (var i = _count - 1; i >= 0; i--)
+        {
+            ref readonly var entry = ref _entries[_sorted[i]];
+            var found = entry.View is ViewGroup group ? group.Members.Find(place, besides)
+                : entry.Clip.Contains(place) && Matrix3x2.Invert(entry.Place, out var back) && entry.View.Covers(Vector2.Transform(place, back)) ? entry.View
+                : null;
+            if (found is not null && (besides is null || !found.Object.IsWithin(besides)))
+                return found;
+        }
+
+        return null;
+    }
+
     void Add(Key key, View view, in Matrix3x2 place, in Rect clip)
     {
         if (_count == _keys.Length)

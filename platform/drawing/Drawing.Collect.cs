@@ -6,7 +6,7 @@ namespace Zintaro.Platform;
 public sealed partial class Drawing
 {
     readonly DrawOrder _order = new();
-    DrawList _list = null!;
+    DrawList? _list;
 
     /// <summary>How far this frame is from the step before the last one (0) to the last (1). The host sets it.</summary>
     public float Between { get; set; } = 1;
@@ -25,12 +25,28 @@ public sealed partial class Drawing
         list.Clear();
         _list = list;
         list.White = White ?? list.White;
-        _order.Clear();
         list.Seen = Camera.SeenBetween(_world.Clock.Steps, Between);
-        var around = new Surroundings(_order, null, list.Seen);
+        Collect(list.Seen);
+        _order.Draw(list);
+    }
+
+    /// <summary>The view in front of all others that keep the pointer at a place of the world; what lies on <paramref name="besides"/> does not count.</summary>
+    public View? Find(Vector2 place, SceneObject? besides = null)
+    {
+        // The pointer meets things where they are, also while a frame shows them on their way.
+        var between = Between;
+        (_list, Between) = (null, 1);
+        Collect(Camera.Seen);
+        Between = between;
+        return _order.Find(place, besides);
+    }
+
+    void Collect(in Rect seen)
+    {
+        _order.Clear();
+        var around = new Surroundings(_order, null, seen);
         foreach (var root in _world.Scenes.Roots)
             Visit(root, around);
-        _order.Draw(list);
     }
 
     void Visit(SceneObject at, in Surroundings outer)
@@ -46,9 +62,9 @@ public sealed partial class Drawing
             if (component is ClipArea clip)
                 inner = inner with { Clip = inner.Clip.Within(clip.Area.Placed(at.ToWorld)) };
             if (component is MaskArea mask)
-                _list.AddMask(mask);
+                _list?.AddMask(mask);
             if (component is DimHole hole)
-                _list.Holes.Add(hole.Area);
+                _list?.Holes.Add(hole.Area);
             if (component is not View view)
                 continue;
 

@@ -19,25 +19,26 @@ public sealed class SpriteView : View
     /// <summary>Light that is added to the picture: 0 is none, 1 makes it twice as bright.</summary>
     public float Brightness { get; set; }
 
+    /// <summary>The room that the picture takes, in the object's units.</summary>
+    public Rect Area
+    {
+        get
+        {
+            var size = Size ?? Sprite?.Size ?? Vector2.Zero;
+            var corner = -(Sprite?.Pivot ?? Vector2.Zero) * size;
+            return new Rect(corner.X, corner.Y, corner.X + size.X, corner.Y + size.Y);
+        }
+    }
+
     protected internal override void Draw(DrawList list)
     {
         if (Sprite is not { } sprite || Fill <= 0)
             return;
 
-        var size = Size ?? sprite.Size;
-        var corner = -sprite.Pivot * size;
-        var area = new Rect(corner.X, corner.Y, corner.X + size.X, corner.Y + size.Y);
-        var filled = Fill < 1 ? Filled(area) : Rect.Endless;
+        var area = Area;
+        var filled = Fill < 1 ? area.Part(FillFrom, Fill) : Rect.Endless;
         list.Picture(sprite, area, Color, Blend, filled);
         if (Brightness > 0)
             list.Picture(sprite, area, Color.WithAlpha(Color.A * Brightness), Blend.Additive, filled);
     }
-
-    Rect Filled(in Rect area) => FillFrom switch
-    {
-        Side.Left => area with { Right = area.Left + area.Width * Fill },
-        Side.Right => area with { Left = area.Right - area.Width * Fill },
-        Side.Bottom => area with { Top = area.Bottom + area.Height * Fill },
-        _ => area with { Bottom = area.Top - area.Height * Fill },
-    };
 }

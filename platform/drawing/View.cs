@@ -54,6 +54,9 @@ public abstract class View : Component
     /// <summary>Adds what is to be seen, in the object's own units. It may change nothing else.</summary>
     protected internal abstract void Draw(DrawList list);
 
+    /// <summary>Whether the view keeps the pointer from what lies beneath, at a point in the object's own units.</summary>
+    protected internal virtual bool Covers(Vector2 point) => false;
+
     internal void Remember(long step)
     {
         _placeBefore = Object.ToWorld;
