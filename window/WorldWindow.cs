@@ -12,6 +12,7 @@ public sealed partial class WorldWindow : Game
     readonly GraphicsDeviceManager _graphics;
     readonly DrawList _list = new();
     readonly FramePace _pace = new();
+    readonly Speaker _speaker;
     Painter _painter = null!;
     bool _paused;
 
@@ -19,6 +20,7 @@ public sealed partial class WorldWindow : Game
     {
         _world = world;
         _options = options ?? new WindowOptions();
+        _speaker = new Speaker(world.Log);
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -37,16 +39,23 @@ public sealed partial class WorldWindow : Game
     {
         Window.ClientSizeChanged += (_, _) => Fit();
         Fit();
+        WatchHands();
         base.Initialize();
     }
 
     protected override void LoadContent() => _painter = new Painter(GraphicsDevice);
 
-    protected override void UnloadContent() => _painter.Dispose();
+    protected override void UnloadContent()
+    {
+        Sdl.RemoveWatch(_watch, 0);
+        _speaker.Dispose();
+        _painter.Dispose();
+    }
 
     protected override void Update(GameTime time)
     {
         var steps = _pace.Steps(time.ElapsedGameTime.TotalSeconds);
+        _speaker.Follow(_world.Sounds, _paused);
         if (_paused)
             return;
         for (var left = steps * Math.Max(_world.Clock.Speed, 1); left > 0; left--)
@@ -79,6 +88,7 @@ public sealed partial class WorldWindow : Game
         if (_paused == paused)
             return;
         _paused = paused;
+        _world.Input.ReleaseAll();
         _world.Scenes.Pause(paused);
     }
 
