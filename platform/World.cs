@@ -26,6 +26,8 @@ public sealed class World : IDisposable
         Routines = new Routines(this);
         Scenes = new Scenes(this);
         Motion = new Motion(this);
+        Templates = new Templates(Log);
+        Clips = new Clips(this);
         Drawing = new Drawing(this);
         Widgets = new Widgets(this);
         Sounds = new Sounds(Log);
@@ -52,6 +54,9 @@ public sealed class World : IDisposable
     public Routines Routines { get; }
     public Scenes Scenes { get; }
     public Motion Motion { get; }
+    public Areas Areas { get; } = new();
+    public Templates Templates { get; }
+    public Clips Clips { get; }
     public Input Input { get; } = new();
     public Sounds Sounds { get; }
     public Drawing Drawing { get; }
@@ -91,6 +96,7 @@ public sealed class World : IDisposable
         {
             Scenes.FixedStep();
             Routines.Resume(WaitKind.FixedStep);
+            Areas.Advance();
         }
 
         Scenes.Update();
@@ -105,21 +111,21 @@ public sealed class World : IDisposable
         Widgets.Settle();
     }
 
-    /// <summary>Runs as many steps as fit into <paramref name="seconds"/> of game time.</summary>
+    /// <summary>Runs as many steps as fit into <paramref name="seconds"/>, whether the game is stopped or not.</summary>
     public void Run(double seconds)
     {
-        var end = Clock.Now + seconds;
-        while (Clock.Now < end)
+        var end = Clock.UnscaledNow + seconds;
+        while (Clock.UnscaledNow < end)
             Step();
     }
 
-    /// <summary>Steps until <paramref name="done"/> holds; false when it does not within <paramref name="atMost"/> seconds of game time.</summary>
+    /// <summary>Steps until <paramref name="done"/> holds; false when it does not within <paramref name="atMost"/> seconds.</summary>
     public bool RunUntil(Func<bool> done, double atMost = 60)
     {
-        var end = Clock.Now + atMost;
+        var end = Clock.UnscaledNow + atMost;
         while (!done())
         {
-            if (Clock.Now >= end)
+            if (Clock.UnscaledNow >= end)
                 return false;
             Step();
         }

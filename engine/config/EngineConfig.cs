@@ -1,4 +1,6 @@
 using System.Numerics;
+using QvEngineFB;
+using ZintaroEngine;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -16,6 +18,7 @@ public sealed class EngineConfig : ConfigBase
 
     public void Init()
     {
+        LoadFile();
         autoPopup = GetInt(Tunables.autoPopup);
     }
 
@@ -58,4 +61,10 @@ public sealed class EngineConfig : ConfigBase
 
     /// <summary>The first level with ads.</summary>
     public int GetAdOpenLevel() => AdsNeverOpen ? int.MaxValue : GetInt(Tunables.AdOpenLevel);
+
+    void LoadFile()
+    {
+        foreach (var row in TableFile.ReadRows<EngineConfigFlatBuf>(ENGINE_CONFIG_DATA))
+            Add(row.Key ?? "", row.Value, modify: true);
+    }
 }

@@ -116,4 +116,15 @@ public static class Tunables
     public const string towerMoveTime = nameof(towerMoveTime);
     public const string upgradeAwardLifeTime = nameof(upgradeAwardLifeTime);
     public const string waitTimeAfterTogether = nameof(waitTimeAfterTogether);
+
+    /// <summary>The keys that describe how jewels move; each has a twin for the second motion.</summary>
+    public static readonly IReadOnlyList<string> Motion =
+    [
+        changeJewelTime, decay_type, drop_speed_x, drop_speed_y, drop_speed_z, drop_speed_max, drop_gravity, drop_continuity, gravity_add,
+        gravity_region, gravity_decay, bounce_time, bounce_height, drop_stop_time, togetherTime, togetherWaitTime, waitTimeAfterTogether,
+    ];
+
+    /// <summary>The keys of the awards after an advertisement; each is followed by the number of its award, from 1.</summary>
+    public static readonly IReadOnlyList<string> OfAwards =
+        [interstitialAdAwardid, interstitialAdAwardnum, interstitialAdAwardminute, interstitialAdAwardrat];
 }

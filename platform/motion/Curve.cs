@@ -1,6 +1,6 @@
 namespace Zintaro.Platform;
 
-/// <summary>A smooth line through a few keys, flat at its ends; before the first and after the last key it holds their values.</summary>
+/// <summary>A smooth line through a few keys, flat at its ends and where it turns back; before the first and after the last key it holds their values.</summary>
 public sealed class Curve
 {
     readonly List<(float Time, float Value)> _keys;
@@ -11,6 +11,9 @@ public sealed class Curve
         foreach (var (time, value) in keys)
             Add(time, value);
     }
+
+    /// <summary>Whether straight lines join the keys.</summary>
+    public bool Straight { get; init; }
 
     /// <summary>The time of the last key.</summary>
     public float Length => _keys.Count == 0 ? 0 : _keys[^1].Time;
@@ -43,6 +46,8 @@ public sealed class Curve
         var (from, to) = (_keys[next - 1], _keys[next]);
         var length = to.Time - from.Time;
         var t = (time - from.Time) / length;
+        if (Straight)
+            return from.Value + (to.Value - from.Value) * t;
 
         // A cubic that meets both keys with the slope that they have.
         var (t2, t3) = (t * t, t * t * t);
@@ -50,11 +55,14 @@ public sealed class Curve
             + length * (Slope(next - 1) * (t3 - 2 * t2 + t) + Slope(next) * (t3 - t2));
     }
 
+    /// <summary>Flat where the line turns back, and never so steep that it would run past a key.</summary>
     float Slope(int key)
     {
         if (key == 0 || key == _keys.Count - 1)
             return 0;
-        var (before, after) = (_keys[key - 1], _keys[key + 1]);
-        return (after.Value - before.Value) / (after.Time - before.Time);
+        var (before, at, after) = (_keys[key - 1], _keys[key], _keys[key + 1]);
+        var coming = (at.Value - before.Value) / (at.Time - before.Time);
+        var going = (after.Value - at.Value) / (after.Time - at.Time);
+        return coming * going <= 0 ? 0 : 2 * coming * going / (coming + going);
     }
 }
