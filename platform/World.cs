@@ -90,7 +90,6 @@ public sealed class World : IDisposable
         Threads.Deliver();
         Input.Advance();
         Sounds.Advance();
-        Widgets.Advance();
         Scenes.Start();
         if (!Clock.Stopped)
         {

@@ -30,8 +30,9 @@ sealed class Painter : IDisposable
     }
 
     /// <summary>Draws all of <paramref name="list"/> into the open viewport.</summary>
-    public void Paint(DrawList list, Platform.Color background)
+    public void Paint(DrawList list, Drawing drawing)
     {
+        var background = drawing.Background;
         _device.Clear(new Microsoft.Xna.Framework.Color(background.R, background.G, background.B));
         if (list.Batches.Length == 0)
             return;
@@ -43,7 +44,7 @@ sealed class Painter : IDisposable
         }
 
         _corners.SetData(list.CornerArray, 0, list.Corners.Length, SetDataOptions.Discard);
-        var seen = list.Seen;
+        var seen = drawing.Camera.Seen;
         _effect.Projection = Matrix.CreateOrthographicOffCenter(seen.Left, seen.Right, seen.Bottom, seen.Top, -1, 1);
         _device.BlendState = BlendState.AlphaBlend;
         _device.DepthStencilState = DepthStencilState.None;

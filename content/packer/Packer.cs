@@ -10,7 +10,11 @@ public static class Packer
     {
         var faults = new ConcurrentBag<Fault>();
         using var folder = new PackedFolder(packed);
-        var products = PlainFiles(sources).Concat(Tables(sources)).Concat(TextSheet(sources)).Concat(Fonts(fonts));
+        IEnumerable<Product> products =
+        [
+            .. PlainFiles(sources, "files", ""), .. PlainFiles(sources, "levels", "Levels/"),
+            .. Tables(sources), .. TextSheet(sources), .. Fonts(fonts),
+        ];
         Parallel.ForEach(products, product =>
         {
             try
@@ -27,11 +31,11 @@ public static class Packer
         return [.. faults.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line)];
     }
 
-    /// <summary>What lies in files/ ships as it is.</summary>
-    static IEnumerable<Product> PlainFiles(string sources) => Find(sources, "files", "*").Select(path =>
+    /// <summary>What lies in some folders ships as it is.</summary>
+    static IEnumerable<Product> PlainFiles(string sources, string folder, string shippedFolder) => Find(sources, folder, "*").Select(path =>
     {
-        var name = NameIn(Path.Combine(sources, "files"), path);
-        return new Product("content/files/" + name, Key.OfFile(path), () => [new PackedFile(name, File.ReadAllBytes(path))]);
+        var name = NameIn(Path.Combine(sources, folder), path);
+        return new Product($"content/{folder}/{name}", Key.OfFile(path), () => [new PackedFile(shippedFolder + name, File.ReadAllBytes(path))]);
     });
 
     static IEnumerable<Product> Tables(string sources)

@@ -4,20 +4,18 @@ namespace Zintaro.Platform;
 public sealed partial class Widgets
 {
     readonly World _world;
-    readonly List<Component> _settling = [];
+    readonly List<Canvas> _canvases = [];
 
     internal Widgets(World world) => _world = world;
 
-    internal void Join(Component settling) => _settling.Add(settling);
+    internal void Join(Canvas canvas) => _canvases.Add(canvas);
 
-    internal void Leave(Component settling) => _settling.Remove(settling);
+    internal void Leave(Canvas canvas) => _canvases.Remove(canvas);
 
     /// <summary>Brings every place up to date after all that happened in a step.</summary>
     internal void Settle()
     {
-        // Twice, for what depends on something that comes later. Where nothing has changed nothing is done.
-        for (var round = 0; round < 2; round++)
-            for (var i = 0; i < _settling.Count; i++)
-                _settling[i].Call(static c => ((ISettles)c).Settle());
+        for (var i = 0; i < _canvases.Count; i++)
+            _canvases[i].Fit();
     }
 }

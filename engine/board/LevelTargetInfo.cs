@@ -1,0 +1,22 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>How far a target of the level is. Lawn counts up to its number, everything else down to 0.</summary>
+public sealed class LevelTargetInfo(TargetType t, int v)
+{
+    /// <summary>Whether the number grows.</summary>
+    public bool isAdd { get; } = t == TargetType.LeavesSpread;
+
+    public TargetType targetType { get; } = t;
+
+    /// <summary>The number at which the target is reached.</summary>
+    public int targetNum { get; set; } = t == TargetType.LeavesSpread ? v : 0;
+
+    public int currentNum { get; set; } = t == TargetType.LeavesSpread ? 0 : v;
+
+    public bool completed { get; set; }
+
+    /// <summary>How many are still missing.</summary>
+    public int GetLastNum() => Math.Abs(currentNum - targetNum);
+}

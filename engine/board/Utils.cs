@@ -1,0 +1,28 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Names cells, their layers and their edges by single numbers.</summary>
+public static class Utils
+{
+    /// <summary>A cell, compared by its place.</summary>
+    public sealed record int2(int x = 0, int y = 0)
+    {
+        public override int GetHashCode() => x + y;
+
+        public override string ToString() => $"({x}, {y})";
+    }
+
+    public static int Coordinate2Int(int col, int row) => col * 100 + row;
+
+    /// <summary>The key of one layer of a cell, given as layer, column and row.</summary>
+    public static int MakeId(int c, int b, int a) => c * 10000 + b * 100 + a;
+
+    /// <summary>The key of the rope above a cell (horizontal) or to the right of it.</summary>
+    public static int RopeCoordinate2Int(int col, int row, bool horizontal) => Coordinate2Int(col, row) + (horizontal ? 10000 : 0);
+
+    /// <summary>Column and row of a cell key.</summary>
+    public static (int col, int row) Int2Coordinate(int v) => (v / 100, v % 100);
+
+    /// <summary>The cells so many steps to both sides, left and right or below and above, wherever they lie.</summary>
+    public static (QvVector2Int before, QvVector2Int behind) GetNeighbourCoordinate(int column, int row, int idx, bool horizontal) =>
+        horizontal ? (new(column - idx, row), new(column + idx, row)) : (new(column, row - idx), new(column, row + idx));
+}

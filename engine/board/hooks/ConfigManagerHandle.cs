@@ -1,0 +1,27 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>How the engine asks for settings that the game keeps. Start-up fills every slot before the first level is loaded.</summary>
+public sealed class ConfigManagerHandle : Singleton<ConfigManagerHandle>
+{
+    /// <summary>The bare name of a level's file.</summary>
+    public Func<int, string> levelResMan_GetLevelRes { get; set; } = null!;
+
+    /// <summary>The tuning of a level, if it has one.</summary>
+    public Func<int, LevelPropertyInfo?> levelPropertyConfMan_GetInfo { get; set; } = null!;
+
+    /// <summary>How hard the tower level is that is played now.</summary>
+    public Func<levelDifficulty> towerDataGetLevelDifficult { get; set; } = null!;
+
+    /// <summary>The moves of a tower level; -1 when the level's own hold.</summary>
+    public Func<int, levelDifficulty, int> GetLevelMaxMovesDelegateHandler { get; set; } = null!;
+
+    public Func<int> loopLevelData_curLevelDifficulty { get; set; } = null!;
+
+    /// <summary>The moves of the loop level that is played now.</summary>
+    public Func<int> loopLevelData_GetCurMaxMoves { get; set; } = null!;
+
+    /// <summary>What the scores for two and three stars are multiplied with in the loop level that is played now.</summary>
+    public Func<float> loopLevelData_GetCurScoreMul { get; set; } = null!;
+}

@@ -1,0 +1,44 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>The pieces and obstacles on the board.</content>
+public sealed partial class QvMapDataDelegate
+{
+    /// <summary>The piece that stands at the cell.</summary>
+    public Func<int, int, Qv_Jewel?> PoolManager_GetJewelAtLocation { get; set; } = null!;
+
+    /// <summary>The same, if its part of the board is shown.</summary>
+    public Func<int, int, Qv_Jewel?> PoolManager_GetJewelAtLocationInView { get; set; } = null!;
+
+    /// <summary>The piece that belongs to the cell; the flag leaves out those that are covered.</summary>
+    public Func<int, int, bool, Qv_Jewel?> PoolManager_GetJewelAtCoordination { get; set; } = null!;
+
+    /// <summary>The same, if its part of the board is shown.</summary>
+    public Func<int, int, bool, Qv_Jewel?> PoolManager_GetJewelAtCoordinationInView { get; set; } = null!;
+
+    /// <summary>A new piece of a colour for a catalogue record.</summary>
+    public Func<string, N_ItemConfig, Qv_Jewel?> PoolManager_GetPooledJewel { get; set; } = null!;
+
+    /// <summary>The cover of the cell, or else its obstacle.</summary>
+    public Func<int, int, Block?> Level_GetBlockAtLocation { get; set; } = null!;
+
+    /// <summary>The cover of the cell.</summary>
+    public Func<int, int, Block?> Level_GetTopBlockAtLocation { get; set; } = null!;
+
+    /// <summary>The obstacle of the cell.</summary>
+    public Func<int, int, Block?> Level_GetMiddleBlockAtLocation { get; set; } = null!;
+
+    /// <summary>The special kind of a piece; 0 for none.</summary>
+    public Func<Qv_Jewel?, int> GetJewelPowerUp { get; set; } = null!;
+
+    /// <summary>A colour that makes no match in the cell.</summary>
+    public Func<int, int, string> GameManager_GetRandomColorWithoutTriple { get; set; } = null!;
+
+    /// <summary>The same; the flag counts the colours that the level's file fixes.</summary>
+    public Func<int, int, bool, string> GameManager_GetRandomColorInConfigWithoutTriple { get; set; } = null!;
+
+    /// <summary>An empty catalogue record of the class that fits a kind of element.</summary>
+    public Func<int, N_ItemConfig> CreateItemConfigHander { get; set; } = null!;
+
+    /// <summary>New settings for a placed element; null for a kind that has none.</summary>
+    public Func<int, ItemConfBase?> CreateItemConfBaseHander { get; set; } = null!;
+}

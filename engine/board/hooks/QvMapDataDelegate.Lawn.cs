@@ -1,0 +1,26 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Where lawn grows.</content>
+public sealed partial class QvMapDataDelegate
+{
+    /// <summary>Spreads lawn from a matched cell: whether the match carries lawn, the cell, and whether a lily pad is there. Answers whether it carries lawn now.</summary>
+    public Func<bool, int, int, bool, bool> GM_LeavesSpread { get; set; } = null!;
+
+    /// <summary>True when the cell can NOT take lawn.</summary>
+    public Func<int, int, bool> Level_CanLeavesSpreadAtLocation { get; set; } = null!;
+
+    /// <summary>The same for a level.</summary>
+    public Func<Level, int, int, bool> CanLeavesSpreadAtLocationHander { get; set; } = null!;
+
+    /// <summary>Whether lawn spreads from the cell.</summary>
+    public Func<int, int, bool> Level_GetLeavesSpreadAtLocation { get; set; } = null!;
+
+    /// <summary>The same for a level.</summary>
+    public Func<Level, int, int, bool> GetLeavesSpreadAtLocationHander { get; set; } = null!;
+
+    /// <summary>The same for one cell of a line.</summary>
+    public Func<int, int, bool> GetLeavesSpreadAtLocationOneHander { get; set; } = null!;
+
+    /// <summary>The number of cells with lawn.</summary>
+    public Func<int> GetLeavesSpreadNumHander { get; set; } = null!;
+}

@@ -1,0 +1,22 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Files, reports and the device.</content>
+public sealed partial class QvMapDataDelegate
+{
+    /// <summary>Where a level's file lies: "Levels/{0}.json", or the same below the folder of the other variants.</summary>
+    public Func<int, string> getLevelFileFolder { get; set; } = null!;
+
+    /// <summary>The folder that the level editor works in. The editor fills this slot.</summary>
+    public Func<string> getLevelWorkDir { get; set; } = null!;
+
+    /// <summary>The level as reports name it.</summary>
+    public Func<int> getLevelLogID { get; set; } = null!;
+
+    /// <summary>What is left of the targets, for the name of a picture.</summary>
+    public Func<string> GameManager_GetLevelNameForLevelPic { get; set; } = null!;
+
+    public Func<string> getDeviceIDHander { get; set; } = null!;
+
+    /// <summary>The game's server let the player in.</summary>
+    public Action LoginGameSuccessCallback { get; set; } = null!;
+}

@@ -1,0 +1,9 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Where a field lies in a word: so many bits below its top, so many bits long.</summary>
+public readonly record struct BitField(int Start, int Length)
+{
+    public uint Get(int word) => ByteUtil.GetValue(word, Start, Length);
+
+    public uint Set(int value) => ByteUtil.SetValue(value, Start, Length);
+}

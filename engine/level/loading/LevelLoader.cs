@@ -1,0 +1,94 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Finds the file of a level and turns it into one.</summary>
+public static class LevelLoader
+{
+    public const string LEVEL_FILE_PATH = $"{Folder}/{{0}}.json";
+    public const string LEVEL_B_FILE_PAHT = $"{BranchFolder}/{{0}}.json";
+
+    internal const string Folder = "Levels";
+
+    /// <summary>Holds the other variants of levels that are tested against each other.</summary>
+    internal const string BranchFolder = "Levels_B";
+
+    /// <summary>The level that the editor tries out: while it is set, every level is this one.</summary>
+    public static N_LevelConfig? LevConfigEditing
+    {
+        get => World.Current.Get<Edited>().Level;
+        set => World.Current.Get<Edited>().Level = value;
+    }
+
+    static string WorkFolder => QvMapDataDelegate.Instance.getLevelWorkDir();
+
+    public static void SetEditingLevConfig(N_LevelConfig? levConfig) => LevConfigEditing = levConfig;
+
+    /// <summary>The level with its tuning; null, and a line in the log, when there is no valid file.</summary>
+    public static N_LevelConfig? LoadLevelConfig(int id, bool inEditor = false)
+    {
+        if (LevConfigEditing is { } edited)
+        {
+            edited.InitVisibleBox();
+            return edited;
+        }
+
+        var hooks = ConfigManagerHandle.Instance;
+        if (Read(id, hooks.levelResMan_GetLevelRes(id), inEditor) is not { } config)
+            return null;
+        if (hooks.levelPropertyConfMan_GetInfo(id) is { } tuning)
+            config.baseConfig.Tune(tuning);
+        return config;
+    }
+
+    /// <summary>The text of a file in the editor's folder, or among the shipped ones; nothing when it can't be read.</summary>
+    public static string? LoadText(string path, bool inEditor) =>
+        inEditor ? FileIO.LoadData($"{WorkFolder}/{path}") : AssetSyncLoader.LoadTextFileFromStreamingAsset(path);
+
+    /// <summary>Whether a name from a list is that of a file and can't lead elsewhere.</summary>
+    internal static bool IsPlainName(string name)
+    {
+        foreach (var letter in name)
+            if (!char.IsLetterOrDigit(letter) && letter is not ('_' or '-' or '.' or ' '))
+                return false;
+        return name.Length > 0 && name[0] != '.';
+    }
+
+    /// <summary>The lines of a list that stands beside the level files; none when the file is missing.</summary>
+    internal static IEnumerable<string> ReadList(string fileName, bool inEditor, string folder)
+    {
+        var text = LoadText(inEditor ? fileName : $"{folder}/{fileName}", inEditor) ?? "";
+        return text.Split('\n').Select(line => line.TrimEnd('\r')).Where(line => line.Length > 0);
+    }
+
+    internal static bool WriteList(string fileName, bool isWhole, IEnumerable<string> lines)
+    {
+        if (isWhole)
+            return FileIO.SaveToFile($"{WorkFolder}/{fileName}", lines);
+        DebugWrap.LogError($"{fileName} is not saved: it was not read whole, and saving would lose its other lines.");
+        return false;
+    }
+
+    static N_LevelConfig? Read(int id, string name, bool inEditor)
+    {
+        var path = string.Format(inEditor ? "{0}.json" : QvMapDataDelegate.Instance.getLevelFileFolder(id), name);
+        var fault = "";
+        try
+        {
+            if (IsPlainName(name) && LoadText(path, inEditor) is { Length: > 0 } text)
+                return new N_LevelConfig(text);
+        }
+        catch (FormatException e)
+        {
+            fault = " " + e.Message;
+        }
+
+        DebugWrap.LogError($"Load lev {id} failed!{fault}");
+        return null;
+    }
+
+    sealed class Edited
+    {
+        public N_LevelConfig? Level { get; set; }
+    }
+}

@@ -1,0 +1,27 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>How a greedy snake lies.</summary>
+public sealed class GluttonousSnakeItemConf() : ItemConfBase(itemDataType.middileJewel, itemType.GLUTTONOUS_SNAK, Fields)
+{
+    static readonly SettingsField[] Fields =
+    [
+        new("GSD", (int)eleDir.up),
+        new("GSL", 0),
+    ];
+
+    /// <summary>Where its body lies from its head.</summary>
+    public eleDir dir
+    {
+        get => (eleDir)this[0];
+        set => this[0] = (int)value;
+    }
+
+    /// <summary>How many cells its body takes beside the head.</summary>
+    public int length
+    {
+        get => this[1];
+        set => this[1] = value;
+    }
+}

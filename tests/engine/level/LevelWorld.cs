@@ -1,0 +1,28 @@
+using System.Text;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+/// <summary>A fresh world that knows the elements and can load levels.</summary>
+public sealed class LevelWorld : IDisposable
+{
+    readonly TestWorld _test;
+
+    public LevelWorld(int seed = 1)
+    {
+        _test = new TestWorld(seed);
+        ItemConfigsLoader.Install();
+        QvMapDataDelegate.Instance.getLevelFileFolder = _ => LevelLoader.LEVEL_FILE_PATH;
+        ConfigManagerHandle.Instance.levelResMan_GetLevelRes = id => $"lev_{id}";
+        ConfigManagerHandle.Instance.levelPropertyConfMan_GetInfo = _ => null;
+    }
+
+    public World World => _test.World;
+
+    public List<LogLine> Lines => _test.Lines;
+
+    public void Ship(string name, string text) => World.Files.ReplaceContent(name, Encoding.UTF8.GetBytes(text));
+
+    public void Dispose() => _test.Dispose();
+}
