@@ -90,6 +90,7 @@ public sealed class World : IDisposable
         Threads.Deliver();
         Input.Advance();
         Sounds.Advance();
+        Widgets.Advance();
         Scenes.Start();
         if (!Clock.Stopped)
         {

@@ -5,6 +5,9 @@ namespace Zintaro.Platform;
 /// <summary>Looks straight at the scene from the place of its object. The youngest one that runs is the one in use.</summary>
 public sealed class Camera : Component
 {
+    Rect _seenBefore;
+    long _rememberedAt = -1;
+
     /// <summary>Half of the height that is seen, in world units.</summary>
     public float Size { get; set; } = 8;
 
@@ -31,4 +34,20 @@ public sealed class Camera : Component
     public Vector2 ToWindow(Vector2 world) => ToScreen(world) / Screen;
 
     protected internal override void OnEnabled() => World.Drawing.Use(this);
+
+    internal void Remember(long step)
+    {
+        _seenBefore = Seen;
+        _rememberedAt = step;
+    }
+
+    /// <summary>What is seen when the frame falls between two steps.</summary>
+    internal Rect SeenBetween(long step, float between)
+    {
+        var now = Seen;
+        if (between >= 1 || _rememberedAt != step - 1 || !now.Touches(_seenBefore))
+            return now;
+        var center = Vector2.Lerp(_seenBefore.Center, now.Center, between);
+        return Rect.Around(center, Vector2.Lerp(_seenBefore.Size, now.Size, between));
+    }
 }

@@ -5,8 +5,8 @@ namespace Zintaro.Platform;
 /// <content>Pieces that are only partly seen are cut here, so that no clipping ever splits a batch.</content>
 public sealed partial class DrawList
 {
-    /// <summary>Each cut adds at most one corner to the four.</summary>
-    const int MostCorners = 40;
+    /// <summary>Each cut adds at most one corner. A piece that has as many is not cut any further.</summary>
+    const int MostCorners = 64;
 
     void AddCut(Texture texture, ReadOnlySpan<Vertex> corners)
     {
@@ -18,7 +18,7 @@ public sealed partial class DrawList
         count = Keep(cut[..count], rest, -Vector2.UnitX, -Clip.Right);
         count = Keep(rest[..count], cut, Vector2.UnitY, Clip.Bottom);
         count = Keep(cut[..count], rest, -Vector2.UnitY, -Clip.Top);
-        AddPolygon(texture, rest[..count]);
+        AddMasked(texture, rest[..count]);
     }
 
     /// <summary>Adds a piece without dents as four corners at a time.</summary>
@@ -33,7 +33,7 @@ public sealed partial class DrawList
     {
         if (from.Length == 0)
             return 0;
-        if (float.IsInfinity(distance))
+        if (float.IsInfinity(distance) || from.Length == to.Length)
         {
             from.CopyTo(to);
             return from.Length;

@@ -21,6 +21,12 @@ public sealed partial class DrawList
     /// <summary>The part of the world in which anything is seen.</summary>
     public Rect Clip { get; set; } = Rect.Endless;
 
+    /// <summary>A white picture, for all that has one colour only. One on a page that is in use anyway saves a change of pages.</summary>
+    public Sprite White { get; set; } = new Texture("white", 1, 1) { Pixels = [255, 255, 255, 255] }.ToSprite(1);
+
+    /// <summary>The part of the world that fills the picture.</summary>
+    public Rect Seen { get; set; }
+
     /// <summary>The corners, in world units.</summary>
     public ReadOnlySpan<Vertex> Corners => _corners.AsSpan(0, _cornerCount);
 
@@ -29,6 +35,9 @@ public sealed partial class DrawList
     /// <summary>The array behind <see cref="Corners"/>, for hosts that can't take a span.</summary>
     public Vertex[] CornerArray => _corners;
 
+    /// <summary>Where dim layers let the light through, in world units.</summary>
+    internal List<Rect> Holes { get; } = [];
+
     public void Clear()
     {
         _cornerCount = 0;
@@ -36,6 +45,8 @@ public sealed partial class DrawList
         Place = Matrix3x2.Identity;
         Tint = Color.White;
         Clip = Rect.Endless;
+        Holes.Clear();
+        ForgetMasks();
     }
 
     /// <summary>Adds four corners: bottom left, bottom right, top right, top left.</summary>
@@ -45,7 +56,7 @@ public sealed partial class DrawList
         var bounds = Bounds(corners);
         if (!bounds.Touches(Clip))
             return;
-        if (Clip.Contains(bounds))
+        if (Clip.Contains(bounds) && _masking == Masking.None)
             Add(texture, corners);
         else
             AddCut(texture, corners);

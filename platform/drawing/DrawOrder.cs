@@ -5,19 +5,10 @@ namespace Zintaro.Platform;
 /// <summary>Views on their way to the screen, sorted from back to front.</summary>
 sealed class DrawOrder
 {
-    readonly record struct Key(ulong Place, ulong Age) : IComparable<Key>
-    {
-        public int CompareTo(Key other) => Place == other.Place ? Age.CompareTo(other.Age) : Place.CompareTo(other.Place);
-    }
-
-    readonly record struct Entry(View View, Matrix3x2 Place, Rect Clip);
-
     Key[] _keys = new Key[16];
     int[] _sorted = new int[16];
     Entry[] _entries = new Entry[16];
     int _count;
-
-    public int Count => _count;
 
     public void Clear()
     {
@@ -30,7 +21,7 @@ sealed class DrawOrder
     {
         const int lowestOrder = -(1 << 23);
         var order = (uint)(Math.Clamp(view.Order, lowestOrder, -lowestOrder - 1) - lowestOrder);
-        var rank = (ulong)view.LayerIndex << 56 | (ulong)order << 32 | Farness(view.Position.Z);
+        var rank = (ulong)view.LayerIndex << 56 | (ulong)order << 32 | Nearness(view.Position.Z);
         Add(new Key(rank, (ulong)view.Object.Id << 32 | (uint)_count), view, place, clip);
     }
 
@@ -44,15 +35,32 @@ sealed class DrawOrder
         for (var i = 0; i < _count; i++)
         {
             ref readonly var entry = ref _entries[_sorted[i]];
+            var view = entry.View;
             list.Place = entry.Place;
             list.Clip = entry.Clip;
-            list.Tint = outerTint;
-            if (entry.View is ViewGroup)
-                list.Tint *= entry.View.Color;
-            entry.View.Draw(list);
+            list.Tint = view is ViewGroup ? outerTint * view.Color : outerTint;
+            list.UseMasks(view.Masking, view.Mask);
+            view.Draw(list);
         }
 
         (list.Tint, list.Clip) = (outerTint, outerClip);
+    }
+
+    /// <summary>The foremost view that covers a place of the world.</summary>
+    public View? Find(Vector2 place, SceneObject? besides)
+    {
+        Array.Sort(_keys, _sorted, 0, _count);
+        for (var i = _count - 1; i >= 0; i--)
+        {
+            ref readonly var entry = ref _entries[_sorted[i]];
+            var found = entry.View is ViewGroup group ? group.Members.Find(place, besides)
+                : entry.Clip.Contains(place) && Matrix3x2.Invert(entry.Place, out var back) && entry.View.Covers(Vector2.Transform(place, back)) ? entry.View
+                : null;
+            if (found is not null && (besides is null || !found.Object.IsWithin(besides)))
+                return found;
+        }
+
+        return null;
     }
 
     void Add(Key key, View view, in Matrix3x2 place, in Rect clip)
@@ -69,11 +77,18 @@ sealed class DrawOrder
         _entries[_count++] = new Entry(view, place, clip);
     }
 
-    /// <summary>Turns a depth into a whole number that is smaller for what is farther.</summary>
-    static uint Farness(float depth)
+    /// <summary>Turns a depth into a whole number that grows towards the viewer.</summary>
+    static uint Nearness(float depth)
     {
-        var bits = BitConverter.SingleToUInt32Bits(depth);
-        var rising = (bits & 0x80000000) != 0 ? ~bits : bits | 0x80000000;
-        return ~rising;
+        // The bits of floats of one sign sort like whole numbers; flipping them makes one scale of both signs. Adding 0 turns -0 into 0.
+        var bits = BitConverter.SingleToUInt32Bits(depth + 0f);
+        return (bits & 0x80000000) != 0 ? bits : ~(bits | 0x80000000);
     }
+
+    readonly record struct Key(ulong Rank, ulong Age) : IComparable<Key>
+    {
+        public int CompareTo(Key other) => Rank == other.Rank ? Age.CompareTo(other.Age) : Rank.CompareTo(other.Rank);
+    }
+
+    readonly record struct Entry(View View, Matrix3x2 Place, Rect Clip);
 }

@@ -6,16 +6,47 @@ namespace Zintaro.Platform;
 public sealed partial class Drawing
 {
     readonly DrawOrder _order = new();
+    DrawList? _list;
+
+    /// <summary>How far this frame is from the step before the last one (0) to the last (1). The host sets it.</summary>
+    public float Between { get; set; } = 1;
+
+    /// <summary>Keeps the places of all views, so that frames can show them on the way to where the next step puts them.</summary>
+    public void Remember()
+    {
+        Camera.Remember(_world.Clock.Steps);
+        foreach (var root in _world.Scenes.Roots)
+            Remember(root);
+    }
 
     /// <summary>Fills <paramref name="list"/> with all that the camera sees now. It changes nothing in the world.</summary>
     public void Draw(DrawList list)
     {
         list.Clear();
+        _list = list;
+        list.White = White ?? list.White;
+        list.Seen = Camera.SeenBetween(_world.Clock.Steps, Between);
+        Collect(list.Seen);
+        _order.Draw(list);
+    }
+
+    /// <summary>The view in front of all others that keep the pointer at a place of the world; what lies on <paramref name="besides"/> does not count.</summary>
+    public View? Find(Vector2 place, SceneObject? besides = null)
+    {
+        // The pointer meets things where they are, also while a frame shows them on their way.
+        var between = Between;
+        (_list, Between) = (null, 1);
+        Collect(Camera.Seen);
+        Between = between;
+        return _order.Find(place, besides);
+    }
+
+    void Collect(in Rect seen)
+    {
         _order.Clear();
-        var around = new Surroundings(_order, null, Camera.Seen);
+        var around = new Surroundings(_order, null, seen);
         foreach (var root in _world.Scenes.Roots)
             Visit(root, around);
-        _order.Draw(list);
     }
 
     void Visit(SceneObject at, in Surroundings outer)
@@ -30,10 +61,14 @@ public sealed partial class Drawing
                 continue;
             if (component is ClipArea clip)
                 inner = inner with { Clip = inner.Clip.Within(clip.Area.Placed(at.ToWorld)) };
+            if (component is MaskArea mask)
+                _list?.AddMask(mask);
+            if (component is DimHole hole)
+                _list?.Holes.Add(hole.Area);
             if (component is not View view)
                 continue;
 
-            Add(view, at.ToWorld, inner);
+            Add(view, inner);
             if (view is ViewGroup group)
             {
                 group.Members.Clear();
@@ -45,8 +80,19 @@ public sealed partial class Drawing
             Visit(child, inner);
     }
 
-    static void Add(View view, in Matrix3x2 place, in Surroundings around)
+    void Remember(SceneObject at)
     {
+        if (!at.IsActive)
+            return;
+        foreach (var component in at.ComponentList)
+            (component as View)?.Remember(_world.Clock.Steps);
+        foreach (var child in at.Children)
+            Remember(child);
+    }
+
+    void Add(View view, in Surroundings around)
+    {
+        var place = view.PlaceBetween(_world.Clock.Steps, Between);
         if (around.Tree is { } tree && !view.HasLayer)
             tree.AddInFront(view, place, around.Clip);
         else

@@ -16,6 +16,12 @@ public sealed partial class Drawing
     /// <summary>Fills the picture before anything is drawn.</summary>
     public Color Background { get; set; } = Color.Black;
 
+    /// <summary>A white picture on a page that is in use anyway; without one, plain colours have a page of their own.</summary>
+    public Sprite? White { get; set; }
+
+    /// <summary>The game time that the frame shows.</summary>
+    public double Now => _world.Clock.Now - (1 - Between) * _world.Clock.Step;
+
     /// <summary>The camera in use. A world that has none gets one that outlives the scenes.</summary>
     public Camera Camera
     {

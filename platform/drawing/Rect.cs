@@ -26,6 +26,17 @@ public readonly record struct Rect(float Left, float Bottom, float Right, float 
     public Rect Within(in Rect other) => new(
         MathF.Max(Left, other.Left), MathF.Max(Bottom, other.Bottom), MathF.Min(Right, other.Right), MathF.Min(Top, other.Top));
 
+    /// <summary>A share of the rectangle, from one side on.</summary>
+    public Rect Part(Side from, float share) => from switch
+    {
+        Side.Left => this with { Right = Left + Width * share },
+        Side.Right => this with { Left = Right - Width * share },
+        Side.Bottom => this with { Top = Bottom + Height * share },
+        _ => this with { Bottom = Top - Height * share },
+    };
+
+    public static Rect operator /(in Rect area, float unit) => new(area.Left / unit, area.Bottom / unit, area.Right / unit, area.Top / unit);
+
     /// <summary>The smallest upright rectangle around this one after <paramref name="place"/> moved it.</summary>
     public Rect Placed(in Matrix3x2 place)
     {

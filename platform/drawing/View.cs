@@ -1,10 +1,17 @@
+using System.Numerics;
+
 namespace Zintaro.Platform;
 
 /// <summary>A component that can be seen.</summary>
 /// <remarks>Views are drawn by layer, then order, then depth (the smaller z in front), then age.</remarks>
 public abstract class View : Component
 {
+    /// <summary>What moves farther than this within a step, in units, has jumped and is not drawn on the way.</summary>
+    const float Jump = 1.5f;
+
     int _layer = -1;
+    Matrix3x2 _placeBefore;
+    long _rememberedAt = -1;
 
     /// <summary>The name of the layer, one of <see cref="Layers"/>.</summary>
     /// <remarks>In a <see cref="ViewGroup"/> that keeps the tree's order, a view without a layer of its own is drawn at its place in the tree.</remarks>
@@ -13,9 +20,10 @@ public abstract class View : Component
         get => Layers.BackToFront[LayerIndex];
         set
         {
-            _layer = Layers.IndexOf(value);
-            if (_layer < 0)
+            var index = Layers.IndexOf(value);
+            if (index < 0)
                 throw new ArgumentException($"There is no layer \"{value}\".");
+            _layer = index;
         }
     }
 
@@ -33,10 +41,36 @@ public abstract class View : Component
         set => Color = Color.WithAlpha(value);
     }
 
+    /// <summary>Whether the view is seen only inside masks, or only outside.</summary>
+    public Masking Masking { get; set; }
+
+    /// <summary>The one mask that counts for this view; all of them when none is given.</summary>
+    public MaskArea? Mask { get; set; }
+
     internal bool HasLayer => _layer >= 0;
 
     internal int LayerIndex => _layer < 0 ? Layers.DefaultIndex : _layer;
 
     /// <summary>Adds what is to be seen, in the object's own units. It may change nothing else.</summary>
     protected internal abstract void Draw(DrawList list);
+
+    /// <summary>Whether the view keeps the pointer from what lies beneath, at a point in the object's own units.</summary>
+    protected internal virtual bool Covers(Vector2 point) => false;
+
+    internal void Remember(long step)
+    {
+        _placeBefore = Object.ToWorld;
+        _rememberedAt = step;
+    }
+
+    /// <summary>Where the object is seen when the frame falls between two steps.</summary>
+    internal Matrix3x2 PlaceBetween(long step, float between)
+    {
+        ref readonly var now = ref Object.ToWorld;
+        if (between >= 1 || _rememberedAt != step - 1)
+            return now;
+        var jumped = Vector2.DistanceSquared(now.Translation, _placeBefore.Translation) > Jump * Jump;
+        var mirrored = now.GetDeterminant() * _placeBefore.GetDeterminant() <= 0;
+        return jumped || mirrored ? now : Matrix3x2.Lerp(_placeBefore, now, between);
+    }
 }

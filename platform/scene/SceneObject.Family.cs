@@ -54,9 +54,8 @@ public sealed partial class SceneObject
     {
         if (parent == _parent || IsDestroyed)
             return;
-        for (var above = parent; above is not null; above = above._parent)
-            if (above == this)
-                throw new InvalidOperationException($"{this} can't be put below itself.");
+        if (parent?.IsWithin(this) == true)
+            throw new InvalidOperationException($"{this} can't be put below itself.");
 
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Siblings.Remove(this);
@@ -102,6 +101,15 @@ public sealed partial class SceneObject
         }
 
         return at;
+    }
+
+    /// <summary>Whether this is <paramref name="other"/> or lies below it.</summary>
+    public bool IsWithin(SceneObject other)
+    {
+        for (var at = this; at is not null; at = at._parent)
+            if (at == other)
+                return true;
+        return false;
     }
 
     public void DestroyChildren()

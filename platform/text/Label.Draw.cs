@@ -24,23 +24,24 @@ public sealed partial class Label
     protected internal override void Draw(DrawList list)
     {
         Fit();
-        var camera = World.Drawing.Camera;
         var place = list.Place;
-        var scale = new Vector2(place.M21, place.M22).Length() * camera.PixelsPerUnit;
+        var pixelsPerUnit = World.Drawing.Screen.Y / list.Seen.Height;
+        var scale = new Vector2(place.M21, place.M22).Length() * pixelsPerUnit;
         if (scale <= 0 || Text.Length == 0)
             return;
 
         var pages = World.Get<LetterPages>();
         if (_quadsScale == 0 || _pagesVersion != pages.Version)
-            Build(pages, MathF.Max(scale, RestingScale(camera)));
+            Build(pages, MathF.Max(scale, RestingScale * pixelsPerUnit));
         else if (scale != _quadsScale && (scale == _lastScale || scale > _quadsScale * MostStretch))
             Build(pages, scale);
         _lastScale = scale;
 
         if (scale == _quadsScale && place.M12 == 0)
         {
-            var pixel = camera.ToScreen(place.Translation);
-            place.Translation = camera.ToWorld(new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)));
+            var corner = new Vector2(list.Seen.Left, list.Seen.Bottom);
+            var pixel = (place.Translation - corner) * pixelsPerUnit;
+            place.Translation = corner + new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) / pixelsPerUnit;
             list.Place = place;
         }
 
@@ -50,7 +51,7 @@ public sealed partial class Label
     }
 
     /// <summary>The size in which a text will probably stay, when it is first seen in the midst of growing.</summary>
-    float RestingScale(Camera camera) => Object.GetAbove<Canvas>() is { } canvas ? canvas.Object.LocalScale.Y * camera.PixelsPerUnit : 0;
+    float RestingScale => Object.GetAbove<Canvas>()?.Object.WorldScale.Y ?? 0;
 
     void Build(LetterPages pages, float scale)
     {

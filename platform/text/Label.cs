@@ -91,6 +91,20 @@ public sealed partial class Label : Widget
         Frame.Size = new Vector2(_layout.Width, _layout.Height) * Size;
     }
 
+    /// <summary>How far from the start of a text of one line the character at <paramref name="index"/> begins.</summary>
+    internal float Before(int index)
+    {
+        Fit();
+        return _layout.Before(index) * FittedSize;
+    }
+
+    /// <summary>The character of a text of one line that begins nearest to a place along it.</summary>
+    internal int Nearest(float place)
+    {
+        Fit();
+        return _layout.Nearest(place / FittedSize, Text.Length);
+    }
+
     void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

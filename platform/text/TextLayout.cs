@@ -148,6 +148,19 @@ sealed class TextLayout
         return length;
     }
 
+    /// <summary>The character of the only line that begins nearest to a place along it.</summary>
+    public int Nearest(float place, int end)
+    {
+        foreach (var letter in _letters)
+        {
+            if (place < Step(letter) / 2)
+                return letter.Start;
+            place -= Step(letter);
+        }
+
+        return end;
+    }
+
     /// <summary>From one letter to the next.</summary>
     public float Step(in Letter letter) => letter.Width + _spacing;
 

@@ -4,7 +4,7 @@ namespace Zintaro.Platform;
 
 /// <summary>Lays widgets over all that the camera sees, in the units of a design that fits every screen.</summary>
 /// <remarks>A canvas has a place in the world like everything else, so a thing can fly from the board to a widget. Below another one it only groups what it holds.</remarks>
-public sealed class Canvas : ViewGroup
+public sealed class Canvas : ViewGroup, ISettles
 {
     /// <summary>The screen that all layouts are drawn for.</summary>
     public static readonly Vector2 Design = new(1080, 1920);
@@ -38,16 +38,16 @@ public sealed class Canvas : ViewGroup
             : fit.X;
     }
 
-    protected internal override void OnWake() => Fit();
+    protected internal override void OnWake() => Settle();
 
     protected internal override void OnEnabled() => World.Widgets.Join(this);
 
     protected internal override void OnDisabled() => World.Widgets.Leave(this);
 
-    protected internal override void OnParentChanged() => Fit();
+    protected internal override void OnParentChanged() => Settle();
 
     /// <summary>Covers what the camera sees now.</summary>
-    internal void Fit()
+    public void Settle()
     {
         if (Object.Parent?.GetAbove<Canvas>() is not null)
             return;

@@ -4,18 +4,20 @@ namespace Zintaro.Platform;
 public sealed partial class Widgets
 {
     readonly World _world;
-    readonly List<Canvas> _canvases = [];
+    readonly List<Component> _settling = [];
 
     internal Widgets(World world) => _world = world;
 
-    internal void Join(Canvas canvas) => _canvases.Add(canvas);
+    internal void Join(Component settling) => _settling.Add(settling);
 
-    internal void Leave(Canvas canvas) => _canvases.Remove(canvas);
+    internal void Leave(Component settling) => _settling.Remove(settling);
 
     /// <summary>Brings every place up to date after all that happened in a step.</summary>
     internal void Settle()
     {
-        for (var i = 0; i < _canvases.Count; i++)
-            _canvases[i].Fit();
+        // Twice, for what depends on something that comes later. Where nothing has changed nothing is done.
+        for (var round = 0; round < 2; round++)
+            for (var i = 0; i < _settling.Count; i++)
+                _settling[i].Call(static c => ((ISettles)c).Settle());
     }
 }

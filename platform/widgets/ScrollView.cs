@@ -1,0 +1,150 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <summary>Shows a part of something long, which the player pulls, throws or rolls along.</summary>
+public sealed class ScrollView : Touchable, ISettles
+{
+    /// <summary>The time in which a throw loses two thirds of its speed.</summary>
+    const float GlideTime = 0.35f;
+
+    /// <summary>The time in which content beyond its end comes two thirds of the way back.</summary>
+    const float ReturnTime = 0.07f;
+
+    /// <summary>How much of a pull arrives when the content is beyond its end.</summary>
+    const float Stretch = 0.4f;
+
+    /// <summary>Units a notch of the wheel moves.</summary>
+    const float Notch = 160;
+
+    /// <summary>Slower than this, in units a second, the content rests.</summary>
+    const float SlowestGlide = 8;
+
+    ClipArea _clip = null!;
+    float _distance;
+    float _speed;
+    float _grip;
+    float _gripDistance;
+    bool _isHeld;
+    Tween? _glide;
+
+    /// <summary>Whether the content runs from left to right instead of from the top down.</summary>
+    public bool IsHorizontal { get; init; }
+
+    /// <summary>What is scrolled. Its length is its own; across it is as wide as the view.</summary>
+    public Frame Content { get; private set; } = null!;
+
+    /// <summary>A small piece that shows which part is seen; its parent is the track that it moves on.</summary>
+    public Frame? Thumb { get; set; }
+
+    /// <summary>How far the content has moved from its beginning.</summary>
+    public float Distance
+    {
+        get => _distance;
+        set
+        {
+            _distance = value;
+            Content.Offset = IsHorizontal ? new Vector2(-value, 0) : new Vector2(0, value);
+        }
+    }
+
+    /// <summary>How far it can move.</summary>
+    public float Longest => MathF.Max(0, Along(Content.Size) - Along(Frame.Size));
+
+    /// <summary>Whether the content glides or is held.</summary>
+    public bool IsMoving => _isHeld || _speed != 0;
+
+    protected internal override bool CanBePulled => true;
+
+    /// <summary>Glides to a place, and no farther than the content goes.</summary>
+    public Tween ScrollTo(float distance, float seconds)
+    {
+        _speed = 0;
+        _glide?.Stop();
+        return _glide = Object.Change(Distance, Math.Clamp(distance, 0, Longest), seconds, value => Distance = value);
+    }
+
+    public void Settle()
+    {
+        _clip.Area = Frame.Area;
+        if (Thumb is not { } thumb)
+            return;
+        var whole = MathF.Max(Along(Content.Size), 1);
+        var (from, to) = (Math.Clamp(Distance / whole, 0, 1), Math.Clamp((Distance + Along(Frame.Size)) / whole, 0, 1));
+        (thumb.AnchorLow, thumb.AnchorHigh) = IsHorizontal ? (new Vector2(from, 0), new Vector2(to, 1)) : (new Vector2(0, 1 - to), new Vector2(1, 1 - from));
+    }
+
+    protected internal override void OnWake()
+    {
+        base.OnWake();
+        _clip = Object.GetOrAdd<ClipArea>();
+        Content = new SceneObject("content", Object).Add<Frame>();
+        var start = Anchor.TopLeft;
+        Content.Pivot = start;
+        (Content.AnchorLow, Content.AnchorHigh) = IsHorizontal ? (Anchor.BottomLeft, start) : (start, Anchor.TopRight);
+    }
+
+    protected internal override void OnEnabled() => World.Widgets.Join(this);
+
+    protected internal override void OnDisabled()
+    {
+        World.Widgets.Leave(this);
+        _isHeld = false;
+        _speed = 0;
+    }
+
+    protected internal override void OnPressed()
+    {
+        _glide?.Stop();
+        _speed = 0;
+        _isHeld = true;
+        _grip = Pointer;
+        _gripDistance = Distance;
+    }
+
+    protected internal override void OnPulled()
+    {
+        var next = _gripDistance + (IsHorizontal ? _grip - Pointer : Pointer - _grip);
+        var nearest = Math.Clamp(next, 0, Longest);
+        next = nearest + (next - nearest) * Stretch;
+        // Halfway to what this step says: a hand that stops for one step has not stopped.
+        _speed = (_speed + (next - Distance) / Clock.StepTime) / 2;
+        Distance = next;
+    }
+
+    protected internal override void OnReleased() => _isHeld = false;
+
+    protected internal override void OnStep()
+    {
+        if (_isHeld)
+            return;
+
+        var nearest = Math.Clamp(Distance, 0, Longest);
+        if (nearest != Distance)
+        {
+            _speed = 0;
+            var left = (Distance - nearest) * MathF.Exp(-Clock.StepTime / ReturnTime);
+            Distance = MathF.Abs(left) < 0.5f ? nearest : nearest + left;
+        }
+        else if (_speed != 0)
+        {
+            Distance += _speed * Clock.StepTime;
+            _speed *= MathF.Exp(-Clock.StepTime / GlideTime);
+            if (MathF.Abs(_speed) < SlowestGlide)
+                _speed = 0;
+        }
+    }
+
+    /// <summary>Answers the wheel of the mouse.</summary>
+    internal void Roll()
+    {
+        var end = World.Input.Pointer.Wheel < 0 ? Longest : 0;
+        if (Distance != end)
+            _speed -= World.Input.Pointer.Wheel * Notch / GlideTime;
+    }
+
+    /// <summary>The pointer's place along the view, in its units.</summary>
+    float Pointer => Along(Object.ToLocal(World.Widgets.PointerPlace));
+
+    float Along(Vector2 size) => IsHorizontal ? size.X : size.Y;
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <content>Hands the pointer to the widget that lies on top, and to nothing beneath it.</content>
+public sealed partial class Widgets
+{
+    /// <summary>A pointer that moves farther than this, in units of the design, pulls and does not click.</summary>
+    const float ClickRoom = 14;
+
+    Touchable? _pressed;
+    Touchable? _pulled;
+    Vector2 _start;
+    bool _isPulling;
+    long _overSince = -1;
+    View? _over;
+
+    /// <summary>Whether the pointer is over a widget, which then gets the click instead of the board.</summary>
+    public bool IsPointerOver => Over is not null;
+
+    /// <summary>The widget under the pointer.</summary>
+    public View? Over
+    {
+        get
+        {
+            if (_overSince != _world.Clock.Steps)
+                (_overSince, _over) = (_world.Clock.Steps, _world.Drawing.Find(PointerPlace));
+            return _over.Alive();
+        }
+    }
+
+    /// <summary>Where the pointer is in the world.</summary>
+    public Vector2 PointerPlace => _world.Drawing.Camera.ToWorld(_world.Input.Pointer.Position);
+
+    /// <summary>Answers what the player's hand did since the last step.</summary>
+    internal void Advance()
+    {
+        var pointer = _world.Input.Pointer;
+        if (pointer.Wheel != 0)
+            Above<ScrollView>(Over)?.Call(static scroll => ((ScrollView)scroll).Roll());
+        if (pointer is { Pressed: true, Button: 0 })
+            Press(pointer.Position);
+        if (_pulled is not null && pointer.IsHeld(0))
+            Pull(pointer.Position);
+        if (pointer is { Released: true, Button: 0 })
+            Release();
+    }
+
+    void Press(Vector2 pixel)
+    {
+        _start = pixel;
+        _isPulling = false;
+        _pressed = Above<Touchable>(Over);
+        _pulled = _pressed;
+        while (_pulled is { CanBePulled: false })
+            _pulled = Above<Touchable>(_pulled.Object.Parent);
+        if (Focus is not null && _pressed != Focus)
+            Focus = null;
+
+        _pressed?.Call(static c => ((Touchable)c).OnPressed());
+        if (_pulled != _pressed)
+            _pulled?.Call(static c => ((Touchable)c).OnPressed());
+    }
+
+    void Pull(Vector2 pixel)
+    {
+        if (!_isPulling)
+        {
+            if (Vector2.Distance(pixel, _start) < ClickRoom * Canvas.PixelsPerUnit(_world.Drawing.Screen))
+                return;
+            _isPulling = true;
+            if (_pressed != _pulled)
+                _pressed.Alive()?.Call(static c => ((Touchable)c).OnReleased());
+            _pressed = null;
+        }
+
+        if (_pulled is { IsRunning: true })
+            _pulled.Call(static c => ((Touchable)c).OnPulled());
+    }
+
+    void Release()
+    {
+        var (pressed, pulled) = (_pressed, _pulled);
+        (_pressed, _pulled) = (null, null);
+        if (pressed is { IsRunning: true })
+        {
+            pressed.Call(static c => ((Touchable)c).OnReleased());
+            if (Above<Touchable>(Over) == pressed)
+                pressed.Call(static c => ((Touchable)c).OnClicked());
+        }
+
+        if (pulled is { IsRunning: true } && pulled != pressed)
+            pulled.Call(static c => ((Touchable)c).OnReleased());
+    }
+
+    static T? Above<T>(View? view) where T : View => Above<T>(view?.Object);
+
+    static T? Above<T>(SceneObject? at) where T : View
+    {
+        for (; at is not null; at = at.Parent)
+            if (at.Get<T>() is { IsRunning: true } found)
+                return found;
+        return null;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests.Drawing;
+
+public class FrameTests
+{
+    [Fact]
+    public void NeighboursOnOnePageAreOneCall()
+    {
+        using var stage = new Stage();
+        var other = new Texture("other", 8, 8);
+        for (var i = 0; i < 200; i++)
+            stage.Show(i % 9 - 4, i % 7 - 3, page: i % 2 == 0 ? null : other).Order = i % 2;
+        var batches = stage.Draw().Batches;
+        Assert.Equal([new Batch(stage.Page, 0, 100), new Batch(other, 100, 100)], batches.ToArray());
+    }
+
+    [Fact]
+    public void DrawingAllocatesNothing()
+    {
+        using var stage = new Stage();
+        for (var i = 0; i < 100; i++)
+            stage.Show(i % 9, i % 7).Masking = i % 3 == 0 ? Masking.Outside : Masking.None;
+        new SceneObject("mask").Add<MaskArea>();
+        new SceneObject("dim").Add<DimView>();
+        new SceneObject("hole").Add<DimHole>();
+        new SceneObject("sparks").Add<ParticleView>().Style = new ParticleStyle { Sprites = [stage.Picture()], PerSecond = 600 };
+        stage.World.Run(1);
+        stage.Draw();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        stage.Draw();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void BetweenTwoStepsThingsAreOnTheirWayUnlessTheyJumped()
+    {
+        using var stage = new Stage();
+        var moving = stage.Show(0);
+        var jumping = stage.Show(0, 2);
+        var drawing = stage.World.Drawing;
+        drawing.Remember();
+        stage.World.Step();
+        moving.Position = new Vector3(1, 0, 0);
+        jumping.Position = new Vector3(4, 2, 0);
+        stage.Show(3, 3);
+
+        drawing.Between = 0.25f;
+        Assert.Equal([0.25f, 4, 3], stage.Pieces().Select(piece => piece.Center.X));
+        drawing.Between = 1;
+        Assert.Equal([1, 4, 3], stage.Pieces().Select(piece => piece.Center.X));
+    }
+
+    [Fact]
+    public void WhatNobodySeesIsNotDrawn()
+    {
+        using var stage = new Stage();
+        stage.Show(1000);
+        Assert.Equal(0, stage.Draw().Corners.Length);
+    }
+
+    /// <summary>A picture of 1 unit along 4 units: it is cut where it ends, and at the bend in the middle.</summary>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(0.5f, 6)]
+    public void AStripRepeatsItsPictureWithoutLeavingIt(float moved, int pieces)
+    {
+        using var stage = new Stage();
+        stage.World.Run(moved);
+        new SceneObject("strip").Add<StripView>(strip =>
+        {
+            strip.Sprite = stage.Picture() with { Source = (20, 20, 40, 40) };
+            strip.Speed = 1;
+            strip.Follow([new(-2, 0), new(0, 0), new(0, 0), new(2, 0)], 1);
+        });
+
+        Assert.Equal(pieces, stage.Pieces().Count);
+        Assert.Equal(4, stage.Area(), 3);
+        foreach (var corner in stage.Draw().Corners)
+            Assert.InRange(corner.Texture.X, 0.2f, 0.6f);
+    }
+}

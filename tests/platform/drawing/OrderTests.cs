@@ -1,0 +1,84 @@
+using Zintaro.Platform;
+
+namespace Zintaro.Tests.Drawing;
+
+public class OrderTests
+{
+    /// <summary>Each row is (layer, order, depth) of two pictures, of which the second must hide the first.</summary>
+    [Theory]
+    [InlineData("GameBoard", 9, -9f, "Default", 0, 0f)]
+    [InlineData("Effect", 500, 0f, "UI", -500, 0f)]
+    [InlineData("Cage", -1, -5f, "Cage", 0, 5f)]
+    [InlineData("Cage", 99, 0f, "Cage", 100, 0f)]
+    [InlineData("Cage", 1, 0f, "Cage", 1, -0.1f)]
+    [InlineData("Cage", 1, 3f, "Cage", 1, 2f)]
+    [InlineData("Cage", 1, -1f, "Cage", 1, -2f)]
+    public void LayerThenOrderThenDepth(string layer, int order, float depth, string nearerLayer, int nearerOrder, float nearerDepth)
+    {
+        foreach (var nearerIsOlder in new[] { false, true })
+        {
+            using var stage = new Stage();
+            if (nearerIsOlder)
+                Show(1, nearerLayer, nearerOrder, nearerDepth);
+            Show(0, layer, order, depth);
+            if (!nearerIsOlder)
+                Show(1, nearerLayer, nearerOrder, nearerDepth);
+
+            Assert.Equal([0, 1], Drawn(stage));
+
+            void Show(float x, string on, int at, float z)
+            {
+                var view = stage.Show(x, z: z);
+                (view.Layer, view.Order) = (on, at);
+            }
+        }
+    }
+
+    [Fact]
+    public void TheYoungerHidesTheOlder()
+    {
+        using var stage = new Stage();
+        for (var i = 0; i < 5; i++)
+            stage.Show(i);
+        Assert.Equal([0, 1, 2, 3, 4], Drawn(stage));
+    }
+
+    [Fact]
+    public void AGroupIsDrawnAtOnePlace()
+    {
+        using var stage = new Stage();
+        var group = new SceneObject("group").Add<ViewGroup>(view => view.Order = 1);
+        stage.Show(1, parent: group.Object).Order = 9;
+        stage.Show(0, parent: group.Object).Order = -9;
+        stage.Show(2).Order = 2;
+        stage.Show(-1).Order = 0;
+        Assert.Equal([-1, 0, 1, 2], Drawn(stage));
+    }
+
+    [Fact]
+    public void ATreeIsDrawnParentsFirstAndLeavesOutWhoHasALayer()
+    {
+        using var stage = new Stage();
+        var canvas = new SceneObject("canvas").Add<ViewGroup>(view => (view.Layer, view.KeepsTreeOrder) = ("UI", true));
+        var last = stage.Show(3, parent: canvas.Object);
+        var first = stage.Show(1, parent: canvas.Object);
+        stage.Show(1, parent: first.Object);
+        stage.Show(0, parent: canvas.Object).Layer = "Cage";
+        last.Object.ToLast();
+        Assert.Equal([0, 1, 2, 3], Drawn(stage));
+    }
+
+    [Fact]
+    public void WhatSleepsIsNotDrawn()
+    {
+        using var stage = new Stage();
+        stage.Show(0).Enabled = false;
+        stage.Show(1).Object.Active = false;
+        stage.Show(2).Object.Destroy();
+        stage.Show(3).Destroy();
+        stage.Show(4);
+        Assert.Equal([4], Drawn(stage));
+    }
+
+    static int[] Drawn(Stage stage) => [.. stage.Pieces().Select(piece => (int)MathF.Round(piece.Center.X))];
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class PointerTests
+{
+    [Fact]
+    public void OnlyTheTopWidgetIsClicked()
+    {
+        using var screen = new Screen();
+        var clicks = new List<string>();
+        var below = screen.Add<Button>(new Vector2(400, 200));
+        below.Clicked += () => clicks.Add("below");
+        var window = screen.Add<Image>(new Vector2(300, 300), new Vector2(100, 0));
+        var inside = screen.Add<Button>(new Vector2(100, 100), parent: window.Object);
+        inside.Clicked += () => clicks.Add("inside");
+        screen.Add<Image>(new Vector2(50, 50), parent: inside.Object, name: "icon");
+        screen.Add<Image>(new Vector2(2000, 2000), name: "glow").KeepsClicks = false;
+
+        screen.Click(-150, 0);
+        screen.Click(0, 0);
+        screen.Click(100, 0);
+        screen.Click(100, 140);
+        Assert.Equal(["below", "inside"], clicks);
+
+        window.Object.ToFirst();
+        screen.Click(0, 0);
+        inside.Clickable = false;
+        screen.Click(100, 0);
+        Assert.Equal(["below", "inside", "below", "below"], clicks);
+    }
+
+    [Fact]
+    public void AHigherCanvasComesFirstAndTheBoardLast()
+    {
+        using var screen = new Screen();
+        var clicks = new List<string>();
+        Canvas.Create("CanvasH", order: 5).Object.Add<Shade>();
+        screen.Add<Button>(new Vector2(100, 100)).Clicked += () => clicks.Add("button");
+        var jewel = new SceneObject("jewel");
+        jewel.Add<SpriteView>(view => view.Sprite = new Texture("jewel", 128, 128).ToSprite(128));
+        jewel.Add<Button>().Clicked += () => clicks.Add("jewel");
+        Assert.True(screen.World.Widgets.IsPointerOver);
+
+        screen.Click(0, 0);
+        Assert.Empty(clicks);
+
+        screen.World.Scenes.Find("CanvasH")!.Active = false;
+        screen.Click(0, 0);
+        screen.Click(55, 0);
+        Assert.Equal(["button", "jewel"], clicks);
+        screen.Move(500, 0);
+        Assert.False(screen.World.Widgets.IsPointerOver);
+    }
+
+    [Theory]
+    [InlineData(10, 0, true)]
+    [InlineData(200, 0, false)]
+    public void AClickEndsWhereItBegan(float x, float y, bool clicks)
+    {
+        using var screen = new Screen();
+        var clicked = false;
+        var button = screen.Add<Button>(new Vector2(200, 100));
+        button.Clicked += () => clicked = true;
+
+        screen.Press(0, 0);
+        screen.World.Run(0.1);
+        Assert.Equal(0.94f, button.Object.LocalScale.X, 0.001f);
+        screen.Move(x, y);
+        screen.Release();
+        screen.World.Run(0.2);
+
+        Assert.Equal(clicks, clicked);
+        Assert.Equal(Vector2.One, button.Object.LocalScale);
+    }
+
+    [Fact]
+    public void WhatIsDraggedTellsWhereItIsDropped()
+    {
+        using var screen = new Screen();
+        SceneObject? under = null;
+        screen.Add<Image>(new Vector2(200, 200), new Vector2(300, 0), name: "slot");
+        var item = screen.Add<Draggable>(new Vector2(100, 100));
+        item.Dropped += found => under = found;
+
+        screen.Press(20, 0);
+        screen.Move(150, 0);
+        screen.Move(320, 10);
+        screen.Release();
+
+        Assert.Equal("slot", under?.Name);
+        Assert.Equal(300, item.Frame.Offset.X, 0.01f);
+    }
+
+    /// <summary>Covers the screen.</summary>
+    sealed class Shade : Component
+    {
+        protected override void OnWake() => new SceneObject("shade", Object).Add<Image>().Frame.Fill();
+    }
+}

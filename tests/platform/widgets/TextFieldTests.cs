@@ -1,0 +1,90 @@
+using System.Numerics;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class TextFieldTests
+{
+    /// <summary>In a script, ^ is Backspace, v Delete, &lt; Left, &gt; Right, [ Home and ] End; all else is typed.</summary>
+    [Theory]
+    [InlineData("Anna", "Anna", 4)]
+    [InlineData("Anna^^", "An", 2)]
+    [InlineData("Anna<<X", "AnXna", 3)]
+    [InlineData("Anna[Xv]Y", "XnnaY", 5)]
+    [InlineData("^v<>A", "A", 1)]
+    [InlineData("a👍🏽b<^", "ab", 1)]
+    [InlineData("12345678901234", "1234567890", 10)]
+    [InlineData("123456789👍", "123456789", 9)]
+    public void Edits(string script, string text, int caret)
+    {
+        using var screen = new Screen();
+        var field = screen.Add<TextField>(new Vector2(400, 80));
+        field.Longest = 10;
+        screen.Click(0, 0);
+
+        foreach (var rune in script.EnumerateRunes())
+            Feed(screen.World.Input, rune.ToString());
+        screen.World.Run(1);
+
+        Assert.Equal((text, caret), (field.Text, field.Caret));
+    }
+
+    [Fact]
+    public void HasTheKeysUntilThePlayerIsDone()
+    {
+        using var screen = new Screen();
+        var finished = new List<string>();
+        var field = screen.Add<TextField>(new Vector2(400, 80));
+        field.Finished += finished.Add;
+        screen.World.Input.Type("unheard");
+        screen.World.Step();
+        Assert.Null(screen.World.Widgets.Focus);
+
+        screen.Click(0, 0);
+        Assert.True(field.HasFocus);
+        screen.World.Input.Type("Mia");
+        screen.World.Input.Press(Key.Enter);
+        screen.World.Run(0.1);
+        Assert.False(field.HasFocus);
+
+        screen.Click(0, 0);
+        screen.Click(0, 300);
+        Assert.False(field.HasFocus);
+        Assert.Equal(["Mia", "Mia"], finished);
+    }
+
+    [Fact]
+    public void AClickPutsTheMarkBetweenTheLetters()
+    {
+        using var screen = new Screen();
+        var field = screen.Add<TextField>(new Vector2(400, 80));
+        field.Text = "MMMMMMMMMMMMMMMMMMMM";
+        screen.World.Step();
+
+        screen.Click(-175, 0);
+        Assert.Equal(0, field.Caret);
+        screen.World.Input.Press(Key.End);
+        screen.World.Step();
+        screen.Click(175, 0);
+        Assert.Equal(20, field.Caret);
+        screen.Click(-190, 0);
+        Assert.InRange(field.Caret, 8, 13);
+    }
+
+    static void Feed(Input input, string c)
+    {
+        Key? key = c switch
+        {
+            "^" => Key.Backspace, "v" => Key.Delete, "<" => Key.Left, ">" => Key.Right, "[" => Key.Home, "]" => Key.End,
+            _ => null,
+        };
+        if (key is null)
+        {
+            input.Type(c);
+            return;
+        }
+
+        input.Press(key.Value);
+        input.Release(key.Value);
+    }
+}
