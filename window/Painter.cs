@@ -81,6 +81,8 @@ sealed class Painter : IDisposable
         {
             page.Pixels.SetData(pixels);
             page.Version = texture.Version;
+            if (texture.Reader is not null)
+                texture.Pixels = null;
         }
 
         return page.Pixels;

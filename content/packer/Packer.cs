@@ -10,10 +10,11 @@ public static class Packer
     {
         var faults = new ConcurrentBag<Fault>();
         using var folder = new PackedFolder(packed);
+        var cache = Path.TrimEndingDirectorySeparator(packed) + ".cache";
         IEnumerable<Product> products =
         [
             .. PlainFiles(sources, "files", ""), .. PlainFiles(sources, "levels", "Levels/"),
-            .. Tables(sources), .. TextSheet(sources), .. Fonts(fonts),
+            .. Tables(sources), .. TextSheet(sources), .. Fonts(fonts), .. Art(sources, cache),
         ];
         Parallel.ForEach(products, product =>
         {
@@ -60,6 +61,9 @@ public static class Packer
     static IEnumerable<Product> Fonts(string? package) => package is null
         ? []
         : [new Product(Path.GetFileNameWithoutExtension(package), Key.Of(Key.OfMaker("fonts"), Key.OfFile(package)), () => FontPackage.Read(package))];
+
+    static IEnumerable<Product> Art(string sources, string cache) =>
+        Directory.Exists(Path.Combine(sources, "art")) ? [ArtPacker.Product(Path.Combine(sources, "art"), new Cache(Path.Combine(cache, "art")))] : [];
 
     static PackedFile PackTable(string name, Table table) =>
         new(name, table.ToBytes(), ContentSources.Runs([.. table.Rows.Select(row => row.Line)]));

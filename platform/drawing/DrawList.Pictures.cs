@@ -38,7 +38,15 @@ public sealed partial class DrawList
     void Stretched(Sprite sprite, in Rect area, uint color, Blend blend, in Rect shown)
     {
         var (x, y, width, height) = sprite.Source;
-        Piece(sprite.Texture, area, new Rect(x, y + height, x + width, y), color, blend, shown);
+        Piece(sprite.Texture, sprite.Trim == Vector4.Zero ? area : Filled(sprite, area), new Rect(x, y + height, x + width, y), color, blend, shown);
+    }
+
+    /// <summary>The part of an area that is not empty.</summary>
+    static Rect Filled(Sprite sprite, in Rect area)
+    {
+        var (trim, stretch) = (sprite.Trim, area.Size / sprite.Size);
+        return new Rect(
+            area.Left + trim.X * stretch.X, area.Bottom + trim.Y * stretch.Y, area.Right - trim.Z * stretch.X, area.Top - trim.W * stretch.Y);
     }
 
     void Sliced(Sprite sprite, in Rect area, uint color, Blend blend, in Rect shown)

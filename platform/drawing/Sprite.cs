@@ -16,4 +16,7 @@ public sealed record Sprite(string Name, Texture Texture)
 
     /// <summary>What keeps its size when the picture is stretched, in world units: left, bottom, right, top.</summary>
     public Vector4 Border { get; init; }
+
+    /// <summary>Empty edges that the page leaves out, though they are part of the size, in world units: left, bottom, right, top.</summary>
+    public Vector4 Trim { get; init; }
 }

@@ -1,0 +1,97 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Zintaro.Platform;
+
+/// <summary>The shipped pictures by name. A page is read when something on it is first drawn, or ahead of that on another thread.</summary>
+public sealed class Pictures
+{
+    /// <summary>The sizes of a cell, in pixels, that all pictures are packed in.</summary>
+    public static readonly IReadOnlyList<int> CellSizes = [128, 256];
+
+    /// <summary>A cell of the board beside the width of the screen.</summary>
+    const float CellsAcross = 1080 / 112f;
+
+    readonly World _world = World.Current;
+    readonly Dictionary<string, Page> _pages = [];
+    readonly Dictionary<string, Sprite> _sprites;
+    readonly HashSet<string> _missing = [];
+    readonly int _cell;
+
+    public Pictures()
+    {
+        // The nearest size above that of the screen stays sharp.
+        var cell = _world.Drawing.Screen.X / CellsAcross;
+        _cell = CellSizes.FirstOrDefault(size => size >= cell, CellSizes[^1]);
+
+        var index = _world.Files.ReadContent(IndexFile(_cell));
+        if (index is null)
+            _world.Log.Error($"The list of pictures, {IndexFile(_cell)}, is missing.");
+        _sprites = PictureIndex.Read(Encoding.UTF8.GetString(index ?? []), PageOf);
+    }
+
+    public IReadOnlyCollection<string> Names => _sprites.Keys;
+
+    /// <summary>The picture of that name; null, and one line in the log, when there is none.</summary>
+    public Sprite? Find(string name)
+    {
+        if (_sprites.TryGetValue(name, out var sprite))
+            return sprite;
+        if (_missing.Add(name))
+            _world.Log.Warning($"There is no picture \"{name}\".");
+        return null;
+    }
+
+    /// <summary>Begins to read the page of a picture that will soon be seen.</summary>
+    public void Prepare(string name)
+    {
+        if (Find(name) is { } sprite)
+            _pages[sprite.Texture.Name].Begin();
+    }
+
+    public static string IndexFile(int cell) => $"Art/{cell}/pictures.txt";
+
+    public static string PageFile(int cell, string page) => $"Art/{cell}/{page}.page";
+
+    Texture PageOf(string name, int width, int height)
+    {
+        if (!_pages.TryGetValue(name, out var page))
+            _pages[name] = page = new Page(_world.Files, PageFile(_cell, name), width, height);
+        return page.Texture;
+    }
+
+    /// <summary>A page whose pixels are read at most once at a time.</summary>
+    sealed class Page
+    {
+        readonly Files _files;
+        readonly string _file;
+        Task<byte[]>? _reading;
+
+        public Page(Files files, string file, int width, int height)
+        {
+            (_files, _file) = (files, file);
+            Texture = new Texture(Path.GetFileNameWithoutExtension(file), width, height) { Reader = Finish };
+        }
+
+        public Texture Texture { get; }
+
+        public void Begin() => _reading ??= Task.Run(Read);
+
+        byte[] Finish()
+        {
+            Begin();
+            var pixels = _reading!.GetAwaiter().GetResult();
+            _reading = null;
+            return pixels;
+        }
+
+        byte[] Read()
+        {
+            var pixels = new byte[Texture.Width * Texture.Height * 4];
+            var file = _files.ReadContent(_file) ?? throw new FileNotFoundException($"{_file} is missing.");
+            using var deflate = new DeflateStream(new MemoryStream(file), CompressionMode.Decompress);
+            deflate.ReadExactly(pixels);
+            return pixels;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class PackerTests
+{
+    [Fact]
+    public void Only_what_has_changed_is_made_again()
+    {
+        using var shop = new Workshop();
+        shop.Write("files/Levels/1.txt", "one");
+        shop.Write("files/Levels/2.txt", "two");
+        shop.Write("tables/GameData/A.csv", "ID:i32\n1\n");
+        shop.Write("tables/GameData/B.csv", "ID:i32\n1\n");
+        Assert.Empty(shop.Pack());
+        var before = shop.Times();
+
+        Assert.Empty(shop.Pack());
+        Assert.Equal(before, shop.Times());
+
+        shop.Write("tables/GameData/A.csv", "ID:i32\n1\n2\n");
+        File.Delete(Path.Combine(shop.Sources, "files/Levels/2.txt"));
+        Assert.Empty(shop.Pack());
+        var after = shop.Times();
+        Assert.Equal(["GameData/A.data", ContentSources.ListName], after.Where(file => file.Value != before[file.Key]).Select(file => file.Key).Order());
+        Assert.Equal(["Levels/2.txt"], before.Keys.Except(after.Keys));
+    }
+
+    [Fact]
+    public void A_fault_leaves_the_old_file_and_the_others_are_packed()
+    {
+        using var shop = new Workshop();
+        shop.Write("tables/GameData/A.csv", "ID:i32\n1\n");
+        shop.Pack();
+        var old = File.ReadAllBytes(Path.Combine(shop.Packed, "GameData/A.data"));
+
+        shop.Write("tables/GameData/A.csv", "ID:i32\none\n");
+        shop.Write("tables/GameData/B.csv", "ID:i32\n1\n");
+        for (var again = 0; again < 2; again++)
+            Assert.Equal("content/tables/GameData/A.csv(2): error: 'one' does not fit the column ID:i32", Assert.Single(shop.Pack()).ToString());
+        Assert.Equal(old, File.ReadAllBytes(Path.Combine(shop.Packed, "GameData/A.data")));
+        Assert.Equal(old, File.ReadAllBytes(Path.Combine(shop.Packed, "GameData/B.data")));
+    }
+
+    [Fact]
+    public void Packers_at_the_same_time_leave_whole_files()
+    {
+        using var shop = new Workshop();
+        for (var i = 0; i < 50; i++)
+            shop.Write($"files/Levels/{i}.txt", new string('x', 10_000 + i));
+
+        Parallel.For(0, 4, _ => Assert.Empty(shop.Pack()));
+
+        var sizes = Directory.EnumerateFiles(Path.Combine(shop.Packed, "Levels")).Select(path => new FileInfo(path).Length).Order();
+        Assert.Equal(Enumerable.Range(0, 50).Select(i => 10_000L + i), sizes);
+    }
+}
