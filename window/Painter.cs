@@ -30,9 +30,8 @@ sealed class Painter : IDisposable
     }
 
     /// <summary>Draws all of <paramref name="list"/> into the open viewport.</summary>
-    public void Paint(DrawList list, Drawing drawing)
+    public void Paint(DrawList list, Platform.Color background)
     {
-        var background = drawing.Background;
         _device.Clear(new Microsoft.Xna.Framework.Color(background.R, background.G, background.B));
         if (list.Batches.Length == 0)
             return;
@@ -44,7 +43,7 @@ sealed class Painter : IDisposable
         }
 
         _corners.SetData(list.CornerArray, 0, list.Corners.Length, SetDataOptions.Discard);
-        var seen = drawing.Camera.Seen;
+        var seen = list.Seen;
         _effect.Projection = Matrix.CreateOrthographicOffCenter(seen.Left, seen.Right, seen.Bottom, seen.Top, -1, 1);
         _device.BlendState = BlendState.AlphaBlend;
         _device.DepthStencilState = DepthStencilState.None;

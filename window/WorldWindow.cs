@@ -12,6 +12,7 @@ public sealed partial class WorldWindow : Game
     readonly GraphicsDeviceManager _graphics;
     readonly DrawList _list = new();
     readonly FramePace _pace = new();
+    readonly Speaker _speaker;
     Painter _painter = null!;
     bool _paused;
 
@@ -19,6 +20,7 @@ public sealed partial class WorldWindow : Game
     {
         _world = world;
         _options = options ?? new WindowOptions();
+        _speaker = new Speaker(world.Log);
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -37,31 +39,42 @@ public sealed partial class WorldWindow : Game
     {
         Window.ClientSizeChanged += (_, _) => Fit();
         Fit();
+        WatchHands();
         base.Initialize();
     }
 
     protected override void LoadContent() => _painter = new Painter(GraphicsDevice);
 
-    protected override void UnloadContent() => _painter.Dispose();
+    protected override void UnloadContent()
+    {
+        Sdl.RemoveWatch(_watch, 0);
+        _speaker.Dispose();
+        _painter.Dispose();
+    }
 
     protected override void Update(GameTime time)
     {
         var steps = _pace.Steps(time.ElapsedGameTime.TotalSeconds);
+        _speaker.Follow(_world.Sounds, _paused);
         if (_paused)
             return;
-        for (; steps > 0; steps--)
-            for (var i = Math.Max(_world.Clock.Speed, 1); i > 0; i--)
-                _world.Step();
+        for (var left = steps * Math.Max(_world.Clock.Speed, 1); left > 0; left--)
+        {
+            if (left == 1 && !_pace.IsLocked)
+                _world.Drawing.Remember();
+            _world.Step();
+        }
     }
 
     protected override void Draw(GameTime time)
     {
+        _world.Drawing.Between = _pace.Between;
         _world.Drawing.Draw(_list);
         if (_world.Drawing.WantsSnapshot)
             _world.Drawing.DeliverSnapshot(Snapshot());
 
         GraphicsDevice.Viewport = new Viewport(Picture);
-        _painter.Paint(_list, _world.Drawing);
+        _painter.Paint(_list, _world.Drawing.Background);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Pause(false);
@@ -75,6 +88,7 @@ public sealed partial class WorldWindow : Game
         if (_paused == paused)
             return;
         _paused = paused;
+        _world.Input.ReleaseAll();
         _world.Scenes.Pause(paused);
     }
 
@@ -83,7 +97,7 @@ public sealed partial class WorldWindow : Game
     {
         using var aside = new RenderTarget2D(GraphicsDevice, Picture.Width, Picture.Height);
         GraphicsDevice.SetRenderTarget(aside);
-        _painter.Paint(_list, _world.Drawing);
+        _painter.Paint(_list, _world.Drawing.Background);
         GraphicsDevice.SetRenderTarget(null);
 
         var pixels = new byte[Picture.Width * Picture.Height * 4];

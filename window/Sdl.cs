@@ -1,0 +1,35 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Zintaro.Window;
+
+/// <summary>The few calls of the windowing library that the framework does not pass on.</summary>
+static class Sdl
+{
+    const string Library = "SDL2";
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    /// <summary>Is told of each event when it comes. The answer means nothing.</summary>
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    public delegate int Watch(nint user, nint happened);
+
+    [DllImport(Library, EntryPoint = "SDL_AddEventWatch", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void AddWatch(Watch watch, nint user);
+
+    [DllImport(Library, EntryPoint = "SDL_DelEventWatch", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void RemoveWatch(Watch watch, nint user);
+
+    /// <summary>Opens a link with the program that the system keeps for it; 0 when that worked.</summary>
+    [DllImport(Library, EntryPoint = "SDL_OpenURL", CallingConvention = CallingConvention.Cdecl)]
+    public static extern int OpenLink([MarshalAs(UnmanagedType.LPUTF8Str)] string link);
+
+    /// <summary>The framework brings the library under a name of its own on each system.</summary>
+    static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
+    {
+        if (name != Library)
+            return 0;
+        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        return NativeLibrary.Load(file, assembly, path);
+    }
+}

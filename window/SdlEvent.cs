@@ -1,0 +1,23 @@
+using System.Runtime.InteropServices;
+
+namespace Zintaro.Window;
+
+/// <summary>An event as the windowing library lays it out; which fields count depends on the kind.</summary>
+[StructLayout(LayoutKind.Explicit, Size = 56)]
+readonly struct SdlEvent
+{
+    /// <summary>Where a typed text begins: up to 32 bytes of UTF-8, ended by a zero.</summary>
+    public const int Text = 12;
+
+    [FieldOffset(0)] public readonly SdlKind Kind;
+    [FieldOffset(16)] public readonly byte Button;
+    [FieldOffset(20)] public readonly int KeySymbol;
+    [FieldOffset(20)] public readonly int X;
+    [FieldOffset(24)] public readonly int Y;
+    [FieldOffset(32)] public readonly float Wheel;
+    [FieldOffset(16)] public readonly long Finger;
+
+    /// <summary>The finger's place, as a part of the window.</summary>
+    [FieldOffset(24)] public readonly float FingerX;
+    [FieldOffset(28)] public readonly float FingerY;
+}

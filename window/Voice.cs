@@ -1,0 +1,54 @@
+using Microsoft.Xna.Framework.Audio;
+using Zintaro.Platform;
+
+namespace Zintaro.Window;
+
+/// <summary>What is heard of one playing of a source.</summary>
+sealed class Voice
+{
+    readonly SoundEffectInstance _heard;
+    readonly int _play;
+
+    public Voice(SoundSource source)
+    {
+        Source = source;
+        _play = source.Plays;
+        _heard = Wave(source.Clip!).CreateInstance();
+        _heard.IsLooped = source.Loop;
+        _heard.Volume = source.Loudness;
+        _heard.Play();
+    }
+
+    public SoundSource Source { get; }
+
+    /// <summary>Takes over the volume and a pause; false when the sound is over.</summary>
+    public bool Follow(bool paused)
+    {
+        // A sound that came to its end by itself may ring out: the device begins a little later than the step.
+        var stopped = Source.Plays != _play || Source is { IsPlaying: false, Position: 0 };
+        if (stopped || _heard.State == SoundState.Stopped)
+        {
+            Stop();
+            return false;
+        }
+
+        _heard.Volume = Source.Loudness;
+        if (paused && _heard.State == SoundState.Playing)
+            _heard.Pause();
+        else if (!paused && _heard.State == SoundState.Paused)
+            _heard.Resume();
+        return true;
+    }
+
+    public void Stop() => _heard.Dispose();
+
+    static SoundEffect Wave(SoundClip clip)
+    {
+        if (clip.Device is SoundEffect wave)
+            return wave;
+        var samples = clip.Samples!;
+        wave = new SoundEffect(samples.Bytes.ToArray(), samples.Rate, (AudioChannels)samples.Channels);
+        clip.Device = wave;
+        return wave;
+    }
+}
