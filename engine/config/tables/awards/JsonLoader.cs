@@ -3,7 +3,7 @@ using System.Text.Json;
 /// <summary>Holds the gifts that videos bring.</summary>
 public sealed class JsonLoader : MonoSingleton<JsonLoader>
 {
-    const string FreeGifts = "DB/freegiftdb.json";
+    public const string FreeGifts = "DB/freegiftdb.json";
 
     public static JsonLoader instance => Instance;
 

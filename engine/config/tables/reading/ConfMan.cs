@@ -3,9 +3,11 @@ using Google.FlatBuffers;
 namespace ZintaroEngine;
 
 /// <summary>Turns the rows of one table into the game's own records. A fault ends its table and leaves the rows before it.</summary>
-public abstract class ConfMan<TRow> where TRow : TableRow, ITableRow, new()
+public abstract class ConfMan<TRow> : ITableMan where TRow : TableRow, ITableRow, new()
 {
-    static readonly string Table = typeof(TRow).Name.Replace("FlatBuf", "");
+    public string File => TableFile.PathOf<TRow>();
+
+    public (int Row, string Reason)? Fault { get; private set; }
 
     /// <summary>Fills the manager anew; without a file, which its reader has logged, it stays empty.</summary>
     public void Load(ByteBuffer? file)
@@ -26,9 +28,11 @@ public abstract class ConfMan<TRow> where TRow : TableRow, ITableRow, new()
 
     bool ReadRows(ByteBuffer file)
     {
+        Fault = null;
         if (!ListFlatBuf<TRow>.TryGetRootAs(file, out var rows))
         {
-            DebugWrap.LogError($"The table {Table} is damaged and stays empty.");
+            DebugWrap.LogError($"The table {File} is damaged and stays empty.");
+            Fault = (0, "the table is damaged");
             return false;
         }
 
@@ -41,7 +45,8 @@ public abstract class ConfMan<TRow> where TRow : TableRow, ITableRow, new()
         }
         catch (Exception e)
         {
-            DebugWrap.LogError($"The table {Table} ends before its row {index + 1}: {e.Message}");
+            DebugWrap.LogError($"The table {File} ends before its row {index + 1}: {e.Message}");
+            Fault = (index, e.Message);
             return false;
         }
     }

@@ -5,18 +5,16 @@ namespace ZintaroEngine;
 /// <summary>The rows of a table file, in their order.</summary>
 public readonly struct ListFlatBuf<TRow> where TRow : TableRow, ITableRow, new()
 {
-    const int DataListSlot = 4;
-
     readonly Table _root;
 
     ListFlatBuf(ByteBuffer file) => _root = new Table(file.GetInt(file.Position) + file.Position, file);
 
-    public int DataListLength => _root.__offset(DataListSlot) is var offset and not 0 ? _root.__vector_len(offset) : 0;
+    public int DataListLength => _root.__offset(TableGuard.DataListSlot) is var offset and not 0 ? _root.__vector_len(offset) : 0;
 
     /// <summary>Opens a file; false when anything in it points outside of it.</summary>
     public static bool TryGetRootAs(ByteBuffer file, out ListFlatBuf<TRow> list)
     {
-        var whole = IsWhole(file);
+        var whole = new TableGuard(file, TRow.Columns).IsWhole();
         list = whole ? new ListFlatBuf<TRow>(file) : default;
         return whole;
     }
@@ -24,27 +22,11 @@ public readonly struct ListFlatBuf<TRow> where TRow : TableRow, ITableRow, new()
     /// <summary>The row at an index below <see cref="DataListLength"/>; null when the file has no rows at all.</summary>
     public TRow? GetDataList(int index)
     {
-        var offset = _root.__offset(DataListSlot);
+        var offset = _root.__offset(TableGuard.DataListSlot);
         if (offset == 0)
             return null;
         var row = new TRow();
         row.Place(_root.__indirect(_root.__vector(offset) + sizeof(int) * index), _root.bb);
         return row;
-    }
-
-    static bool IsWhole(ByteBuffer file)
-    {
-        try
-        {
-            return new Verifier(file).VerifyBuffer(null, false, static (check, root) =>
-                check.VerifyTableStart(root)
-                && check.VerifyVectorOfTables(root, DataListSlot, TRow.Columns.Fit, false)
-                && check.VerifyTableEnd(root));
-        }
-        catch (Exception e) when (e is OverflowException or ArgumentException)
-        {
-            // The verifier answers most damage with false, but trips over some of it.
-            return false;
-        }
     }
 }

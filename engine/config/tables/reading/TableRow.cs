@@ -45,6 +45,11 @@ public abstract class TableRow
         return awards;
     }
 
+    /// <summary>All awards of the row, wherever they stand.</summary>
+    internal IEnumerable<GameItemConf> AllAwards(TableColumns columns) => columns.Names.Index()
+        .Where(column => column.Item.Contains("Award") && column.Item.EndsWith("Id"))
+        .SelectMany(column => Awards(column.Index, 1, packsNeedNoCount: true));
+
     /// <summary>The columns that <see cref="Awards"/> reads, as <see cref="TableColumns"/> wants them.</summary>
     protected static string AwardColumns(string name, int slots) =>
         string.Join(',', Enumerable.Range(1, slots).Select(n => $"{name}{n}Id:i32,{name}{n}Count:i32,{name}{n}Time:i32"));

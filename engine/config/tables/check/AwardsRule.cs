@@ -1,0 +1,38 @@
+using ZintaroEngine;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Whatever a table gives away exists, and can be given in that place.</summary>
+public sealed class AwardsRule : IContentRule
+{
+    const int RandomCoins = (int)GameEnum.propsType.randomGold;
+
+    public IEnumerable<Fault> Check(ContentSources sources)
+    {
+        var items = TableFile.ReadRows<PropsFlatBuf>().Select(row => row.ID)
+            .Concat(TableFile.ReadRows<GiftPackFlatBuf>().Select(row => row.ID)).ToHashSet();
+
+        return Of<CashShopFlatBuf>().Concat(Of<CollectionMissionFlatBuf>()).Concat(Of<CrownGroupAwardFlatBuf>()).Concat(Of<DailyCheckInFlatBuf>())
+            .Concat(Of<DailyTaskFlatBuf>()).Concat(Of<DiscountGiftPackFlatBuf>()).Concat(Of<FestivalFlatBuf>(randomCoins: false))
+            .Concat(Of<GoldShopFlatBuf>()).Concat(Of<LoopLevelAwardFlatBuf>()).Concat(Of<LuckySpinFlatBuf>(randomCoins: false))
+            .Concat(Of<MoonWardFlatBuf>()).Concat(Of<SeasonFlatBuf>()).Concat(Of<SnailRacingFlatBuf>()).Concat(Of<StaraWardFlatBuf>())
+            .Concat(Of<SuperTreasureFlatBuf>()).Concat(Of<TowerAwardFlatBuf>()).Concat(Of<TurtleContestFlatBuf>());
+
+        IEnumerable<Fault> Of<TRow>(bool randomCoins = true) where TRow : TableRow, ITableRow, new()
+        {
+            var file = TableFile.PathOf<TRow>();
+            foreach (var (index, row) in TableFile.ReadRows<TRow>(file).Index())
+            {
+                foreach (var award in row.AllAwards(TRow.Columns))
+                {
+                    if (!items.Contains(award.id))
+                        yield return sources.InRow(file, index, $"nothing has the id {award.id}");
+                    else if (award.id == RandomCoins && !randomCoins)
+                        yield return sources.InRow(file, index, "this table can't give random coins");
+                    else if (award.num < 0 || award.minute < 0)
+                        yield return sources.InRow(file, index, $"the award {award.id} takes something away");
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,12 @@
+using ZintaroEngine;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Every place of a crown group gets something.</summary>
+public sealed class CrownGroupAwardRule : TableRule<CrownGroupAwardFlatBuf>
+{
+    const int PlayersOfAGroup = 20;
+
+    protected override IEnumerable<(int Row, string Sentence)> Check(List<CrownGroupAwardFlatBuf> rows) =>
+        Missing(Enumerable.Range(1, PlayersOfAGroup), rows.Index().Where(row => row.Item.ReadAwards().Count > 0).Select(row => row.Index + 1), "the award of place");
+}

@@ -1,0 +1,15 @@
+using ZintaroEngine;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The week of check-ins shows two gifts a day, and the month has its great days.</summary>
+public sealed class DailyCheckInRule : TableRule<DailyCheckInFlatBuf>
+{
+    const int DaysOfTheWeek = 7;
+
+    static readonly int[] GreatDays = [8, 15, 22, 30];
+
+    protected override IEnumerable<(int Row, string Sentence)> Check(List<DailyCheckInFlatBuf> rows) =>
+        Missing(Enumerable.Range(1, DaysOfTheWeek).Concat(GreatDays), rows.Select(row => (int)row.Day), "the day")
+            .Concat(rows.Index().Where(row => row.Item.ReadAwards().Count < (row.Item.Day <= DaysOfTheWeek ? 2 : 1)).Select(row => (row.Index, "the day has too few awards")));
+}

@@ -1,0 +1,21 @@
+using ZintaroEngine;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The chain of the super treasure has no gap, and each of its locks can be opened.</summary>
+public sealed class SuperTreasureRule : TableRule<SuperTreasureFlatBuf>
+{
+    const string Product = "supertreasure";
+    const int Free = 0;
+    const int Video = -1;
+
+    protected override IEnumerable<(int Row, string Sentence)> Check(List<SuperTreasureFlatBuf> rows)
+    {
+        var products = Rows<CashShopFlatBuf>().Where(product => product.PayID?.StartsWith(Product) == true).Select(product => product.ID).ToHashSet();
+        return NotCounted(rows, row => row.ID, "ID")
+            .Concat(rows.Index().Where(row => row.Item.PayID is not (Free or Video) && !products.Contains(row.Item.PayID))
+                .Select(row => (row.Index, $"no product '{Product}' has the number {row.Item.PayID}")))
+            .Concat(rows.Index().Where(row => row.Item.ReadAwards() is var awards && (awards.Count == 0 || awards.Exists(award => award is { num: 0, minute: 0 })))
+                .Select(row => (row.Index, "the item gives nothing; a pack needs a count of 1")));
+    }
+}

@@ -1,0 +1,111 @@
+using System.Reflection;
+using Zintaro.Content;
+using ZintaroEngine;
+
+namespace Zintaro.Tests;
+
+public class ContentRuleTests
+{
+    static string Sources => Path.GetFullPath(Path.Combine(TestWorld.PackedContent, "../../content/tables/GameData"));
+
+    [Fact]
+    public void The_shipped_tables_keep_all_rules()
+    {
+        using var test = new TestWorld();
+        var rules = typeof(AwardsRule).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IContentRule)) && !type.IsAbstract);
+        Assert.Empty(rules.SelectMany(rule => ((IContentRule)Activator.CreateInstance(rule)!).Check(new ContentSources(""))));
+        Assert.Empty(test.Lines);
+    }
+
+    /// <summary>A sheet tells its columns as the game knows them, or each cell would be read as another.</summary>
+    [Fact]
+    public void Sheets_have_the_columns_that_the_game_reads()
+    {
+        var kinds = typeof(TableRow).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TableRow)) && !type.IsAbstract);
+        foreach (var kind in kinds.ToDictionary(type => type.Name.Replace("FlatBuf", "")))
+        {
+            var sheet = Path.Combine(Sources, kind.Key + ".csv");
+            if (!File.Exists(sheet))
+                continue;
+            var columns = (TableColumns)kind.Value.GetProperty(nameof(ITableRow.Columns), BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy)!.GetValue(null)!;
+            Assert.Equal(columns.Line, File.ReadLines(sheet).First());
+        }
+    }
+
+    [Theory]
+    [InlineData(typeof(WholeTablesRule), "GoldShop", "\n28,", "\n27,", "An item with the same key has already been added. Key: 27")]
+    [InlineData(typeof(SwitchRule), "Switch", "\n17,", "\n18,", "the event 17 is missing")]
+    [InlineData(typeof(SwitchRule), "Switch", "IDS_SEASON_NAME_{0}", "IDS_SEASON_NAME", "the name of the season has no place {0} for its number")]
+    [InlineData(typeof(SwitchRule), "Switch", "1,2,3|4,5,6,7", "1,2,3,4,5,6,7", "StartTime needs groups of weekdays like 1,2,3|4,5,6,7")]
+    [InlineData(typeof(SwitchRule), "Switch", ",11,48,", ",11,,", "StartTime needs the hours of an offer, or its window closes at once")]
+    [InlineData(typeof(SwitchRule), "Switch", "_TOWER,,1,40,,9,", "_TOWER,,1,40,,0,", "the event can't live with the TimeType 0")]
+    [InlineData(typeof(SwitchRule), "Switch", "_TOWER,,1,40,", "_TOWER,,1,39,", "the event opens at level 39, its own table begins at 40")]
+    [InlineData(typeof(SwitchRule), "Switch", "2027/03/19", "2028/03/19", "StartTime and EndTime are no dates in their order")]
+    [InlineData(typeof(SwitchRule), "Switch", "Easter,1", "Easter,2", "a festival needs a ConfFile and the Switch 1")]
+    [InlineData(typeof(PropsRule), "Props", "\n26,", "\n99,", "the item 26 is missing")]
+    [InlineData(typeof(PropsRule), "Props", "\n7,coin,", "\n7,0,", "the item 7 has no icon")]
+    [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,77,", "nothing has the id 77")]
+    [InlineData(typeof(AwardsRule), "LuckySpin", ",7,25,", ",53,100020,", "this table can't give random coins")]
+    [InlineData(typeof(GoldShopRule), "GoldShop", "\n28,20,", "\n28,8,", "the offer 28 must sell pointGoldLife and have a price")]
+    [InlineData(typeof(CashShopRule), "CashShop", "200coins", "500coins", "the product needs a PayID of its own")]
+    [InlineData(typeof(CashShopRule), "CashShop", "IDS_SHOP_NO_ADS,4.99,,", "IDS_SHOP_NO_ADS,4.99,7,9", "the product 13 must be '0coins' without awards")]
+    [InlineData(typeof(CashShopRule), "CashShop", "IDS_SHOP_COINS_1,1.99,7", "IDS_SHOP_COINS_1,1.99,3", "a single award must be coins, anything else is never granted")]
+    [InlineData(typeof(DiscountGiftPackRule), "DiscountGiftPack", "\n45,19,", "\n45,7,", "no product 'discountgift' has the number 7")]
+    [InlineData(typeof(SuperTreasureRule), "SuperTreasure", "\n7,", "\n8,", "ID is 8 where 7 belongs")]
+    [InlineData(typeof(SuperTreasureRule), "SuperTreasure", "10001,1", "10001,", "the item gives nothing; a pack needs a count of 1")]
+    [InlineData(typeof(DailyTaskRule), "DailyTask", "\n16,3,", "\n16,,", "a tier lacks its amount, its weight or its awards")]
+    [InlineData(typeof(LuckySpinRule), "LuckySpin", "\n1,7,0,26,", "\n1,7,0,25,", "the roll 25 stops on 0 sectors")]
+    [InlineData(typeof(DailyCheckInRule), "DailyCheckIn", "\n22,", "\n23,", "the day 22 is missing")]
+    [InlineData(typeof(SeasonRule), "Season", "\n2,7,20,", "\n2,8,20,", "Index is 8 where 7 belongs")]
+    [InlineData(typeof(SeasonRule), "Season", "\n2,7,20,", "\n2,7,17,", "ACount is 17 and must be above 17")]
+    [InlineData(typeof(FestivalRule), "Switch", "\n103,", "\n17,", "no row of the switch table opens the festival 103")]
+    [InlineData(typeof(CollectionMissionRule), "CollectionMission", "\n3,1,3,60,", "\n3,1,3,50,", "the ladders 1 and 3 differ")]
+    [InlineData(typeof(CollectionMissionRule), "CollectionMission", "\n2,4,", "\n2,5,", "Level is 5 where 4 belongs")]
+    [InlineData(typeof(MoonWardRule), "MoonWard", "\n2,30,", "\n2,10,", "Count is 10 and must be above 10")]
+    [InlineData(typeof(StaraWardRule), "StaraWard", "\n35,", "\n15,", "StartCount is 15 and must be above 15")]
+    [InlineData(typeof(SnailRacingRule), "SnailRacing", "\n500,24,", "\n1,40,", "the platforms for level 1 don't stand together")]
+    [InlineData(typeof(TurtleContestRule), "TurtleContest", "\n3,", "\n4,", "the award of place 3 is missing")]
+    [InlineData(typeof(CrownGroupAwardRule), "CrownGroupAward", "\n20,9,,15", "", "the award of place 20 is missing")]
+    [InlineData(typeof(LoopLevelAwardRule), "LoopLevelAward", "\n1,", "\n0,", "no step returns, so the ladder ends")]
+    [InlineData(typeof(LoopLevelRule), "LoopLevelMove", "\n120,", "\n1521,", "the level 120 has no moves in the table LoopLevelMove")]
+    [InlineData(typeof(LoopLevelRule), "LoopLevel", "81-152,", "81-15200,", "the level 1521 is not on the map")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",,90,10,", "the pool has no levels")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",8-16,,,", "the level has no difficulty to draw")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", "\n40,1,3,", "\n40,1,4,", "the floor 1 needs 3 or 5 levels, counted from 1")]
+    [InlineData(typeof(TowerLevelRule), "TowerAward", "\n6,", "\n7,", "nothing rewards the floor 6")]
+    [InlineData(typeof(BackgroundDBRule), "BackgroundDB", "\n41,", "\n42,", "the chapter must begin at level 41 and end behind it")]
+    [InlineData(typeof(LevelProtectionRule), "LevelProtection", "\n0,0,", "\n1,1,", "the row for level 0 is missing")]
+    [InlineData(typeof(PlayerNameRule), "PlayerName", "\nSunny,", "\n,", "En is empty; write 0 for no name")]
+    public void A_broken_row_is_found(Type rule, string table, string part, string instead, string sentence)
+    {
+        using var test = new TestWorld();
+        var sheet = File.ReadAllText(Path.Combine(Sources, table + ".csv"));
+        Assert.Contains(part, sheet);
+        var file = $"GameData/{table}.data";
+        test.World.Files.ReplaceContent(file, TableCompiler.Compile(sheet.Replace(part, instead), file));
+
+        Assert.Contains(sentence, ((IContentRule)Activator.CreateInstance(rule)!).Check(new ContentSources("")).Select(fault => fault.Sentence));
+    }
+
+    [Fact]
+    public void A_text_that_a_table_names_must_exist_in_every_language()
+    {
+        using var test = new TestWorld();
+        test.World.Files.ReplaceContent("GameData/Polish.data", Sheet.Bytes<LanguageFlatBuf>("IDS_GUIDE_1_3,Zamień", "IDS_GUIDE_1_4,"));
+        var faults = new TextKeysRule().Check(new ContentSources("")).Select(fault => fault.Sentence).ToList();
+
+        Assert.Contains("the text 'IDS_GUIDE_1_4' is missing in Polish", faults);
+        Assert.Contains("the text 'IDS_SEASON_NAME_4' is missing in Polish", faults);
+        Assert.DoesNotContain("the text 'IDS_GUIDE_1_3' is missing in Polish", faults);
+    }
+
+    [Fact]
+    public void Every_roll_must_bring_a_free_gift()
+    {
+        using var test = new TestWorld();
+        test.World.Files.ReplaceContent(JsonLoader.FreeGifts, """{"Award":[{"Id":"21","Section1":"0","Section2":"99","ItemList":"7#10"}]}"""u8.ToArray());
+        Assert.Equal(
+            ["the roll 99 does not bring one gift", "the gift 21 has no place in the window"],
+            new FreeGiftRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
+    }
+}
