@@ -19,7 +19,8 @@ public sealed class Camera : Component
 
     public float PixelsPerUnit => Screen.Y / (2 * Size);
 
-    Vector2 Center => new(Position.X, Position.Y);
+    // As it is seen, so that shaking the camera shakes the picture.
+    Vector2 Center => Object.ToWorld.Translation;
 
     /// <summary>From pixels, counted from the bottom left corner, to the world.</summary>
     public Vector2 ToWorld(Vector2 pixel) => Center + (pixel - Screen / 2) / PixelsPerUnit;

@@ -150,10 +150,14 @@ public sealed partial class SceneObject
         // A child that was made after its parent was destroyed.
         if (!IsDestroyed)
             MarkDestroyed();
-        for (var i = 0; i < _children.Count; i++)
-            _children[i].End();
+        var ended = 0;
+        for (; ended < _children.Count; ended++)
+            _children[ended].End();
         for (var i = 0; i < _components.Count; i++)
             _components[i].End();
+        // Last calls may have made more children.
+        for (; ended < _children.Count; ended++)
+            _children[ended].End();
         _components.Clear();
         _children.Clear();
     }

@@ -92,16 +92,23 @@ public sealed class Scenes
         while (_next is { } name)
         {
             _next = null;
-            foreach (var root in Roots.ToArray())
-                if (!root.Survives)
-                    root.Destroy();
-            Sweep();
+            EndScene();
+            // What the old objects made as they went.
+            EndScene();
             Current = name;
             _world.Guarded(_scenes[name], name);
             _sceneLoads.Tell(c => c.OnSceneLoaded(name));
         }
 
         _opening = false;
+    }
+
+    void EndScene()
+    {
+        foreach (var root in Roots.ToArray())
+            if (!root.Survives)
+                root.Destroy();
+        Sweep();
     }
 
     internal int NextId() => ++_lastId;
