@@ -95,12 +95,17 @@ public sealed class Scenes
             EndScene();
             // What the old objects made as they went.
             EndScene();
-            Current = name;
-            _world.Guarded(_scenes[name], name);
-            _sceneLoads.Tell(c => c.OnSceneLoaded(name));
+            BeginScene(name);
         }
 
         _opening = false;
+    }
+
+    void BeginScene(string name)
+    {
+        Current = name;
+        _world.Guarded(_scenes[name], name);
+        _sceneLoads.Tell(c => c.OnSceneLoaded(name));
     }
 
     void EndScene()

@@ -21,10 +21,17 @@ public sealed class Typeface
         if (file is null)
             return;
 
-        using var blob = Blob.FromStream(new MemoryStream(file));
+        using var blob = Copy(file);
         using var face = new Face(blob, 0);
         _pairs = new Font(face);
         _pairs.SetScale((int)DesignSize, (int)DesignSize);
+    }
+
+    /// <summary>The bytes where the collector never moves them; a blob made from a stream points at memory that it does.</summary>
+    static unsafe Blob Copy(byte[] file)
+    {
+        fixed (byte* start = file)
+            return new Blob((nint)start, file.Length, MemoryMode.Duplicate);
     }
 
     public string Name { get; }

@@ -7,6 +7,56 @@ public class WorldTests
 {
     sealed class Guest : Component;
 
+    sealed class Dweller : Component, IHearClips
+    {
+        public int Steps { get; private set; }
+
+        protected override void OnStep() => Steps++;
+
+        protected override void OnFixedStep() => Steps++;
+
+        protected override void OnLateStep() => Steps++;
+
+        public IEnumerator<Wait> Stay()
+        {
+            Func<bool> never = () => Steps < 0;
+            while (true)
+            {
+                yield return Wait.Seconds(0.1);
+                yield return Wait.FixedStep;
+                yield return Wait.EndOfFrame;
+                if (Steps > 1000)
+                    yield return Wait.Until(never);
+            }
+        }
+
+        public void OnClipCall(string name, string argument) => Steps++;
+    }
+
+    [Clips]
+    static string Clips() => "Breathe loops\n  scale: 0 1, 0.5 1.1, 1 1\n  call: 0 in, 0.5 out";
+
+    [Fact]
+    public void NothingIsAllocatedWhileNothingStartsOrEnds()
+    {
+        using var test = new TestWorld();
+        for (var i = 0; i < 20; i++)
+        {
+            var dweller = new SceneObject().Add<Dweller>();
+            dweller.StartRoutine(dweller.Stay());
+            dweller.Object.Add<ClipPlayer>().Play("Breathe");
+            dweller.Object.Add<StatePlayer>().Table = new StateTable { { "Breathe", "Other", "never" } };
+            dweller.Object.Add<Area>().Entered += _ => { };
+            dweller.Object.MoveTo(new Vector2(i, 9), 1000).Ease(Ease.InOutElastic);
+            dweller.Object.Shake(new Shake(1000, 1, 1));
+        }
+
+        test.World.Run(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        test.World.Run(10);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     [Fact]
     public void EightRunSideBySide()
     {

@@ -55,6 +55,19 @@ public class LineBreakTests
         Assert.InRange(label.FittedSize, 28, 33);
     }
 
+    [Fact]
+    public void LettersOutliveACollection()
+    {
+        using var test = new TestWorld();
+        var before = Width();
+        GC.Collect();
+        for (var i = 0; i < 20; i++)
+            new byte[500_000].AsSpan().Fill(0xFF);
+        Assert.Equal(before, Width());
+
+        static float Width() => new SceneObject().Add<Label>(l => l.Text = "AVATAR").TextSize.X;
+    }
+
     [Theory]
     [InlineData("ja", "直")]
     [InlineData("ko", "직")]
