@@ -1,4 +1,5 @@
 namespace Zintaro.Platform;
 
 /// <summary>Neighbours in the order of drawing that share a page: one call to the graphics card.</summary>
-public readonly record struct Batch(Texture Texture, int FirstQuad, int QuadCount);
+/// <param name="Bounds">The part of the world that they lie in.</param>
+public readonly record struct Batch(Texture Texture, int FirstQuad, int QuadCount, Rect Bounds);

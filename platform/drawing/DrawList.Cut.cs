@@ -25,7 +25,10 @@ public sealed partial class DrawList
     void AddPolygon(Texture texture, ReadOnlySpan<Vertex> corners)
     {
         for (var i = 1; i + 1 < corners.Length; i += 2)
-            Add(texture, [corners[0], corners[i], corners[i + 1], corners[Math.Min(i + 2, corners.Length - 1)]]);
+        {
+            Span<Vertex> piece = [corners[0], corners[i], corners[i + 1], corners[Math.Min(i + 2, corners.Length - 1)]];
+            Add(texture, piece, Bounds(piece));
+        }
     }
 
     /// <summary>Copies the part of a piece that lies at least <paramref name="distance"/> along <paramref name="normal"/>, and tells how many corners it has.</summary>

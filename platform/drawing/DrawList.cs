@@ -57,12 +57,12 @@ public sealed partial class DrawList
         if (!bounds.Touches(Clip))
             return;
         if (Clip.Contains(bounds) && _masking == Masking.None)
-            Add(texture, corners);
+            Add(texture, corners, bounds);
         else
             AddCut(texture, corners);
     }
 
-    void Add(Texture texture, ReadOnlySpan<Vertex> corners)
+    void Add(Texture texture, ReadOnlySpan<Vertex> corners, in Rect bounds)
     {
         if (_cornerCount + 4 > _corners.Length)
             Array.Resize(ref _corners, _corners.Length * 2);
@@ -72,13 +72,13 @@ public sealed partial class DrawList
 
         if (_batchCount > 0 && _batches[_batchCount - 1] is var last && last.Texture == texture)
         {
-            _batches[_batchCount - 1] = last with { QuadCount = last.QuadCount + 1 };
+            _batches[_batchCount - 1] = last with { QuadCount = last.QuadCount + 1, Bounds = last.Bounds.With(bounds) };
             return;
         }
 
         if (_batchCount == _batches.Length)
             Array.Resize(ref _batches, _batchCount * 2);
-        _batches[_batchCount++] = new Batch(texture, quad, 1);
+        _batches[_batchCount++] = new Batch(texture, quad, 1, bounds);
     }
 
     Vertex Placed(in Vertex corner, Blend blend)

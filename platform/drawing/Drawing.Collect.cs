@@ -28,6 +28,7 @@ public sealed partial class Drawing
         list.Seen = Camera.SeenBetween(_world.Clock.Steps, Between);
         Collect(list.Seen);
         _order.Draw(list);
+        list.Gather();
     }
 
     /// <summary>The view in front of all others that keep the pointer at a place of the world; what lies on <paramref name="besides"/> does not count.</summary>

@@ -26,6 +26,10 @@ public readonly record struct Rect(float Left, float Bottom, float Right, float 
     public Rect Within(in Rect other) => new(
         MathF.Max(Left, other.Left), MathF.Max(Bottom, other.Bottom), MathF.Min(Right, other.Right), MathF.Min(Top, other.Top));
 
+    /// <summary>The smallest rectangle that holds both.</summary>
+    public Rect With(in Rect other) => new(
+        MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom), MathF.Max(Right, other.Right), MathF.Max(Top, other.Top));
+
     /// <summary>A share of the rectangle, from one side on.</summary>
     public Rect Part(Side from, float share) => from switch
     {

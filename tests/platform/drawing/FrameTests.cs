@@ -12,8 +12,40 @@ public class FrameTests
         var other = new Texture("other", 8, 8);
         for (var i = 0; i < 200; i++)
             stage.Show(i % 9 - 4, i % 7 - 3, page: i % 2 == 0 ? null : other).Order = i % 2;
-        var batches = stage.Draw().Batches;
-        Assert.Equal([new Batch(stage.Page, 0, 100), new Batch(other, 100, 100)], batches.ToArray());
+        var batches = stage.Draw().Batches.ToArray();
+        Assert.Equal([(stage.Page, 0, 100), (other, 100, 100)], batches.Select(batch => (batch.Texture, batch.FirstQuad, batch.QuadCount)));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void PagesAreBroughtTogetherWithoutAChangeToThePicture(int seed)
+    {
+        using var stage = new Stage();
+        var chance = new Rng(seed);
+        Texture[] pages = [stage.Page, new("b", 8, 8), new("c", 8, 8)];
+        var places = new List<Vector2>();
+        for (var i = 0; i < 60; i++)
+        {
+            places.Add(new Vector2(chance.Range(-4f, 4f), chance.Range(-7f, 7f)));
+            var view = stage.Show(places[i].X, places[i].Y, page: pages[chance.Range(0, 3)]);
+            (view.Order, view.Color) = (i, new Color(i / 255f, 0, 0));
+        }
+
+        var list = stage.Draw();
+        Assert.InRange(list.Batches.Length, 3, 30);
+        for (var x = -4f; x < 4; x += 0.23f)
+            for (var y = -7f; y < 7; y += 0.23f)
+            {
+                var point = new Vector2(x, y);
+                var expected = places.FindLastIndex(place => Rect.Around(place, Vector2.One).Contains(point));
+                var seen = -1;
+                for (var i = 0; i < list.Corners.Length; i += 4)
+                    if (Rect.Around((list.Corners[i].Position + list.Corners[i + 2].Position) / 2, Vector2.One).Contains(point))
+                        seen = (int)(list.Corners[i].Color & 255);
+                Assert.Equal(expected, seen);
+            }
     }
 
     [Fact]
