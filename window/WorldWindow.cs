@@ -28,6 +28,9 @@ public sealed partial class WorldWindow : Game
             PreferredDepthStencilFormat = DepthFormat.None,
         };
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = _options.Size ?? Comfortable();
+
+        // The first scene is built before the window opens, and its pictures are chosen for this size.
+        _world.Drawing.Screen = new System.Numerics.Vector2(_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
