@@ -10,6 +10,9 @@ static class Saver
     public const string Key = "saves";
     const string FolderVariable = "ZINTARO_SAVER_FOLDER";
 
+    /// <summary>More than any test waits for. A saver whose test was stopped has nobody left to kill it.</summary>
+    const int MostSaves = 2000;
+
     public static string TextFor(int number) => new((char)('a' + number % 26), number % 3000);
 
     /// <summary>Kills the program after it has reported so many saves; the number of the last save that it reported.</summary>
@@ -44,12 +47,15 @@ static class Saver
             return;
         using var world = new World(new WorldOptions { DataFolder = folder });
         using var reports = Console.OpenStandardOutput();
-        for (var number = world.Preferences.GetInt(Key) + 1; ; number++)
+        var first = world.Preferences.GetInt(Key) + 1;
+        for (var number = first; number < first + MostSaves; number++)
         {
             world.Preferences.Set(Key, number);
             world.Preferences.Set(Key + "text", TextFor(number));
             world.Preferences.Save();
             reports.Write(BitConverter.GetBytes(number));
         }
+
+        Environment.Exit(0);
     }
 }
