@@ -86,7 +86,7 @@ public sealed class Scenes
     /// <summary>Opens the scene that was asked for last, and the one that its objects may ask for as they wake.</summary>
     internal void OpenNext()
     {
-        if (_opening)
+        if (_opening || _next is null)
             return;
         _opening = true;
         while (_next is { } name)

@@ -51,6 +51,20 @@ public sealed partial class Label : Widget
         set => Change(ref field, value);
     } = 0.4f;
 
+    /// <summary>Whether the frame takes the size of the text, instead of the text that of the frame.</summary>
+    public bool Hugs
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>The longest line of a text that its frame hugs.</summary>
+    public float LongestLine
+    {
+        get;
+        set => Change(ref field, value);
+    } = float.PositiveInfinity;
+
     /// <summary>The size at which the text fits.</summary>
     public float FittedSize
     {
@@ -82,13 +96,11 @@ public sealed partial class Label : Widget
         }
     }
 
-    /// <summary>Gives the frame the size that the text takes without shrinking, in lines of at most <paramref name="width"/>.</summary>
-    public void Hug(float width = float.PositiveInfinity)
+    protected internal override void OnWake()
     {
-        _isFitted = false;
-        Read();
-        _layout.Break(width / Size);
-        Frame.Size = new Vector2(_layout.Width, _layout.Height) * Size;
+        base.OnWake();
+        if (Hugs)
+            Hug();
     }
 
     /// <summary>How far from the start of a text of one line the character at <paramref name="index"/> begins.</summary>
@@ -111,6 +123,15 @@ public sealed partial class Label : Widget
             return;
         field = value;
         _isFitted = false;
+        if (Hugs && Object is not null)
+            Hug();
+    }
+
+    void Hug()
+    {
+        Read();
+        _layout.Break(LongestLine / Size);
+        Frame.Size = new Vector2(_layout.Width, _layout.Height) * Size;
     }
 
     /// <summary>Lays the text out, if anything has changed since the last time.</summary>

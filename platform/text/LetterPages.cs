@@ -14,6 +14,9 @@ sealed class LetterPages : IDisposable
     /// <summary>More pages than this are letters of sizes that nobody sees any more: all begin anew.</summary>
     const int MostPages = 6;
 
+    /// <summary>From this share of the size on a stroke is a rim, in which no gap may be smaller than <see cref="LargestPinhole"/> of the square of the size.</summary>
+    const float WideStroke = 0.1f, LargestPinhole = 0.005f;
+
     readonly Dictionary<LetterKey, LetterPicture> _pictures = [];
     readonly SKPaint _paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKSurface? _surface;
@@ -63,6 +66,8 @@ sealed class LetterPages : IDisposable
         if (drop > 0)
             Paint(canvas, outline, _x - left, _y - top + drop, stroke);
         _surface.Flush();
+        if (stroke > key.Size * WideStroke)
+            Pinholes.Fill(_page!.Pixels!, PageSize, _x, _y, width, height, (int)(key.Size * key.Size * LargestPinhole));
         _page!.Version++;
 
         var picture = new LetterPicture(_page, _x, _y, width, height, left, top);

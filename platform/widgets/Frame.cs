@@ -8,6 +8,7 @@ public sealed class Frame : Component
 {
     Vector2 _anchorLow = Anchor.Center;
     Vector2 _anchorHigh = Anchor.Center;
+    Vector2 _grip = Anchor.Center;
     Vector2 _pivot = Anchor.Center;
     Vector2 _held;
     Vector2 _own;
@@ -39,7 +40,20 @@ public sealed class Frame : Component
         }
     }
 
-    /// <summary>The point of the frame, in shares of its size, that lies on the object's place.</summary>
+    /// <summary>The point of the frame, in shares of its size, that stays where it is when the size changes.</summary>
+    public Vector2 Grip
+    {
+        get => _grip;
+        set
+        {
+            if (_grip == value)
+                return;
+            _grip = value;
+            Follow();
+        }
+    }
+
+    /// <summary>The point of the frame that lies on the object's place: the frame turns and grows around it.</summary>
     public Vector2 Pivot
     {
         get => _pivot;
@@ -61,7 +75,7 @@ public sealed class Frame : Component
         }
     }
 
-    /// <summary>How far the pivot is from the point that it holds on to.</summary>
+    /// <summary>How far the grip is from the point that it holds on to.</summary>
     public Vector2 Offset
     {
         get => new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y) - _held;
@@ -76,8 +90,8 @@ public sealed class Frame : Component
     /// <summary>Puts the frame at a point of its parent, which its own same point touches.</summary>
     public Frame Hold(Vector2 anchor, Vector2 size, Vector2 offset = default)
     {
-        (_anchorLow, _anchorHigh, _pivot, _own) = (anchor, anchor, anchor, size);
-        Follow(push: true);
+        (_anchorLow, _anchorHigh, _grip, _own) = (anchor, anchor, anchor, size);
+        Follow();
         Offset = offset;
         return this;
     }
@@ -85,9 +99,10 @@ public sealed class Frame : Component
     /// <summary>Fills the parent but for these margins.</summary>
     public Frame Fill(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
-        (_anchorLow, _anchorHigh, _own) = (Anchor.BottomLeft, Anchor.TopRight, -new Vector2(left + right, bottom + top));
-        Follow(push: true);
-        Offset = new Vector2(left + (-right - left) * _pivot.X, bottom + (-top - bottom) * _pivot.Y);
+        (_anchorLow, _anchorHigh, _grip) = (Anchor.BottomLeft, Anchor.TopRight, Anchor.Center);
+        _own = -new Vector2(left + right, bottom + top);
+        Follow();
+        Offset = new Vector2(left - right, bottom - top) / 2;
         return this;
     }
 
@@ -104,7 +119,7 @@ public sealed class Frame : Component
 
         var outer = Outer;
         var size = Vector2.Max(Vector2.Zero, _own + (_anchorHigh - _anchorLow) * outer.Size);
-        var held = new Vector2(outer.Left, outer.Bottom) + outer.Size * (_anchorLow + (_anchorHigh - _anchorLow) * _pivot);
+        var held = new Vector2(outer.Left, outer.Bottom) + outer.Size * (_anchorLow + (_anchorHigh - _anchorLow) * _grip) + (_pivot - _grip) * size;
         if (held != _held)
         {
             Object.LocalPosition += new Vector3(held - _held, 0);

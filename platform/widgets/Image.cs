@@ -5,8 +5,8 @@ namespace Zintaro.Platform;
 /// <summary>Shows a picture in its frame, or a plain colour. It keeps clicks from all that lies beneath.</summary>
 public sealed class Image : Widget
 {
-    /// <summary>Units of the canvas for each unit of a picture, at scale 1: pictures are drawn with so many to a cell.</summary>
-    const float UnitsPerCell = 128;
+    /// <summary>The size of a cell, in which pictures are measured, on the screen that layouts are drawn for.</summary>
+    const float UnitsPerCell = 112;
 
     /// <summary>The picture. A frame without size takes the picture's.</summary>
     public Sprite? Sprite
@@ -19,7 +19,7 @@ public sealed class Image : Widget
         }
     }
 
-    /// <summary>How large the picture's own details are; a picture with borders may fill any frame at any scale.</summary>
+    /// <summary>The size of the picture and its borders beside the one that it was drawn for.</summary>
     public float Scale
     {
         get;

@@ -72,7 +72,7 @@ public sealed class ListView : Component, ISettles
         var row = new SceneObject("row", _scroll.Content.Object);
         var frame = row.Add<Frame>();
         frame.Fill();
-        (frame.AnchorLow, frame.Pivot) = (Anchor.TopLeft, Anchor.Top);
+        (frame.AnchorLow, frame.Grip) = (Anchor.TopLeft, Anchor.Top);
         frame.Size = new Vector2(frame.Size.X, RowHeight);
         Make(row);
         return row;

@@ -25,6 +25,7 @@ public sealed class ScrollView : Touchable, ISettles
     float _speed;
     float _grip;
     float _gripDistance;
+    float _shortestThumb;
     bool _isHeld;
     Tween? _glide;
 
@@ -34,8 +35,16 @@ public sealed class ScrollView : Touchable, ISettles
     /// <summary>What is scrolled. Its length is its own; across it is as wide as the view.</summary>
     public Frame Content { get; private set; } = null!;
 
-    /// <summary>A small piece that shows which part is seen; its parent is the track that it moves on.</summary>
-    public Frame? Thumb { get; set; }
+    /// <summary>Shows which part is seen, on the track that is its parent. It never gets shorter than it was when it came.</summary>
+    public Frame? Thumb
+    {
+        get;
+        set
+        {
+            field = value;
+            _shortestThumb = value is null ? 0 : Along(value.Size);
+        }
+    }
 
     /// <summary>How far the content has moved from its beginning.</summary>
     public float Distance
@@ -67,11 +76,17 @@ public sealed class ScrollView : Touchable, ISettles
     public void Settle()
     {
         _clip.Area = Frame.Area;
-        if (Thumb is not { } thumb)
+        if (Thumb?.Object.Parent?.Get<Frame>() is not { } track)
             return;
-        var whole = MathF.Max(Along(Content.Size), 1);
-        var (from, to) = (Math.Clamp(Distance / whole, 0, 1), Math.Clamp((Distance + Along(Frame.Size)) / whole, 0, 1));
-        (thumb.AnchorLow, thumb.AnchorHigh) = IsHorizontal ? (new Vector2(from, 0), new Vector2(to, 1)) : (new Vector2(0, 1 - to), new Vector2(1, 1 - from));
+
+        var share = Along(Frame.Size) / MathF.Max(Along(Content.Size), Along(Frame.Size));
+        var length = MathF.Max(_shortestThumb, Along(track.Size) * share);
+        var moved = Longest > 0 ? Math.Clamp(Distance / Longest, 0, 1) : 0;
+        var (place, size) = IsHorizontal
+            ? (new Vector2(moved, Anchor.Center.Y), Thumb.Size with { X = length })
+            : (new Vector2(Anchor.Center.X, 1 - moved), Thumb.Size with { Y = length });
+        if (place != Thumb.Grip || size != Thumb.Size)
+            Thumb.Hold(place, size);
     }
 
     protected internal override void OnWake()
@@ -80,7 +95,7 @@ public sealed class ScrollView : Touchable, ISettles
         _clip = Object.GetOrAdd<ClipArea>();
         Content = new SceneObject("content", Object).Add<Frame>();
         var start = Anchor.TopLeft;
-        Content.Pivot = start;
+        Content.Grip = start;
         (Content.AnchorLow, Content.AnchorHigh) = IsHorizontal ? (Anchor.BottomLeft, start) : (start, Anchor.TopRight);
     }
 

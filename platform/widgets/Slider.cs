@@ -49,20 +49,15 @@ public sealed class Slider : Touchable
 
     protected internal override void OnPulled()
     {
-        var room = Room;
-        Value = (Object.ToLocal(World.Widgets.PointerPlace).X - Frame.Area.Left - room) / (Frame.Size.X - 2 * room);
+        // The knob stays within the frame, so its middle has less room than the frame is wide.
+        var knob = Knob?.Size.X ?? 0;
+        Value = (Object.ToLocal(World.Widgets.PointerPlace).X - Frame.Area.Left - knob / 2) / (Frame.Size.X - knob);
     }
-
-    /// <summary>Half of the knob: so much of both ends the knob's middle never reaches.</summary>
-    float Room => Knob is { } knob ? knob.Size.X / 2 : 0;
 
     void Show()
     {
         if (Knob is { } knob)
-        {
-            knob.AnchorLow = knob.AnchorHigh = new Vector2(Value, Anchor.Center.Y);
-            knob.Offset = new Vector2((1 - 2 * Value) * Room, 0);
-        }
+            knob.Hold(new Vector2(Value, Anchor.Center.Y), knob.Size);
 
         if (Bar is { } bar)
             bar.Fill = Value;

@@ -29,7 +29,7 @@ public sealed class TextField : Touchable, ISettles
         set
         {
             field = value ?? "";
-            Caret = Math.Min(Caret, field.Length);
+            Caret = field.Length;
         }
     } = "";
 
@@ -47,7 +47,7 @@ public sealed class TextField : Touchable, ISettles
     public Lettering Lettering { get; set; } = new();
 
     /// <summary>The room between the frame and the text, left and right.</summary>
-    public float Margin { get; set; } = 24;
+    public float Margin { get; set; } = 36;
 
     /// <summary>The character before which the next one goes.</summary>
     public int Caret { get; private set; }
@@ -63,7 +63,7 @@ public sealed class TextField : Touchable, ISettles
         _clip.Area = new Rect(area.Left + Margin - CaretWidth, area.Bottom, area.Right - Margin + CaretWidth, area.Top);
 
         var room = area.Width - 2 * Margin;
-        var caret = _label.Before(Caret);
+        var caret = HasFocus ? _label.Before(Caret) : 0;
         _scrolled = Math.Clamp(_scrolled, MathF.Max(0, caret - room), caret);
         _scrolled = MathF.Min(_scrolled, MathF.Max(0, _label.TextSize.X - room));
         _label.Frame.Offset = new Vector2(Margin - _scrolled, 0);
@@ -91,8 +91,7 @@ public sealed class TextField : Touchable, ISettles
     protected internal override void OnPressed()
     {
         World.Widgets.Focus = this;
-        _lastChange = Clock.UnscaledNow;
-        Caret = _label.Nearest(_label.Object.ToLocal(World.Widgets.PointerPlace).X);
+        MoveTo(_label.Nearest(_label.Object.ToLocal(World.Widgets.PointerPlace).X));
     }
 
     protected internal override void OnStep()
@@ -123,11 +122,14 @@ public sealed class TextField : Touchable, ISettles
     {
         if (!HasFocus || (Clock.UnscaledNow - _lastChange) % (2 * BlinkTime) > BlinkTime)
             return;
-        var x = Frame.Area.Left + Margin - _scrolled + _label.Before(Caret);
+        var x = Frame.Area.Left + Margin - _scrolled + _label.Before(Caret) - CaretWidth / 2;
         list.Plain(Rect.Around(new Vector2(x, Frame.Area.Center.Y), new Vector2(CaretWidth, Size)), Lettering.Bottom, Blend);
     }
 
     internal void Finish() => Finished?.Invoke(Text);
+
+    /// <summary>Lets the mark between the letters be seen from now on, before it blinks again.</summary>
+    internal void ShowMark() => _lastChange = Clock.UnscaledNow;
 
     void Insert(string typed)
     {
@@ -154,7 +156,7 @@ public sealed class TextField : Touchable, ISettles
     void MoveTo(int caret)
     {
         Caret = caret;
-        _lastChange = Clock.UnscaledNow;
+        ShowMark();
     }
 
     /// <summary>One whole character back, however many places it takes.</summary>

@@ -11,8 +11,10 @@ public sealed partial class Widgets
         {
             var last = field;
             field = value;
-            if (last != value)
-                last.Alive()?.Call(static c => ((TextField)c).Finish());
+            if (last == value)
+                return;
+            last.Alive()?.Call(static c => ((TextField)c).Finish());
+            value?.ShowMark();
         }
     }
 }

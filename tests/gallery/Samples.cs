@@ -33,6 +33,15 @@ static class Samples
         canvas.DrawRoundRect(4, 4, 88, 88, 30, 30, line);
     }) with { Border = new(36f / Cell) };
 
+    /// <summary>The paper band that groups the content of a window.</summary>
+    public static Sprite Band() => Draw("band", 96, 96, canvas =>
+    {
+        using var edge = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#E9CFA2") };
+        using var face = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#F7E6C6") };
+        canvas.DrawRoundRect(0, 0, 96, 96, 40, 40, edge);
+        canvas.DrawRoundRect(0, 4, 96, 92, 40, 40, face);
+    }, 112) with { Border = new(40f / 112) };
+
     /// <summary>A soft ball of light.</summary>
     public static Sprite Glow() => Draw("glow", 64, 64, canvas =>
     {
@@ -43,11 +52,11 @@ static class Samples
         canvas.DrawRect(0, 0, 64, 64, light);
     });
 
-    public static Sprite Draw(string name, int width, int height, Action<SKCanvas> draw)
+    public static Sprite Draw(string name, int width, int height, Action<SKCanvas> draw, int cell = Cell)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
             draw(canvas);
-        return new Texture(name, width, height) { Pixels = bitmap.GetPixelSpan().ToArray() }.ToSprite(Cell);
+        return new Texture(name, width, height) { Pixels = bitmap.GetPixelSpan().ToArray() }.ToSprite(cell);
     }
 }

@@ -23,8 +23,9 @@ public class FrameTests
         Assert.Equal(unitsWide, canvas.Size.X, 0.1f);
         Assert.Equal(unitsHigh, canvas.Size.Y, 0.1f);
         var seen = test.World.Drawing.Camera.Seen;
-        Assert.Equal(seen.Right, corner.Position.X, 0.001f);
-        Assert.Equal(seen.Top, corner.Position.Y, 0.001f);
+        var area = corner.Area.Placed(corner.Object.ToWorld);
+        Assert.Equal(seen.Right, area.Right, 0.001f);
+        Assert.Equal(seen.Top, area.Top, 0.001f);
     }
 
     [Fact]
@@ -44,7 +45,7 @@ public class FrameTests
 
         Assert.Equal(new Vector2(540, 50), bar.Size);
         Assert.Equal(new Vector2(-5, 7), coin.Offset);
-        Assert.Equal(new Vector3(265, 7, 0), coin.Object.LocalPosition);
+        Assert.Equal(new Vector3(250, 7, 0), coin.Object.LocalPosition);
     }
 
     [Theory]
@@ -59,6 +60,6 @@ public class FrameTests
 
         label.Object.SetParent(panel.Object, keepsWorldPlace);
 
-        Assert.Equal(keepsWorldPlace ? new Vector3(10, -10, 0) : new Vector3(-90, 140, 0), label.Position);
+        Assert.Equal(keepsWorldPlace ? new Vector3(35, -20, 0) : new Vector3(-65, 130, 0), label.Position);
     }
 }

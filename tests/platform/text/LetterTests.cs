@@ -1,0 +1,59 @@
+using System.Numerics;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class LetterTests
+{
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(711, 1264)]
+    public void EachLetterIsDrawnInTheSizeInWhichItIsSeen(int width, int height)
+    {
+        using var test = new TestWorld();
+        test.World.Drawing.Screen = new Vector2(width, height);
+        var label = new SceneObject("text", Canvas.Create("Canvas").Object).Add<Label>(l => (l.Text, l.Lettering) = ("Zażółć 第27关", Lettering.Rimmed(Color.Black)));
+        label.Frame.Offset = new Vector2(3.3f, 7.7f);
+        var list = new DrawList();
+        test.World.Drawing.Draw(list);
+
+        var corners = list.Corners;
+        Assert.Equal(2 * 10 * 4, corners.Length);
+        for (var i = 0; i < corners.Length; i += 4)
+        {
+            var camera = test.World.Drawing.Camera;
+            var (low, high) = (camera.ToScreen(corners[i].Position), camera.ToScreen(corners[i + 2].Position));
+            Assert.Equal(MathF.Round(low.X), low.X, 0.01f);
+            Assert.Equal(MathF.Round(low.Y), low.Y, 0.01f);
+            var drawn = (corners[i + 2].Texture - corners[i].Texture) * list.Batches[0].Texture.Width;
+            Assert.Equal(drawn.X, high.X - low.X, 0.01f);
+            Assert.Equal(-drawn.Y, high.Y - low.Y, 0.01f);
+        }
+    }
+
+    [Fact]
+    public void ATextThatDoesNotChangeCostsNothing()
+    {
+        using var test = new TestWorld();
+        var canvas = Canvas.Create("Canvas");
+        for (var i = 0; i < 20; i++)
+            new SceneObject("text", canvas.Object).Add<Label>(l => l.Text = $"Level {i}").Frame.Offset = new Vector2(0, i * 40);
+        var list = new DrawList();
+        for (var i = 0; i < 100; i++)
+            Frame();
+
+        var page = list.Batches[0].Texture;
+        var (version, before) = (page.Version, GC.GetAllocatedBytesForCurrentThread());
+        for (var i = 0; i < 100; i++)
+            Frame();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(version, page.Version);
+
+        void Frame()
+        {
+            test.World.Step();
+            test.World.Drawing.Draw(list);
+        }
+    }
+}
