@@ -57,6 +57,7 @@ public sealed class World : IDisposable
     public Areas Areas { get; } = new();
     public Templates Templates { get; }
     public Clips Clips { get; }
+    public Device Device { get; } = new();
     public Input Input { get; } = new();
     public Sounds Sounds { get; }
     public Drawing Drawing { get; }

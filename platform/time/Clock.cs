@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Zintaro.Platform;
 
 /// <summary>The world's time: the game's own, which counts steps, and the player's, which the system tells.</summary>
@@ -47,10 +49,22 @@ public sealed class Clock
     /// <summary>The unscaled time in units of 100 ns; it never runs backwards.</summary>
     public long Ticks => (long)(UnscaledNow * TimeSpan.TicksPerSecond);
 
+    /// <summary>Where the real time comes from.</summary>
+    public Func<TimeSpan> RealSource { get; set; } = SinceNow();
+
+    /// <summary>The time that has really passed since the world began, whatever the speed: to measure with, not to decide by.</summary>
+    public TimeSpan Real => RealSource();
+
     internal void Advance()
     {
         Steps++;
         Now += Step;
         UnscaledNow += StepTime;
+    }
+
+    static Func<TimeSpan> SinceNow()
+    {
+        var start = Stopwatch.GetTimestamp();
+        return () => Stopwatch.GetElapsedTime(start);
     }
 }

@@ -1,0 +1,30 @@
+using System.Globalization;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class DeviceTests
+{
+    [Theory]
+    [InlineData("en-GB", "English")]
+    [InlineData("pt-BR", "Portuguese")]
+    [InlineData("id", "Indonesian")]
+    [InlineData("zh-CN", "ChineseSimplified")]
+    [InlineData("zh-TW", "ChineseTraditional")]
+    [InlineData("zh-Hant", "ChineseTraditional")]
+    [InlineData("", "English")]
+    public void NamesTheLanguageOfTheSystem(string culture, string name) => Assert.Equal(name, Device.NameOf(new CultureInfo(culture)));
+
+    [Theory]
+    [InlineData("https://example.org/a?b=c", true)]
+    [InlineData("mailto:someone@example.org?subject=Hello%20there", true)]
+    [InlineData("http://example.org", false)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("/usr/bin/program", false)]
+    [InlineData("", false)]
+    public void OpensPagesAndMailsOnly(string link, bool opens)
+    {
+        var device = new Device { LinkOpener = _ => true };
+        Assert.Equal(opens, device.Open(link));
+    }
+}
