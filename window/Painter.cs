@@ -10,7 +10,7 @@ sealed class Painter : IDisposable
     /// <summary>As many as 16 bits can number.</summary>
     const int QuadsPerCall = 65536 / 4;
 
-    static readonly VertexDeclaration Corner = new(
+    public static readonly VertexDeclaration Corner = new(
         new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
         new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
         new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0));

@@ -27,27 +27,19 @@ public partial class WorldWindow
         switch (e.Kind)
         {
             case SdlKind.MouseMotion:
-                input.MovePointer(ToPicture(e.X, e.Y));
+                TakeMouse(e, null);
                 break;
-            case SdlKind.MouseDown:
-                input.MovePointer(ToPicture(e.X, e.Y));
-                input.PressPointer(ButtonNumber(e.Button));
+            case SdlKind.MouseDown or SdlKind.MouseUp:
+                TakeMouse(e, e.Kind == SdlKind.MouseDown);
                 break;
-            case SdlKind.MouseUp:
-                input.MovePointer(ToPicture(e.X, e.Y));
-                input.ReleasePointer(ButtonNumber(e.Button));
-                break;
-            case SdlKind.MouseWheel:
+            case SdlKind.MouseWheel when Gui?.TakeWheel(e.Wheel) != true:
                 input.TurnWheel(e.Wheel);
                 break;
-            case SdlKind.KeyDown when KeyMap.Find(e.KeySymbol) is not Key.None and var key:
-                input.Press(key);
+            case SdlKind.KeyDown or SdlKind.KeyUp when KeyMap.Find(e.KeySymbol) is not Key.None and var key:
+                TakeKey(key, e.Kind == SdlKind.KeyDown);
                 break;
-            case SdlKind.KeyUp when KeyMap.Find(e.KeySymbol) is not Key.None and var key:
-                input.Release(key);
-                break;
-            case SdlKind.TextInput:
-                input.Type(Marshal.PtrToStringUTF8(happened + SdlEvent.Text)!);
+            case SdlKind.TextInput when Marshal.PtrToStringUTF8(happened + SdlEvent.Text) is { } text && Gui?.TakeText(text) != true:
+                input.Type(text);
                 break;
             case SdlKind.FingerDown or SdlKind.FingerMotion:
                 input.MoveTouch((int)e.Finger, ToPicture(e.FingerX * Window.ClientBounds.Width, e.FingerY * Window.ClientBounds.Height));
@@ -58,12 +50,34 @@ public partial class WorldWindow
         }
     }
 
-    /// <summary>From the system's units, counted from the window's top left corner, to pixels from the picture's bottom left one.</summary>
-    Vector2 ToPicture(float x, float y)
+    void TakeMouse(in SdlEvent e, bool? pressed)
     {
-        var pixels = (float)GraphicsDevice.PresentationParameters.BackBufferWidth / Window.ClientBounds.Width;
-        return new Vector2(x * pixels - Picture.Left, Picture.Bottom - y * pixels);
+        var input = _world.Input;
+        var button = ButtonNumber(e.Button);
+        input.MovePointer(ToPicture(e.X, e.Y));
+        if (Gui?.TakePointer(new Vector2(e.X, e.Y) * PixelsPerUnit, button, pressed) == true)
+            return;
+        if (pressed == true)
+            input.PressPointer(button);
+        else if (pressed == false)
+            input.ReleasePointer(button);
     }
+
+    void TakeKey(Key key, bool down)
+    {
+        if (Gui?.TakeKey(key, down) == true)
+            return;
+        if (down)
+            _world.Input.Press(key);
+        else
+            _world.Input.Release(key);
+    }
+
+    /// <summary>More than 1 on a high-density screen, where the system counts in larger units than pixels.</summary>
+    float PixelsPerUnit => (float)GraphicsDevice.PresentationParameters.BackBufferWidth / Window.ClientBounds.Width;
+
+    /// <summary>From the system's units, counted from the window's top left corner, to pixels from the picture's bottom left one.</summary>
+    Vector2 ToPicture(float x, float y) => new(x * PixelsPerUnit - Picture.Left, Picture.Bottom - y * PixelsPerUnit);
 
     /// <summary>The library counts left, middle, right from 1.</summary>
     static int ButtonNumber(int button) => button switch { 1 => 0, 3 => 1, 2 => 2, _ => button - 1 };

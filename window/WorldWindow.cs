@@ -53,6 +53,7 @@ public sealed partial class WorldWindow : Game
     {
         Sdl.RemoveWatch(_watch, 0);
         _speaker.Dispose();
+        _guiHost?.Dispose();
         _painter.Dispose();
     }
 
@@ -68,6 +69,8 @@ public sealed partial class WorldWindow : Game
                 _world.Drawing.Remember();
             _world.Step();
         }
+
+        UpdateGui(time.ElapsedGameTime.TotalSeconds);
     }
 
     protected override void Draw(GameTime time)
@@ -79,6 +82,7 @@ public sealed partial class WorldWindow : Game
 
         GraphicsDevice.Viewport = new Viewport(Picture);
         _painter.Paint(_list, _world.Drawing.Background);
+        Gui?.Draw();
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Pause(false);

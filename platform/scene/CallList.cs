@@ -6,6 +6,8 @@ sealed class CallList(Operations operation)
     readonly List<Component> _all = [];
     bool _someEnded;
 
+    public int Count => _all.Count;
+
     public void Add(Component component)
     {
         if ((component.Operations & operation) != 0)

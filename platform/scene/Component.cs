@@ -77,6 +77,9 @@ public abstract class Component
 
     protected internal virtual void OnQuit() { }
 
+    /// <summary>In each frame of a window: names the controls of a tool or a debug panel.</summary>
+    protected internal virtual void OnGui(IDebugGui gui) { }
+
     public T? Get<T>() where T : class => _object.Get<T>();
 
     /// <summary>Runs <paramref name="steps"/> up to its first wait, now, and goes on with it as its waits end.</summary>

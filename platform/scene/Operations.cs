@@ -11,4 +11,5 @@ enum Operations : byte
     SceneLoaded = 8,
     Paused = 16,
     Quit = 32,
+    Gui = 64,
 }

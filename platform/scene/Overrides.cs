@@ -15,7 +15,8 @@ static class Overrides
         | Flag(type, Operations.LateStep, nameof(Component.OnLateStep))
         | Flag(type, Operations.SceneLoaded, nameof(Component.OnSceneLoaded), typeof(string))
         | Flag(type, Operations.Paused, nameof(Component.OnPaused), typeof(bool))
-        | Flag(type, Operations.Quit, nameof(Component.OnQuit)));
+        | Flag(type, Operations.Quit, nameof(Component.OnQuit))
+        | Flag(type, Operations.Gui, nameof(Component.OnGui), typeof(IDebugGui)));
 
     static Operations Flag(Type type, Operations operation, string name, params Type[] parameters)
     {

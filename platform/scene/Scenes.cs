@@ -12,6 +12,7 @@ public sealed class Scenes
     readonly CallList _sceneLoads = new(Operations.SceneLoaded);
     readonly CallList _pauses = new(Operations.Paused);
     readonly CallList _quits = new(Operations.Quit);
+    readonly CallList _guis = new(Operations.Gui);
     readonly List<Component> _toStart = [];
     readonly List<SceneObject> _endedObjects = [];
     readonly List<Component> _endedComponents = [];
@@ -83,6 +84,11 @@ public sealed class Scenes
 
     public void Quit() => _quits.Tell(static c => c.OnQuit());
 
+    /// <summary>Whether any component has controls for tools, so that a window can do without them.</summary>
+    public bool HaveGui => _guis.Count > 0;
+
+    public void Show(IDebugGui gui) => _guis.Tell(c => c.OnGui(gui));
+
     /// <summary>Opens the scene that was asked for last, and the one that its objects may ask for as they wake.</summary>
     internal void OpenNext()
     {
@@ -143,6 +149,7 @@ public sealed class Scenes
         _sceneLoads.Add(component);
         _pauses.Add(component);
         _quits.Add(component);
+        _guis.Add(component);
     }
 
     internal void Ended(Component component)
@@ -153,6 +160,7 @@ public sealed class Scenes
         _sceneLoads.Ended(component);
         _pauses.Ended(component);
         _quits.Ended(component);
+        _guis.Ended(component);
     }
 
     internal void StartLater(Component component) => _toStart.Add(component);
@@ -211,6 +219,7 @@ public sealed class Scenes
         _sceneLoads.Sweep();
         _pauses.Sweep();
         _quits.Sweep();
+        _guis.Sweep();
     }
 
     internal void Clear()

@@ -39,6 +39,15 @@ public sealed class Typeface
     /// <summary>Whether letters may be made fuller. Those of other fonts, most of them Chinese or Korean, would fill up.</summary>
     internal bool TakesStroke => _pairs is not null;
 
+    /// <summary>The font file, and which of its typefaces this is.</summary>
+    public (byte[] File, int Number) ReadFile()
+    {
+        using var stream = _font.Typeface.OpenStream(out var number);
+        var file = new byte[stream.Length];
+        stream.Read(file, file.Length);
+        return (file, number);
+    }
+
     public bool Has(int character) => _font.GetGlyph(character) != 0;
 
     /// <summary>The outline of a letter at <see cref="DesignSize"/>, y growing downward from the baseline.</summary>
