@@ -51,7 +51,7 @@ sealed class DebugGui : IDebugGui
 
     public GuiScope Scroll(string name, float width = 0, float height = 0)
     {
-        ImGui.BeginChild(name, new Vector2(width, height), ImGuiChildFlags.Borders, ImGuiWindowFlags.HorizontalScrollbar);
+        ImGui.BeginChild(name, new Vector2(width, height), border: true, ImGuiWindowFlags.HorizontalScrollbar);
         return new GuiScope(EndScroll);
     }
 

@@ -93,7 +93,7 @@ sealed unsafe class GuiHost : IDisposable
         settings.FontNo = number;
         settings.MergeMode = merge;
         settings.OversampleH = 1;
-        to.AddFontFromMemoryTTF(kept.AddrOfPinnedObject(), file.Length, LetterSize, settings, range);
+        to.AddFontFromMemoryTTF(kept.AddrOfPinnedObject(), file.Length, merge ? LetterSize * 1.25f : LetterSize, settings, range);
         settings.Destroy();
     }
 
@@ -116,9 +116,9 @@ sealed unsafe class GuiHost : IDisposable
         Key.Right => ImGuiKey.RightArrow,
         Key.Up => ImGuiKey.UpArrow,
         Key.Down => ImGuiKey.DownArrow,
-        Key.Control => ImGuiKey.ModCtrl,
-        Key.Shift => ImGuiKey.ModShift,
-        Key.Alt => ImGuiKey.ModAlt,
+        Key.Control => ImGuiKey.ImGuiMod_Ctrl,
+        Key.Shift => ImGuiKey.ImGuiMod_Shift,
+        Key.Alt => ImGuiKey.ImGuiMod_Alt,
         _ => ImGuiKey.None,
     };
 }

@@ -31,7 +31,7 @@ sealed unsafe class GuiPainter : IDisposable
         _device.RasterizerState = _cut;
         _device.SamplerStates[0] = SamplerState.LinearClamp;
         for (var i = 0; i < drawn.CmdListsCount; i++)
-            Paint(drawn.CmdLists[i]);
+            Paint(drawn.CmdListsRange[i]);
         _device.RasterizerState = RasterizerState.CullNone;
     }
 
