@@ -1,0 +1,88 @@
+using System.Collections.Concurrent;
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Zintaro.Tests;
+
+/// <summary>A gallery scene on a screen of its own that nobody sees, with a mouse and a keyboard that are not the developer's.</summary>
+sealed class VirtualScreen : IDisposable
+{
+    public const int Width = 540, Height = 960;
+
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
+    readonly Process _screen;
+    readonly Process _gallery;
+    readonly string _display;
+    readonly BlockingCollection<string> _lines = [];
+
+    public VirtualScreen(string scene)
+    {
+        _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp");
+        _display = ":" + _screen.StandardOutput.ReadLine();
+        StartOrSkip("xdotool", "version").WaitForExit();
+
+        var program = typeof(VirtualScreen).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Gallery").Value!;
+        _gallery = Start(program, $"{scene} --size {Width}x{Height}");
+        _gallery.OutputDataReceived += (_, e) => _lines.Add(e.Data ?? "the program ended");
+        _gallery.BeginOutputReadLine();
+    }
+
+    /// <summary>Waits until the program says something that begins like this, and returns the rest of the line.</summary>
+    public string Hear(string beginning)
+    {
+        var heard = new List<string>();
+        while (_lines.TryTake(out var line, Patience))
+        {
+            heard.Add(line);
+            if (line.StartsWith($"Log: {beginning}", StringComparison.Ordinal))
+                return line[$"Log: {beginning}".Length..];
+            if (line == "the program ended")
+                break;
+        }
+
+        throw new TimeoutException($"The program did not say \"{beginning}\", but: {string.Join('\n', heard)}");
+    }
+
+    /// <summary>Moves the mouse and presses keys; the words are xdotool's.</summary>
+    public void Do(string actions)
+    {
+        using var hand = Start("xdotool", actions);
+        hand.WaitForExit();
+        Assert.Equal(0, hand.ExitCode);
+    }
+
+    public void Dispose()
+    {
+        End(_gallery);
+        End(_screen);
+    }
+
+    static void End(Process process)
+    {
+        process.Kill();
+        process.WaitForExit();
+        process.Dispose();
+    }
+
+    Process Start(string program, string arguments) => Process.Start(new ProcessStartInfo(program, arguments)
+    {
+        RedirectStandardOutput = true,
+        Environment = { ["DISPLAY"] = _display, ["SDL_VIDEODRIVER"] = "x11" },
+    })!;
+
+    Process StartOrSkip(string program, string arguments)
+    {
+        try
+        {
+            return Start(program, arguments);
+        }
+        catch (Win32Exception)
+        {
+            _screen?.Kill();
+            Assert.Skip($"The window is tried on a virtual screen, and {program} is not installed.");
+            throw;
+        }
+    }
+}

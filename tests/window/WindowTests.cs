@@ -1,0 +1,30 @@
+using SkiaSharp;
+
+namespace Zintaro.Tests;
+
+/// <summary>Drives the widgets of a running program with a real mouse and keyboard.</summary>
+public class WindowTests
+{
+    [Fact]
+    public void APlayerClicksWritesPullsAndTakesAPicture()
+    {
+        using var screen = new VirtualScreen("answers");
+        screen.Hear("ready");
+
+        screen.Do("mousemove 270 180 click 1");
+        screen.Hear("clicked");
+
+        screen.Do("mousemove 270 330 click 1 type Ruby7");
+        screen.Do("key BackSpace Return");
+        Assert.Equal("Ruby", screen.Hear("written: "));
+
+        screen.Do("mousemove 270 700 mousedown 1 mousemove 270 650 sleep 0.1 mousemove 270 600 sleep 0.3 mouseup 1");
+        Assert.Equal("200", screen.Hear("rests at "));
+
+        screen.Do("key F12");
+        using var picture = SKBitmap.Decode(screen.Hear("picture: "));
+        Assert.Equal((VirtualScreen.Width, VirtualScreen.Height), (picture.Width, picture.Height));
+        Assert.Equal(SKColor.Parse("#2B2869"), picture.GetPixel(5, 5));
+        Assert.Equal(SKColor.Parse("#6650E0"), picture.GetPixel(270, 180));
+    }
+}
