@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Zintaro.Platform;
 using Zintaro.Window;
@@ -12,7 +13,22 @@ if (args is ["--check"])
     return faults.Count == 0 ? 0 : 1;
 }
 
-using var world = new World(new WorldOptions { Seed = Environment.TickCount });
+using var world = new World(new WorldOptions { Seed = Environment.TickCount, DataFolder = Files.PlayersFolder });
+world.Log.Written += line =>
+{
+    if (line.Level != LogLevel.Log)
+        Console.Error.WriteLine($"{line.Level}: {line.Text}");
+};
 using var window = new WorldWindow(world);
+
+// For whoever measures: says how long the start took, and how much memory the program holds.
+if (args is ["--first-frame"])
+    world.Drawing.TakeSnapshot(frame =>
+    {
+        using var self = Process.GetCurrentProcess();
+        Console.WriteLine($"first frame of {frame.Width} x {frame.Height} after {(DateTime.Now - self.StartTime).TotalMilliseconds:0} ms, {self.WorkingSet64 >> 20} MB");
+        window.Exit();
+    });
+
 window.Run();
 return 0;
