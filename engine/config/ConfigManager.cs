@@ -8,7 +8,11 @@ public sealed partial class ConfigManager : MonoSingleton<ConfigManager>
 {
     bool _loaded;
 
-    public ConfigManager() => festivalConfMan = new FestivalConfMan(switchConfMan);
+    public ConfigManager()
+    {
+        festivalConfMan = new FestivalConfMan(switchConfMan);
+        levelPropertyConfMan = new LevelPropertyConfMan(id => levelABConfMan.GetInfo(id) && FireBaseABVersion.GetABValue(FireBaseABVersion.LEVEL) == 1);
+    }
 
     public SwitchConfMan switchConfMan { get; } = new();
     public DailyCheckInConfMan dailyCheckInConfMan { get; } = new();
@@ -39,7 +43,9 @@ public sealed partial class ConfigManager : MonoSingleton<ConfigManager>
     public TurtleContestConfMan turtleContestConfMan { get; } = new();
     public PlayerNameConfMan playerNameConfManConfMan { get; } = new();
     public PropsConfigMan propsConfigMan { get; } = new();
+    public LevelResMan levelResMan { get; } = new();
     public FestivalConfMan festivalConfMan { get; }
+    public LevelPropertyConfMan levelPropertyConfMan { get; }
 
     /// <summary>A table file, ready for its reader; null when it can't be read.</summary>
     public static ByteBuffer? LoadDataFromFB(string filePath) => AssetSyncLoader.LoadDataFromFB(filePath);
@@ -50,6 +56,7 @@ public sealed partial class ConfigManager : MonoSingleton<ConfigManager>
         if (_loaded)
             return;
         _loaded = true;
+        var isEditor = QvMapData.Instance.isLevelTool;
 
         switchConfMan.Load(LoadDataFromFB(SWITCH_DATA));
         dailyCheckInConfMan.Load(LoadDataFromFB(DAILYCHECKIN_DATA));
@@ -71,7 +78,9 @@ public sealed partial class ConfigManager : MonoSingleton<ConfigManager>
         discountGiftPackConfMan.Load(LoadDataFromFB(DISCOUNT_GIFT_PACK_DATA));
         collectionMissionConfMan.Load(LoadDataFromFB(COLLECTION_DATA));
         levelFuuuConfMan.Load(LoadDataFromFB(LEVELFUUU_DATA));
+        levelPropertyConfMan.Load(LEVEL_PROPERTY_FILE_PATH, isEditor);
         propsConfigMan.Load(LoadDataFromFB(PROPS_DATA));
+        levelResMan.Load(LEVEL_RES_FILE_PATH, isEditor);
         towerLevelConfMan.Load(LoadDataFromFB(TOWERLEVEL_DATA));
         towerAwardConfMan.Load(LoadDataFromFB(TOWERAWARD_DATA));
         seasonConfMan.Load(LoadDataFromFB(SEASON_DATA), switchConfMan.GetInfo(GameEnum.switchType.season));

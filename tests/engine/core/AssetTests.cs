@@ -1,0 +1,97 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public sealed class AssetTests
+{
+    static readonly Template Spark = new("Spark", static _ => { });
+
+    [Fact]
+    public void Sleeping_effects_are_used_again_oldest_first()
+    {
+        using var test = new TestWorld();
+        var assets = EngineAssetManager.Instance;
+        Assert.True(assets.container.Set("spark", Spark));
+        var first = assets.GetSceneObject("spark", getFromPool: true)!;
+        var second = assets.GetSceneObject("spark", getFromPool: true)!;
+        Assert.NotSame(first, second);
+
+        second.Active = first.Active = false;
+        Assert.Same(first, assets.GetSceneObject("spark", getFromPool: true));
+        Assert.NotSame(first, assets.GetSceneObject("spark", getFromPool: false));
+        first.Destroy();
+        Assert.Same(second, assets.GetSceneObject("spark", getFromPool: true));
+        Assert.Null(assets.GetSceneObject("nothing", getFromPool: true));
+    }
+
+    [Fact]
+    public void A_level_makes_ahead_what_its_elements_need()
+    {
+        using var test = new TestWorld();
+        var assets = EngineAssetManager.Instance;
+        var relation = new AssetItemTypeRelation();
+        foreach (var (key, type) in new[] { ("fire", itemType.FIRE), ("ice", itemType.ICE), ("none", itemType.NONE), ("fire", itemType.ICE) })
+            relation.asset.Add(new AssetItemTypeRelation.AssetKey2ItemType(key, type));
+        relation.Init();
+        assets.relations = relation.dict;
+        foreach (var key in (string[])["fire", "ice", "none", "all"])
+            assets.container.Set(key, new Template(key, static made => made.Add<DontUnload>()), pPreloadCount: 2);
+        assets.container.Set("later", Spark);
+
+        assets.PreLoad([itemType.FIRE]);
+        Assert.Equal(["all(Clone)", "all(Clone)", "fire(Clone)", "fire(Clone)"], Made());
+        assets.PreLoad([itemType.FIRE]);
+        Assert.Equal(8, Made().Count());
+
+        IEnumerable<string> Made() => test.World.Scenes.FindAll<DontUnload>(alsoSleeping: true).Select(effect => effect.Object.Name).Order();
+    }
+
+    [Fact]
+    public void The_first_asset_of_a_key_counts_until_it_is_changed()
+    {
+        var list = new AssetContainerRes();
+        Assert.False(list.Set("", 1));
+        Assert.False(list.Set("a", null));
+        Assert.True(list.Set("a", 1, pPreloadCount: 3));
+        Assert.True(list.Set("a", 2));
+        Assert.Equal(1, list.Get("a")!.obj);
+        Assert.True(list.AddOrModify("a", 4, pPreloadCount: 9));
+        Assert.Equal(new AssetInfo("a", 4, 0, 3), list.Get("a"));
+        Assert.Same(list.Get("a"), Assert.Single(list.GetPreLoadAsset()));
+        Assert.True(list.AddOrModify("b", 5));
+        Assert.Equal(3, list.asset.Count);
+    }
+
+    [Theory]
+    [InlineData(jewelColor.blue, powerUpType.NONE, "", false, "jewel_blue")]
+    [InlineData(jewelColor.pink, powerUpType.BOMB, "", true, "special_bomb_pink")]
+    [InlineData(jewelColor.red, powerUpType.LINE, "", true, "special_line_horizontal_red")]
+    [InlineData(jewelColor.red, powerUpType.LINE, "", false, "special_line_vertical_red")]
+    [InlineData(jewelColor.green, powerUpType.MISSILE, "dualrocket", false, "special_missile_green")]
+    [InlineData(jewelColor.blue, powerUpType.WIND_MILL, "", false, null)]
+    public void Jewels_find_their_picture(jewelColor color, powerUpType powerUp, string name, bool horizontal, string? picture)
+    {
+        using var test = new TestWorld();
+        Assert.Equal(picture, TripleAssetManager.Instance.GetJewelSprite(color, powerUp, name, horizontal)?.Name);
+        Assert.Empty(test.Lines);
+    }
+
+    [Fact]
+    public void A_missing_picture_shows_the_default_icon()
+    {
+        using var test = new TestWorld();
+        Assert.Equal("special_line_horizontal_orange", IconLoader.LoadJewelIcon(jewelColor.orange, powerUpType.LINE)?.Name);
+        Assert.Equal("special_windmill", IconLoader.LoadJewelIcon(jewelColor.red, powerUpType.WIND_MILL)?.Name);
+        Assert.Equal("booster_double_missile_start", IconLoader.LoadItemIconBegin(1)?.Name);
+        Assert.Null(IconLoader.LoadItemIconBegin(3));
+        Assert.Null(IconLoader.LoadItemIconBegin(-1));
+        Assert.Equal("mystery_box", AssetLoader.LoadSprite("nowhere")?.Name);
+    }
+
+    [Fact]
+    public void Every_name_leads_to_a_shipped_picture()
+    {
+        using var test = new TestWorld();
+        Assert.Empty(new PicturesRule().Check(new ContentSources("")));
+    }
+}
