@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Every product has a price and one id of its own, and what the shop grants by itself brings no awards.</summary>
 public sealed class CashShopRule : TableRule<CashShopFlatBuf>
 {
-    static readonly Dictionary<int, string> Fixed = new() { [13] = "0coins", [14] = "season", [15] = "goldenpig", [17] = "2life" };
+    static readonly IReadOnlyDictionary<int, string> Fixed = new Dictionary<int, string> { [13] = "0coins", [14] = "season", [15] = "goldenpig", [17] = "2life" };
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<CashShopFlatBuf> rows) =>
         Missing(Fixed.Keys, rows.Select(row => row.ID), "the product").Concat(rows.Index().SelectMany(row => Faults(row.Item, rows).Select(sentence => (row.Index, sentence))));

@@ -5,7 +5,7 @@ public sealed class BackgroundConfMan : ConfMan<BackgroundDBFlatBuf>
 {
     const int CommonBackground = 1;
 
-    static readonly Dictionary<int, string> BACKGROUND_PATH = new() { [CommonBackground] = "Chapter1/game_1" };
+    static readonly IReadOnlyDictionary<int, string> BACKGROUND_PATH = new Dictionary<int, string> { [CommonBackground] = "Chapter1/game_1" };
 
     readonly List<BackgroundDBFlatBuf> _infoList = [];
 
