@@ -8,6 +8,7 @@ static class KeyMap
     /// <summary>Keys that type no character are numbered by their place on the keyboard, with this bit set.</summary>
     const int Place = 1 << 30;
 
+    [ProcessWide("Which key is which is the same in all worlds.")]
     static readonly Dictionary<int, Key> Keys = new()
     {
         [27] = Key.Back, [Place | 270] = Key.Back,

@@ -24,7 +24,10 @@ public class StaticFieldTests
             where !field.IsLiteral && !field.IsDefined(typeof(ProcessWideAttribute))
             where !field.IsInitOnly || Changes(field.FieldType)
             select $"{type.FullName}.{field.Name}";
-        Assert.Empty(changing.Order());
+        Assert.True(!changing.Any(), $"""
+            These fields can change and would be shared by all worlds: {string.Join(", ", changing.Order())}.
+            Keep them in a world (World.Get), declare a table as IReadOnlyDictionary or array, or say with [ProcessWide] why they may be shared.
+            """);
     }
 
     /// <summary>Whether an object of the type can be another one tomorrow: a collection that grows, or a class of ours with a field that can be set.</summary>
