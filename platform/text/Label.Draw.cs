@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Zintaro.Platform;
 
@@ -17,6 +18,7 @@ public sealed partial class Label
     readonly List<Quad> _quads = [];
     float _quadsScale;
     float _lastScale;
+    float _pixelsPerUnit;
     int _pagesVersion;
 
     readonly record struct Quad(Texture Page, Vertex BottomLeft, Vertex BottomRight, Vertex TopRight, Vertex TopLeft);
@@ -27,7 +29,8 @@ public sealed partial class Label
         var place = list.Place;
         var pixelsPerUnit = World.Drawing.Screen.Y / list.Seen.Height;
         var scale = new Vector2(place.M21, place.M22).Length() * pixelsPerUnit;
-        if (scale <= 0 || Text.Length == 0)
+        list.Tint *= Color;
+        if (scale <= 0 || list.Tint.A <= 0 || Text.Length == 0)
             return;
 
         var pages = World.Get<LetterPages>();
@@ -45,8 +48,15 @@ public sealed partial class Label
             list.Place = place;
         }
 
-        list.Tint *= Color;
-        foreach (ref readonly var quad in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_quads))
+        if (list.Tint.A < 1 && Lettering.Rim is not null && _quads.Count > 0)
+        {
+            var whole = _faded ??= Flatten();
+            list.Quad(whole.Page, Blend, whole.BottomLeft, whole.BottomRight, whole.TopRight, whole.TopLeft);
+            return;
+        }
+
+        _faded = null;
+        foreach (ref readonly var quad in CollectionsMarshal.AsSpan(_quads))
             list.Quad(quad.Page, Blend, quad.BottomLeft, quad.BottomRight, quad.TopRight, quad.TopLeft);
     }
 
@@ -56,20 +66,21 @@ public sealed partial class Label
     void Build(LetterPages pages, float scale)
     {
         _quads.Clear();
-        var size = FittedSize;
+        _faded = null;
         _pagesVersion = pages.Version;
         _quadsScale = scale;
-        var drawn = MathF.Min(scale, LargestPixels / size);
+        _pixelsPerUnit = MathF.Min(scale, LargestPixels / FittedSize);
 
         var style = Lettering;
         if (style.Rim is { } rim)
-            AddLetters(pages, drawn, 2 * style.RimWidth, style.Drop, rim, rim);
-        AddLetters(pages, drawn, 0, 0, style.Top, style.Bottom);
+            AddLetters(pages, 2 * style.RimWidth, style.Drop, rim, rim);
+        AddLetters(pages, 0, 0, style.Top, style.Bottom);
     }
 
     /// <summary>Adds one layer of all letters: the rims lie under every body, also under that of a neighbour.</summary>
-    void AddLetters(LetterPages pages, float scale, float rim, float drop, Color top, Color bottom)
+    void AddLetters(LetterPages pages, float rim, float drop, Color top, Color bottom)
     {
+        var scale = _pixelsPerUnit;
         var pixels = FittedSize * scale;
         var area = Frame.Area;
         var baseline = area.Bottom + (area.Height - _layout.Height * FittedSize) * Align.Y + (_layout.Height - TextLayout.Above) * FittedSize;
@@ -84,7 +95,7 @@ public sealed partial class Label
                 if (picture.Page is { } page)
                 {
                     var at = new Vector2(MathF.Round(x + letter.Offset.X * pixels), MathF.Round(y + letter.Offset.Y * pixels));
-                    AddLetter(page, picture, at, y, scale, top, bottom, pixels * CapitalHeight);
+                    AddLetter(page, picture, at, y, top, bottom, pixels * CapitalHeight);
                 }
 
                 x += _layout.Step(letter) * pixels;
@@ -96,7 +107,7 @@ public sealed partial class Label
         static short Quarters(float width) => (short)MathF.Round(width * 4);
     }
 
-    void AddLetter(Texture page, in LetterPicture picture, Vector2 at, float baseline, float scale, Color top, Color bottom, float capital)
+    void AddLetter(Texture page, in LetterPicture picture, Vector2 at, float baseline, Color top, Color bottom, float capital)
     {
         var (left, high) = (at.X + picture.Left, at.Y - picture.Top);
         var (right, low) = (left + picture.Width, high - picture.Height);
@@ -105,10 +116,10 @@ public sealed partial class Label
         var to = new Vector2(picture.X + picture.Width, picture.Y + picture.Height) / page.Width;
         _quads.Add(new Quad(
             page,
-            new Vertex(new Vector2(left, low) / scale, new Vector2(from.X, to.Y), lower),
-            new Vertex(new Vector2(right, low) / scale, to, lower),
-            new Vertex(new Vector2(right, high) / scale, new Vector2(to.X, from.Y), upper),
-            new Vertex(new Vector2(left, high) / scale, from, upper)));
+            new Vertex(new Vector2(left, low) / _pixelsPerUnit, new Vector2(from.X, to.Y), lower),
+            new Vertex(new Vector2(right, low) / _pixelsPerUnit, to, lower),
+            new Vertex(new Vector2(right, high) / _pixelsPerUnit, new Vector2(to.X, from.Y), upper),
+            new Vertex(new Vector2(left, high) / _pixelsPerUnit, from, upper)));
 
         uint Shade(float height) => Color.Lerp(bottom, top, Math.Clamp((height - baseline) / capital, 0, 1)).Premultiplied();
     }

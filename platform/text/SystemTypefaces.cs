@@ -16,6 +16,9 @@ static class SystemTypefaces
     [ProcessWide("Remembers what was found in font files, which never change.")]
     static readonly ConcurrentDictionary<(int, string), Typeface?> Found = new();
 
+    [ProcessWide("The system's answers by name, so that all characters of a font share one typeface.")]
+    static readonly ConcurrentDictionary<string, Typeface> ByName = new();
+
     [ProcessWide("Font files are opened one by one, until a character is found, and stay open.")]
     static readonly List<List<Typeface>> Opened = [];
 
@@ -27,7 +30,7 @@ static class SystemTypefaces
     static Typeface? AskSystem(int character, string language)
     {
         var match = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, language.Length > 0 ? [language] : null, character);
-        return match is null ? null : new Typeface(match);
+        return match is null ? null : ByName.GetOrAdd(match.FamilyName, static (_, letters) => new Typeface(letters), match);
     }
 
     /// <summary>Where the system can't be asked, as on a Linux without its font service, its files are looked through.</summary>

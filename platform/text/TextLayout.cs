@@ -38,21 +38,20 @@ sealed class TextLayout
         LineHeight = lineHeight;
         for (var i = 0; i < text.Length;)
         {
-            var end = i + 1;
-            if (text[i] == '\n')
+            if (EndsLine(text[i]))
             {
-                _letters.Add(new Letter(typefaces.Own, 0, i, 0, default) { EndsLine = true });
-            }
-            else
-            {
-                var face = typefaces.For(Characters.At(text, i));
-                end = i;
-                while (end < text.Length && text[end] != '\n' && typefaces.For(Characters.At(text, end)) == face)
-                    end += Characters.Length(text, end);
-                face.Shape(text, i, end - i, _letters);
+                // Texts from other systems end their lines with two characters, of which one counts.
+                if (text[i] == '\n')
+                    _letters.Add(new Letter(typefaces.Own, 0, i, 0, default) { EndsLine = true });
+                i++;
+                continue;
             }
 
-            i = end;
+            var start = i;
+            var face = typefaces.For(Characters.At(text, i));
+            while (i < text.Length && !EndsLine(text[i]) && typefaces.For(Characters.At(text, i)) == face)
+                i += Characters.Length(text, i);
+            face.Shape(text, start, i - start, _letters);
         }
 
         var letters = CollectionsMarshal.AsSpan(_letters);
@@ -163,6 +162,8 @@ sealed class TextLayout
 
     /// <summary>From one letter to the next.</summary>
     public float Step(in Letter letter) => letter.Width + _spacing;
+
+    static bool EndsLine(char c) => c is '\n' or '\r';
 
     bool Fits(Vector2 box, bool wraps) =>
         Break(wraps ? box.X : float.PositiveInfinity) && Width <= box.X + Rounding && (box.Y <= 0 || Height <= box.Y + Rounding);

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text;
 using SkiaSharp;
 
 namespace Zintaro.Platform;
@@ -46,7 +47,7 @@ public sealed class Typefaces
     Typeface FindElsewhere(int character)
     {
         // A control character or a joiner has no shape, and none is missed.
-        if (char.IsControl((char)character) || character is >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F)
+        if (Rune.IsControl(new Rune(character)) || character is >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F)
             return Own;
         if (SystemTypefaces.Find(character, _language) is { } found)
             return found;

@@ -93,7 +93,7 @@ public sealed class ScrollView : Touchable, ISettles
     {
         base.OnWake();
         _clip = Object.GetOrAdd<ClipArea>();
-        Content = new SceneObject("content", Object).Add<Frame>();
+        Content = (Object.Child("content") ?? new SceneObject("content", Object)).GetOrAdd<Frame>();
         var start = Anchor.TopLeft;
         Content.Grip = start;
         (Content.AnchorLow, Content.AnchorHigh) = IsHorizontal ? (Anchor.BottomLeft, start) : (start, Anchor.TopRight);

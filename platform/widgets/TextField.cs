@@ -166,7 +166,7 @@ public sealed class TextField : Touchable, ISettles
 
     Label NewLabel(string name)
     {
-        var label = new SceneObject(name, Object).Add<Label>();
+        var label = (Object.Child(name) ?? new SceneObject(name, Object)).GetOrAdd<Label>();
         label.Frame.Hold(Anchor.Left, Vector2.Zero, new Vector2(Margin, 0));
         label.Align = Anchor.Left;
         return label;

@@ -44,11 +44,22 @@ static class Texts
         Add(canvas, "badge 40", 40, new Vector2(300, 60), new Vector2(540, -1790), Lettering.Rimmed(Color.Hex("#251467")));
     }
 
-    static void Add(Canvas canvas, string text, float size, Vector2 box, Vector2 offset, Lettering lettering, Vector2? align = null)
+    /// <summary>Fading has to look as if the text were one picture.</summary>
+    [GalleryScene("fading")]
+    static void BuildFading(World world)
+    {
+        world.Drawing.Background = Color.Hex("#3F9A4A");
+        var canvas = Canvas.Create("Canvas");
+        for (var i = 0; i < 5; i++)
+            Add(canvas, "Wonderful!", 140, new Vector2(1000, 200), new Vector2(40, -300 - i * 260), Lettering.Rimmed(Color.Hex("#17543A"))).Alpha = 1 - i * 0.2f;
+    }
+
+    static Label Add(Canvas canvas, string text, float size, Vector2 box, Vector2 offset, Lettering lettering, Vector2? align = null)
     {
         var label = new SceneObject("text", canvas.Object).Add<Label>();
         label.Frame.Hold(Anchor.TopLeft, box, offset);
         label.Align = align ?? Anchor.Center;
         (label.Text, label.Size, label.Lettering) = (text, size, lettering);
+        return label;
     }
 }

@@ -69,6 +69,16 @@ public class LineBreakTests
     }
 
     [Theory]
+    [InlineData("one\ntwo", 2)]
+    [InlineData("one\r\ntwo\r\n", 3)]
+    [InlineData("", 1)]
+    public void EndsLinesWhereTheTextSays(string text, int lines)
+    {
+        using var test = new TestWorld();
+        Assert.Equal(lines, new SceneObject().Add<Label>(l => l.Text = text).LineCount);
+    }
+
+    [Theory]
     [InlineData("ja", "直")]
     [InlineData("ko", "직")]
     [InlineData("zh-Hant", "關")]
