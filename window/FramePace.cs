@@ -8,14 +8,15 @@ namespace Zintaro.Window;
 public sealed class FramePace
 {
     const double StepTime = 1 / 60.0;
-    const double ShortestFrame = 1 / 62.0;
-    const double LongestFrame = 1 / 58.0;
+
+    /// <summary>How far from 60 Hz a monitor may be, and how much farther it must seem to be before it counts as another kind.</summary>
+    const double Tolerance = 2, Doubt = 1;
 
     /// <summary>After a longer gap than this the game goes on where it stood, instead of hurrying after the clock.</summary>
     const double LongestGap = 0.1;
 
-    readonly double[] _recent = new double[31];
-    readonly double[] _sorted = new double[31];
+    readonly double[] _recent = new double[60];
+    readonly double[] _sorted = new double[60];
     int _frames;
     double _due;
 
@@ -31,9 +32,7 @@ public sealed class FramePace
     public int Steps(double elapsed)
     {
         _recent[_frames++ % _recent.Length] = elapsed;
-        _recent.CopyTo(_sorted, 0);
-        Array.Sort(_sorted);
-        IsLocked = _sorted[_sorted.Length / 2] is >= ShortestFrame and <= LongestFrame;
+        IsLocked = Math.Abs(1 / UsualFrame() - 60) <= (IsLocked ? Tolerance + Doubt : Tolerance);
 
         elapsed = Math.Min(elapsed, LongestGap);
         if (IsLocked)
@@ -46,5 +45,17 @@ public sealed class FramePace
         var steps = (int)(_due / StepTime);
         _due -= steps * StepTime;
         return steps;
+    }
+
+    /// <summary>The mean length of the last frames, without the shortest and the longest: a frame that came late says nothing about the monitor.</summary>
+    double UsualFrame()
+    {
+        var left = _recent.Length / 6;
+        _recent.CopyTo(_sorted, 0);
+        Array.Sort(_sorted);
+        var sum = 0.0;
+        for (var i = left; i < _sorted.Length - left; i++)
+            sum += _sorted[i];
+        return sum / (_sorted.Length - 2 * left);
     }
 }

@@ -24,6 +24,16 @@ static class Sdl
     [DllImport(Library, EntryPoint = "SDL_OpenURL", CallingConvention = CallingConvention.Cdecl)]
     public static extern int OpenLink([MarshalAs(UnmanagedType.LPUTF8Str)] string link);
 
+    /// <summary>How often a second the monitor that shows <paramref name="window"/> draws; 60 when it doesn't say.</summary>
+    public static int RefreshRate(nint window) =>
+        GetDisplayMode(Math.Max(GetDisplay(window), 0), out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
+
+    [DllImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex", CallingConvention = CallingConvention.Cdecl)]
+    static extern int GetDisplay(nint window);
+
+    [DllImport(Library, EntryPoint = "SDL_GetCurrentDisplayMode", CallingConvention = CallingConvention.Cdecl)]
+    static extern int GetDisplayMode(int display, out DisplayMode mode);
+
     /// <summary>The framework brings the library under a name of its own on each system.</summary>
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
@@ -31,5 +41,13 @@ static class Sdl
             return 0;
         var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
         return NativeLibrary.Load(file, assembly, path);
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct DisplayMode
+    {
+        public uint Format;
+        public int Width, Height, RefreshRate;
+        public nint Driver;
     }
 }

@@ -18,14 +18,14 @@ public sealed partial class WorldWindow
     static (int Width, int Height) Comfortable()
     {
         var monitor = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        var height = (int)(monitor.Height * ShareOfMonitor);
+        var height = (int)(Math.Min(monitor.Height, monitor.Width * 16 / 9) * ShareOfMonitor);
         return (height * 9 / 16, height);
     }
 
     void Fit()
     {
         var window = GraphicsDevice.PresentationParameters;
-        var (width, height) = (window.BackBufferWidth, window.BackBufferHeight);
+        var (width, height) = (Math.Max(window.BackBufferWidth, 1), Math.Max(window.BackBufferHeight, 1));
         if (!_options.AnyShape)
         {
             width = Math.Min(width, (int)MathF.Round(height / Widest));

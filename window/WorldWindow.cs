@@ -11,10 +11,11 @@ public sealed partial class WorldWindow : Game
     readonly WindowOptions _options;
     readonly GraphicsDeviceManager _graphics;
     readonly DrawList _list = new();
-    readonly FramePace _pace = new();
     readonly Speaker _speaker;
     Painter _painter = null!;
-    bool _paused;
+
+    /// <summary>Sizes mean pixels on every monitor, so that nothing is drawn small and then blown up.</summary>
+    static WorldWindow() => Environment.SetEnvironmentVariable("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
 
     public WorldWindow(World world, WindowOptions? options = null)
     {
@@ -57,22 +58,6 @@ public sealed partial class WorldWindow : Game
         _painter.Dispose();
     }
 
-    protected override void Update(GameTime time)
-    {
-        var steps = _pace.Steps(time.ElapsedGameTime.TotalSeconds);
-        _speaker.Follow(_world.Sounds, _paused);
-        if (_paused)
-            return;
-        for (var left = steps * Math.Max(_world.Clock.Speed, 1); left > 0; left--)
-        {
-            if (left == 1 && !_pace.IsLocked)
-                _world.Drawing.Remember();
-            _world.Step();
-        }
-
-        UpdateGui(time.ElapsedGameTime.TotalSeconds);
-    }
-
     protected override void Draw(GameTime time)
     {
         _world.Drawing.Between = _pace.Between;
@@ -83,21 +68,6 @@ public sealed partial class WorldWindow : Game
         GraphicsDevice.Viewport = new Viewport(Picture);
         _painter.Paint(_list, _world.Drawing.Background);
         Gui?.Draw();
-    }
-
-    protected override void OnActivated(object sender, EventArgs args) => Pause(false);
-
-    protected override void OnDeactivated(object sender, EventArgs args) => Pause(!_options.RunsInBackground);
-
-    protected override void OnExiting(object sender, ExitingEventArgs args) => _world.Scenes.Quit();
-
-    void Pause(bool paused)
-    {
-        if (_paused == paused)
-            return;
-        _paused = paused;
-        _world.Input.ReleaseAll();
-        _world.Scenes.Pause(paused);
     }
 
     /// <summary>Draws the frame once more, aside: what the system shows of the window may be covered, or of another size for a moment.</summary>
