@@ -26,4 +26,14 @@ public class Rope : Component
         HitLives = hitLives + 1;
         this.canBeHit = canBeHit == 1;
     }
+
+    /// <summary>Shows the knots at the ends of a horizontal rope, by the ropes around it.</summary>
+    public virtual void SetHorizontalEnd(bool left, bool leftUp, bool leftDown, bool right, bool rightUp, bool rightDown)
+    {
+    }
+
+    /// <summary>Shows the knots at the ends of a vertical rope, by the ropes around it.</summary>
+    public virtual void SetVerticalEnd(bool up, bool upLeft, bool upRight, bool down, bool downLeft, bool downRight)
+    {
+    }
 }

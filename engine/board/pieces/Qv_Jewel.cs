@@ -18,6 +18,12 @@ public class Qv_Jewel : EleBase
     /// <summary>Whether the player can see and hit the piece.</summary>
     public bool inView => inView_mulDiaply && !QvMapData.Instance.IsBehindGhostWall(column, row);
 
+    /// <summary>The thickness of the ice around the piece.</summary>
+    public int iceShellLevel { get; protected set; }
+
+    /// <summary>Whether the piece can neither move nor be swapped.</summary>
+    public bool IsLocked() => iceShellLevel > 0 || QvMapDataDelegate.Instance.IsCellLocked(column, row);
+
     /// <summary>Whether an obstacle may turn the piece into one of another colour.</summary>
     public virtual bool CanBeTrophyTarget(string trophyColor) => color != trophyColor && !isEjecting;
 }

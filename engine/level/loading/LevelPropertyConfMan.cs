@@ -16,7 +16,8 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
     public void Load(string filePath, bool isEditor)
     {
         _isWhole = LoadFromFile(filePath, isEditor, mainDict, LevelLoader.Folder);
-        if (!isEditor)
+        branchDict.Clear();
+        if (!isEditor && LevelLoader.HasBranch(filePath))
             LoadFromFile(filePath, isEditor, branchDict, LevelLoader.BranchFolder);
     }
 

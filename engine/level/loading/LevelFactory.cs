@@ -1,0 +1,27 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Makes the rules of a level.</summary>
+public static class LevelFactory
+{
+    /// <summary>Names the levels of this version in reports.</summary>
+    public const int version = 1098;
+
+    /// <summary>The highest level that restored progress can have opened.</summary>
+    public static int TotalLevels => ConfigManager.Instance.levelResMan.levelIdList is [.., var last] ? last : 0;
+
+    /// <summary>The level that was opened last and not yet shown on the map, or -1.</summary>
+    public static int UnlockELevelffect
+    {
+        get => World.Current.Get<Opened>().Level;
+        set => World.Current.Get<Opened>().Level = value;
+    }
+
+    public static Level GetLevel(int levelNumber, levelCategory levelCategroy = levelCategory.normal) => new(levelNumber, levelCategroy);
+
+    sealed class Opened
+    {
+        public int Level { get; set; } = -1;
+    }
+}
