@@ -54,9 +54,6 @@ public static class LevelLoader
         return name.Length > 0 && name[0] != '.';
     }
 
-    /// <summary>Whether other variants of levels ship at all.</summary>
-    internal static bool HasBranch(string fileName) => World.Current.Files.ReadContent($"{BranchFolder}/{fileName}") is not null;
-
     /// <summary>The lines of a list that stands beside the level files; none when the file is missing.</summary>
     internal static IEnumerable<string> ReadList(string fileName, bool inEditor, string folder)
     {

@@ -16,8 +16,7 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
     public void Load(string filePath, bool isEditor)
     {
         _isWhole = LoadFromFile(filePath, isEditor, mainDict, LevelLoader.Folder);
-        branchDict.Clear();
-        if (!isEditor && LevelLoader.HasBranch(filePath))
+        if (!isEditor)
             LoadFromFile(filePath, isEditor, branchDict, LevelLoader.BranchFolder);
     }
 
