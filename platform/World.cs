@@ -30,7 +30,7 @@ public sealed class World : IDisposable
         Clips = new Clips(this);
         Drawing = new Drawing(this);
         Widgets = new Widgets(this);
-        Sounds = new Sounds(Log);
+        Sounds = new Sounds(Log) { Library = name => Get<SoundLibrary>().Find(name) };
     }
 
     /// <summary>The world that this thread runs.</summary>

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Zintaro.Platform;
 
 namespace Zintaro.Content;
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Zintaro.Platform;
 
 namespace Zintaro.Content;
 
@@ -14,7 +13,7 @@ public static class Packer
         IEnumerable<Product> products =
         [
             .. PlainFiles(sources, "files", ""), .. PlainFiles(sources, "levels", "Levels/"),
-            .. Tables(sources), .. TextSheet(sources), .. Fonts(fonts), .. Art(sources, cache),
+            .. Tables(sources), .. TextSheet(sources), .. Fonts(fonts), .. Art(sources, cache), .. Sounds(sources),
         ];
         Parallel.ForEach(products, product =>
         {
@@ -64,6 +63,9 @@ public static class Packer
 
     static IEnumerable<Product> Art(string sources, string cache) =>
         Directory.Exists(Path.Combine(sources, "art")) ? [ArtPacker.Product(Path.Combine(sources, "art"), new Cache(Path.Combine(cache, "art")))] : [];
+
+    static IEnumerable<Product> Sounds(string sources) =>
+        Directory.Exists(Path.Combine(sources, "sound")) ? [SoundPacker.Product(Path.Combine(sources, "sound"))] : [];
 
     static PackedFile PackTable(string name, Table table) =>
         new(name, table.ToBytes(), ContentSources.Runs([.. table.Rows.Select(row => row.Line)]));

@@ -3,13 +3,28 @@ namespace Zintaro.Platform;
 /// <summary>A sound that can be played. Its length is known at once; its samples may come later, from another thread.</summary>
 public sealed class SoundClip(string name, float length)
 {
+    Task<SoundSamples?>? _reading;
+
     public string Name { get; } = name;
 
     /// <summary>Seconds from start to end. Rules wait for it, so it needs no sound device.</summary>
     public float Length { get; } = length;
 
-    /// <summary>What is heard; null while it is not there yet.</summary>
-    public SoundSamples? Samples { get; set; }
+    /// <summary>What is heard; null while it is not there yet. To ask for it is to have it read.</summary>
+    public SoundSamples? Samples
+    {
+        get
+        {
+            if (field is not null || Reader is null)
+                return field;
+            _reading ??= Task.Run(Reader);
+            return field = _reading.IsCompletedSuccessfully ? _reading.Result : null;
+        }
+        set;
+    }
+
+    /// <summary>Gets the samples of a shipped sound, on another thread.</summary>
+    public Func<SoundSamples?>? Reader { get; init; }
 
     /// <summary>The window's own copy.</summary>
     public object? Device { get; set; }

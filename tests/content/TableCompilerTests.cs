@@ -1,5 +1,6 @@
 using Google.FlatBuffers;
 using Zintaro.Content;
+using Zintaro.Platform;
 using FlatTable = Google.FlatBuffers.Table;
 
 namespace Zintaro.Tests;

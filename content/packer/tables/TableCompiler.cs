@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Content;
 
 /// <summary>Turns a sheet into a table. Its first row names the columns in the order of their slots, as in <c>ID:i32,Name:text</c>.</summary>

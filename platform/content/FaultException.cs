@@ -1,6 +1,4 @@
-using Zintaro.Platform;
-
-namespace Zintaro.Content;
+namespace Zintaro.Platform;
 
 /// <summary>Ends the packing of one source and tells all that is wrong with it.</summary>
 public sealed class FaultException(params IReadOnlyList<Fault> faults) : Exception(string.Join('\n', faults))

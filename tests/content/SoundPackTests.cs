@@ -1,0 +1,60 @@
+using System.Buffers.Binary;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class SoundPackTests
+{
+    const string Instruments = """
+        kind hit loud=-23 peak=-10
+        kind music loud=-25 peak=-9 tail=1
+        instrument bell bar partials=1,2 levels=0,-9 ring=.2
+        """;
+
+    [Fact]
+    public void Effects_come_back_as_samples_and_music_is_played_anew()
+    {
+        using var shop = new Workshop();
+        shop.Write("sound/instruments.sound", Instruments);
+        shop.Write("sound/all.sound", "sound knock hit\n  bell A4 D5 step=.1\nsound tune music tempo=120\n  part A D3 G3 D3 A3 D3 G3\n  bell 1 - 5 . step=1\n");
+        Assert.Empty(shop.Pack());
+        using var world = shop.Open();
+
+        var knock = world.Sounds.Clip("knock")!;
+        Assert.InRange(Heard(knock).Length, knock.Length - 0.001f, knock.Length + 0.001f);
+        Assert.InRange(Peak(Heard(knock)), 0.05, Math.Pow(10, -10 / 20.0));
+
+        var tune = world.Sounds.Clip("tune")!;
+        Assert.Equal(12, tune.Length);
+        Assert.Equal(12, Heard(tune).Length);
+        Assert.True(Peak(Heard(tune)) > 0.05);
+    }
+
+    [Theory]
+    [InlineData("sound a hit\n  drum A4", "content/sound/all.sound(2): error: nothing above is called 'drum'")]
+    [InlineData("sound a hit\n  bell H4", "content/sound/all.sound(2): error: 'H4' is neither a number nor a note")]
+    [InlineData("sound a hit\n  bell A4 rong=2", "content/sound/all.sound(2): error: there is no setting 'rong=2'")]
+    [InlineData("# note\nsound a hit\n  bell .", "content/sound/all.sound(2): error: 'a' is silent")]
+    public void A_recipe_that_can_not_be_played_names_its_line(string recipe, string fault)
+    {
+        using var shop = new Workshop();
+        shop.Write("sound/instruments.sound", Instruments);
+        shop.Write("sound/all.sound", recipe);
+
+        Assert.Equal(fault, Assert.Single(shop.Pack()).ToString());
+    }
+
+    static SoundSamples Heard(SoundClip clip)
+    {
+        Assert.True(SpinWait.SpinUntil(() => clip.Samples is not null, TimeSpan.FromSeconds(20)));
+        return clip.Samples!;
+    }
+
+    static double Peak(SoundSamples samples)
+    {
+        var peak = 0;
+        for (var i = 0; i < samples.Bytes.Length; i += 2)
+            peak = Math.Max(peak, Math.Abs((int)BinaryPrimitives.ReadInt16LittleEndian(samples.Bytes.Span[i..])));
+        return peak / 32767.0;
+    }
+}
