@@ -31,7 +31,8 @@ public sealed class GameItemConf
         ? new GameItemConf((int)GameEnum.propsType.gold, World.Current.Random.Range(award.num / CoinRange, award.num % CoinRange), 0)
         : award;
 
-    /// <summary>Adds an award to those of its item in the list: a count to counts, minutes to minutes. What finds no partner joins the list as a copy.</summary>
+    /// <summary>Adds an award to those of its item in the list: a count to counts, minutes to minutes.</summary>
+    /// <remarks>What finds no partner joins the list as a copy, so that the tables' own awards never grow.</remarks>
     public static void MergeGameItemConf(List<GameItemConf> list, GameItemConf award)
     {
         award = CreateRandomCoinItem(award);

@@ -25,7 +25,8 @@ public sealed class JsonLoader : MonoSingleton<JsonLoader>
         {
             using var gifts = JsonDocument.Parse(file);
             foreach (var gift in gifts.RootElement.GetProperty("Award").EnumerateArray())
-                FreeGiftList.Add(new FreeGift(Number(gift, "Id"), Number(gift, "Section1"), Number(gift, "Section2"), gift.GetProperty("ItemList").ToString()));
+                FreeGiftList.Add(new FreeGift(
+                    Number(gift, "Id"), Number(gift, "Section1"), Number(gift, "Section2"), gift.GetProperty("ItemList").ToString()));
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or KeyNotFoundException or FormatException or OverflowException)
         {

@@ -5,21 +5,22 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Every product has a price and one id of its own, and what the shop grants by itself brings no awards.</summary>
 public sealed class CashShopRule : TableRule<CashShopFlatBuf>
 {
-    static readonly IReadOnlyDictionary<int, string> Fixed = new Dictionary<int, string> { [13] = "0coins", [14] = "season", [15] = "goldenpig", [17] = "2life" };
+    const int Coins = (int)GameEnum.propsType.gold;
 
-    protected override IEnumerable<(int Row, string Sentence)> Check(List<CashShopFlatBuf> rows) =>
-        Missing(Fixed.Keys, rows.Select(row => row.ID), "the product").Concat(rows.Index().SelectMany(row => Faults(row.Item, rows).Select(sentence => (row.Index, sentence))));
-
-    static IEnumerable<string> Faults(CashShopFlatBuf row, List<CashShopFlatBuf> rows)
+    static readonly IReadOnlyDictionary<int, string> Fixed = new Dictionary<int, string>
     {
-        var awards = row.ReadAwards();
-        if (row.Price <= 0)
-            yield return "the product has no price";
-        if (string.IsNullOrEmpty(row.PayID) || rows.Count(other => other.PayID == row.PayID) > 1)
-            yield return "the product needs a PayID of its own";
-        if (awards is [{ id: not (int)GameEnum.propsType.gold }])
-            yield return "a single award must be coins, anything else is never granted";
-        if (Fixed.TryGetValue(row.ID, out var id) && (row.PayID != id || awards.Count > 0))
-            yield return $"the product {row.ID} must be '{id}' without awards";
+        [13] = "0coins", [14] = "season", [15] = "goldenpig", [17] = "2life",
+    };
+
+    protected override IEnumerable<(int Row, string Sentence)> Check(List<CashShopFlatBuf> rows)
+    {
+        var used = rows.CountBy(row => row.PayID ?? "").ToDictionary();
+        return Missing(Fixed.Keys, rows.Select(row => row.ID), "the product")
+            .Concat(Wrong(rows, row => row.Price <= 0, _ => "the product has no price"))
+            .Concat(Wrong(rows, row => string.IsNullOrEmpty(row.PayID) || used[row.PayID] > 1, _ => "the product needs a PayID of its own"))
+            .Concat(Wrong(rows, row => row.ReadAwards() is [{ id: not Coins }], _ => "a single award must be coins, anything else is never granted"))
+            .Concat(Wrong(
+                rows, row => Fixed.TryGetValue(row.ID, out var id) && (row.PayID != id || row.ReadAwards().Count > 0),
+                row => $"the product {row.ID} must be '{Fixed[row.ID]}' without awards"));
     }
 }

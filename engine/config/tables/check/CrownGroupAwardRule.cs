@@ -7,6 +7,9 @@ public sealed class CrownGroupAwardRule : TableRule<CrownGroupAwardFlatBuf>
 {
     const int PlayersOfAGroup = 20;
 
-    protected override IEnumerable<(int Row, string Sentence)> Check(List<CrownGroupAwardFlatBuf> rows) =>
-        Missing(Enumerable.Range(1, PlayersOfAGroup), rows.Index().Where(row => row.Item.ReadAwards().Count > 0).Select(row => row.Index + 1), "the award of place");
+    protected override IEnumerable<(int Row, string Sentence)> Check(List<CrownGroupAwardFlatBuf> rows)
+    {
+        var rewarded = rows.Index().Where(row => row.Item.ReadAwards().Count > 0).Select(row => row.Index + 1);
+        return Missing(Enumerable.Range(1, PlayersOfAGroup), rewarded, "the award of place");
+    }
 }

@@ -11,5 +11,5 @@ public sealed class DailyCheckInRule : TableRule<DailyCheckInFlatBuf>
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<DailyCheckInFlatBuf> rows) =>
         Missing(Enumerable.Range(1, DaysOfTheWeek).Concat(GreatDays), rows.Select(row => (int)row.Day), "the day")
-            .Concat(rows.Index().Where(row => row.Item.ReadAwards().Count < (row.Item.Day <= DaysOfTheWeek ? 2 : 1)).Select(row => (row.Index, "the day has too few awards")));
+            .Concat(Wrong(rows, row => row.ReadAwards().Count < (row.Day <= DaysOfTheWeek ? 2 : 1), _ => "the day has too few awards"));
 }

@@ -11,6 +11,6 @@ public sealed class DiscountGiftPackRule : TableRule<DiscountGiftPackFlatBuf>
     {
         var products = Rows<CashShopFlatBuf>().Where(product => product.PayID?.StartsWith(Product) == true).Select(product => product.ID).ToHashSet();
         return NotRising(rows, row => row.Level, "Level")
-            .Concat(rows.Index().Where(row => !products.Contains(row.Item.Product)).Select(row => (row.Index, $"no product '{Product}' has the number {row.Item.Product}")));
+            .Concat(Wrong(rows, row => !products.Contains(row.Product), row => $"no product '{Product}' has the number {row.Product}"));
     }
 }

@@ -7,9 +7,10 @@ public sealed class FestivalRule : PassRule<FestivalFlatBuf>
 {
     protected override IEnumerable<(int Row, string Sentence)> Check(List<FestivalFlatBuf> rows)
     {
-        var festivals = Rows<SwitchFlatBuf>().Select(row => row.ActivityID).Where(id => GameEnumFunc.IsFestival((GameEnum.switchType)id)).ToList();
+        var events = Rows<SwitchFlatBuf>().Select(row => row.ActivityID);
+        var festivals = events.Where(id => GameEnumFunc.IsFestival((GameEnum.switchType)id)).ToHashSet();
         return base.Check(rows)
             .Concat(Missing(festivals, rows.Select(row => row.ID), "the festival"))
-            .Concat(rows.Index().Where(row => !festivals.Contains(row.Item.ID)).Select(row => (row.Index, $"no row of the switch table opens the festival {row.Item.ID}")));
+            .Concat(Wrong(rows, row => !festivals.Contains(row.ID), row => $"no row of the switch table opens the festival {row.ID}"));
     }
 }

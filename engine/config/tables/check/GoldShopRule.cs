@@ -19,9 +19,9 @@ public sealed class GoldShopRule : TableRule<GoldShopFlatBuf>
     static readonly GameEnum.propsType[] Moves = [threeMove, fiveMove, tenMove, fifteenMove, thirtyMove];
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<GoldShopFlatBuf> rows) =>
-        Missing(Enumerable.Range(1, TowerLife), rows.Select(row => row.ID), "the offer").Concat(rows.Index()
-            .Where(row => row.Item.Price < 1 || !Sold(row.Item.ID).Intersect(row.Item.ReadAwards().Select(award => (GameEnum.propsType)award.id)).Any())
-            .Select(row => (row.Index, $"the offer {row.Item.ID} must sell {string.Join(" or ", Sold(row.Item.ID))} and have a price")));
+        Missing(Enumerable.Range(1, TowerLife), rows.Select(row => row.ID), "the offer").Concat(Wrong(
+            rows, row => row.Price < 1 || !row.ReadAwards().Exists(award => Sold(row.ID).Contains((GameEnum.propsType)award.id)),
+            row => $"the offer {row.ID} must sell {string.Join(" or ", Sold(row.ID))} and have a price"));
 
     static GameEnum.propsType[] Sold(int offer) => offer switch
     {

@@ -14,8 +14,14 @@ sealed class LevelPools
         var pool = LevelIds.Pool(text);
         if (pool.Count == 0)
             return "the pool has no levels";
-        if (pool.Find(level => level < 1 || level > _last) is var strange and not 0)
-            return $"the level {strange} is not on the map";
-        return pool.Find(level => !_withMoves.Contains(level)) is var idle and not 0 ? $"the level {idle} has no moves in the table LoopLevelMove" : null;
+        foreach (var level in pool)
+        {
+            if (level < 1 || level > _last)
+                return $"the level {level} is not on the map";
+            if (!_withMoves.Contains(level))
+                return $"the level {level} has no moves in the table LoopLevelMove";
+        }
+
+        return null;
     }
 }

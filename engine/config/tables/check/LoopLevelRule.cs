@@ -8,7 +8,7 @@ public sealed class LoopLevelRule : TableRule<LoopLevelFlatBuf>
     protected override IEnumerable<(int Row, string Sentence)> Check(List<LoopLevelFlatBuf> rows)
     {
         var pools = new LevelPools();
-        return rows.Index().Select(row => (row.Index, pools.Fault(row.Item.LevelPool))).Where(row => row.Item2 is not null).Select(row => (row.Index, row.Item2!))
+        return Wrong(rows, row => pools.Fault(row.LevelPool) is not null, row => pools.Fault(row.LevelPool)!)
             .Concat(rows.Count > 0 ? [] : [(Table, "there is no pool")]);
     }
 }

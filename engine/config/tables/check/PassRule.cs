@@ -7,8 +7,6 @@ public abstract class PassRule<TRow> : TableRule<TRow> where TRow : PassFlatBuf,
 {
     protected override IEnumerable<(int Row, string Sentence)> Check(List<TRow> rows) =>
         NotRising(rows, row => row.ACount, "ACount", row => row.ID)
-            .Concat(rows.Index().GroupBy(row => row.Item.ID).SelectMany(track => track.Index()).Where(node => node.Item.Item.Index != node.Index)
-                .Select(node => (node.Item.Index, $"Index is {node.Item.Item.Index} where {node.Index} belongs")))
-            .Concat(rows.Index().Where(row => row.Item.ReadAwards().Count == 0 || row.Item.ReadVipAwards().Count == 0)
-                .Select(row => (row.Index, "the node lacks its free or its VIP awards")));
+            .Concat(NotCounted(rows, row => row.Index, "Index", first: 0, row => row.ID))
+            .Concat(Wrong(rows, row => row.ReadAwards().Count == 0 || row.ReadVipAwards().Count == 0, _ => "the node lacks its free or its VIP awards"));
 }

@@ -1,4 +1,5 @@
 using ZintaroEngine;
+using static VoZurovaRevevo.GameEnum.propsType;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -6,10 +7,9 @@ namespace VoZurovaRevevo.Triple;
 public sealed class PropsRule : TableRule<PropsFlatBuf>
 {
     protected override IEnumerable<(int Row, string Sentence)> Check(List<PropsFlatBuf> rows) =>
-        Missing(Owned(), rows.Select(row => row.ID), "the item")
-            .Concat(rows.Index().Where(row => row.Item.Icon1 is null or "0").Select(row => (row.Index, $"the item {row.Item.ID} has no icon")));
+        Missing(Enumerable.Range(0, (int)count).Where(id => IsKept((GameEnum.propsType)id)), rows.Select(row => row.ID), "the item")
+            .Concat(Wrong(rows, row => row.Icon1 is null or "0", row => $"the item {row.ID} has no icon"));
 
-    /// <summary>The items of which the player's data keeps a record.</summary>
-    static IEnumerable<int> Owned() => Enumerable.Range(0, (int)GameEnum.propsType.count)
-        .Where(id => (GameEnum.propsType)id is not (>= GameEnum.propsType.addFiveMove and <= GameEnum.propsType.pirateKing or GameEnum.propsType.festivalCollect));
+    /// <summary>Whether the player's data has a record of such items.</summary>
+    static bool IsKept(GameEnum.propsType type) => type is not (>= addFiveMove and <= pirateKing or festivalCollect);
 }

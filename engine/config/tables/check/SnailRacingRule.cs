@@ -5,8 +5,13 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>The platforms of a climb stand together and lead upwards.</summary>
 public sealed class SnailRacingRule : TableRule<SnailRacingFlatBuf>
 {
-    protected override IEnumerable<(int Row, string Sentence)> Check(List<SnailRacingFlatBuf> rows) =>
-        NotRising(rows, row => row.Floor, "Floor", row => row.Level)
-            .Concat(rows.Index().Where(row => row.Index > 0 && rows[row.Index - 1].Level != row.Item.Level && rows[..row.Index].Exists(before => before.Level == row.Item.Level))
-                .Select(row => (row.Index, $"the platforms for level {row.Item.Level} don't stand together")));
+    protected override IEnumerable<(int Row, string Sentence)> Check(List<SnailRacingFlatBuf> rows)
+    {
+        var climbs = new HashSet<int>();
+        for (var i = 0; i < rows.Count; i++)
+            if ((i == 0 || rows[i].Level != rows[i - 1].Level) && !climbs.Add(rows[i].Level))
+                yield return (i, $"the platforms for level {rows[i].Level} don't stand together");
+        foreach (var fault in NotRising(rows, row => row.Floor, "Floor", row => row.Level))
+            yield return fault;
+    }
 }

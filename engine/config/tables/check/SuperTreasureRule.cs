@@ -13,9 +13,15 @@ public sealed class SuperTreasureRule : TableRule<SuperTreasureFlatBuf>
     {
         var products = Rows<CashShopFlatBuf>().Where(product => product.PayID?.StartsWith(Product) == true).Select(product => product.ID).ToHashSet();
         return NotCounted(rows, row => row.ID, "ID")
-            .Concat(rows.Index().Where(row => row.Item.PayID is not (Free or Video) && !products.Contains(row.Item.PayID))
-                .Select(row => (row.Index, $"no product '{Product}' has the number {row.Item.PayID}")))
-            .Concat(rows.Index().Where(row => row.Item.ReadAwards() is var awards && (awards.Count == 0 || awards.Exists(award => award is { num: 0, minute: 0 })))
-                .Select(row => (row.Index, "the item gives nothing; a pack needs a count of 1")));
+            .Concat(Wrong(
+                rows, row => row.PayID is not (Free or Video) && !products.Contains(row.PayID),
+                row => $"no product '{Product}' has the number {row.PayID}"))
+            .Concat(Wrong(rows, GivesNothing, _ => "the item gives nothing; a pack needs a count of 1"));
+    }
+
+    static bool GivesNothing(SuperTreasureFlatBuf row)
+    {
+        var awards = row.ReadAwards();
+        return awards.Count == 0 || awards.Exists(award => award is { num: 0, minute: 0 });
     }
 }

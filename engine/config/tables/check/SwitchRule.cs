@@ -30,7 +30,7 @@ public sealed class SwitchRule : TableRule<SwitchFlatBuf>
             yield return "the name of the season has no place {0} for its number";
         if (CountedFromRegistration.Contains(type) && row.Duration <= 0)
             yield return "the icon needs the hours of Duration";
-        if (time == ActivityTimeType.startEnd && !(DateTime.TryParse(row.StartTime, out var start) && DateTime.TryParse(row.EndTime, out var end) && start < end))
+        if (time == ActivityTimeType.startEnd && !AreDates(row.StartTime, row.EndTime))
             yield return "StartTime and EndTime are no dates in their order";
 
         if (GameEnumFunc.IsFestival(type) && (row.Switch != 1 || string.IsNullOrEmpty(row.ConfFile)))
@@ -44,6 +44,8 @@ public sealed class SwitchRule : TableRule<SwitchFlatBuf>
         if (!Suits(type, time))
             yield return $"the event can't live with the TimeType {row.TimeType}";
     }
+
+    static bool AreDates(string? from, string? to) => DateTime.TryParse(from, out var start) && DateTime.TryParse(to, out var end) && start < end;
 
     static bool Suits(GameEnum.switchType type, ActivityTimeType time) => type switch
     {
@@ -60,7 +62,8 @@ public sealed class SwitchRule : TableRule<SwitchFlatBuf>
     static IEnumerable<(int Row, string Sentence)> TooEarly(List<SwitchFlatBuf> rows, GameEnum.switchType type, IEnumerable<int> levels)
     {
         var first = levels.DefaultIfEmpty(int.MaxValue).Min();
-        return rows.Index().Where(row => row.Item.ActivityID == (int)type && row.Item.MinLev < first)
-            .Select(row => (row.Index, $"the event opens at level {row.Item.MinLev}, its own table begins at {first}"));
+        return Wrong(
+            rows, row => row.ActivityID == (int)type && row.MinLev < first,
+            row => $"the event opens at level {row.MinLev}, its own table begins at {first}");
     }
 }

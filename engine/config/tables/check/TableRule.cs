@@ -20,13 +20,28 @@ public abstract class TableRule<TRow> : IContentRule where TRow : TableRow, ITab
     /// <summary>The rows of this or another table.</summary>
     protected static List<T> Rows<T>() where T : TableRow, ITableRow, new() => [.. TableFile.ReadRows<T>()];
 
-    /// <summary>The rows whose number does not follow that of the row before.</summary>
-    protected static IEnumerable<(int Row, string Sentence)> NotCounted(IEnumerable<TRow> rows, Func<TRow, int> number, string name, int first = 1) =>
-        rows.Index().Where(row => number(row.Item) != row.Index + first)
-            .Select(row => (row.Index, $"{name} is {number(row.Item)} where {row.Index + first} belongs"));
+    /// <summary>The rows that are wrong, each with what is to be said about it.</summary>
+    protected static IEnumerable<(int Row, string Sentence)> Wrong(List<TRow> rows, Func<TRow, bool> isWrong, Func<TRow, string> sentence) =>
+        rows.Index().Where(row => isWrong(row.Item)).Select(row => (row.Index, sentence(row.Item)));
+
+    /// <summary>The rows that are not counted one by one, each group for itself.</summary>
+    protected static IEnumerable<(int Row, string Sentence)> NotCounted(
+        List<TRow> rows, Func<TRow, int> number, string name, int first = 1, Func<TRow, int>? group = null)
+    {
+        var next = new Dictionary<int, int>();
+        foreach (var (index, row) in rows.Index())
+        {
+            var key = group?.Invoke(row) ?? 0;
+            var expected = next.GetValueOrDefault(key, first);
+            next[key] = expected + 1;
+            if (number(row) != expected)
+                yield return (index, $"{name} is {number(row)} where {expected} belongs");
+        }
+    }
 
     /// <summary>The rows that ask for no more than the one before; a new group begins anew.</summary>
-    protected static IEnumerable<(int Row, string Sentence)> NotRising(List<TRow> rows, Func<TRow, long> value, string name, Func<TRow, int>? group = null)
+    protected static IEnumerable<(int Row, string Sentence)> NotRising(
+        List<TRow> rows, Func<TRow, long> value, string name, Func<TRow, int>? group = null)
     {
         for (var i = 0; i < rows.Count; i++)
         {

@@ -6,6 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed class TextKeysRule : IContentRule
 {
     const string DailyTaskText = "IDS_COMMON_TASKS_INFO_";
+    const string FreeGiftText = "IDS_COMMON_GIFTFREE_";
 
     public IEnumerable<Fault> Check(ContentSources sources)
     {
@@ -28,9 +29,14 @@ public sealed class TextKeysRule : IContentRule
             .Concat(In<CashShopFlatBuf>(row => [row.Name]))
             .Concat(In<PropsFlatBuf>(row => [CommonFun.LoadStringFromFB(row.Output)]))
             .Concat(In<GuidedbFlatBuf>(row => [row.InfoKey]))
-            .Concat(In<DailyTaskFlatBuf>(row => [DailyTaskText + row.ID]));
+            .Concat(In<DailyTaskFlatBuf>(row => [DailyTaskText + row.ID]))
+            .Concat(JsonLoader.Instance.FreeGiftList.Select(gift => FreeGiftText + gift.ItemList.Split('#')[0]).Distinct()
+                .Select(key => (key, sources.InLine(JsonLoader.FreeGifts, 0, ""))));
 
-        IEnumerable<(string, Fault)> In<TRow>(Func<TRow, IEnumerable<string?>> keys) where TRow : TableRow, ITableRow, new() => TableFile.ReadRows<TRow>().Index()
-            .SelectMany(row => keys(row.Item).Where(key => !string.IsNullOrEmpty(key)).Select(key => (key!, sources.InRow(TableFile.PathOf<TRow>(), row.Index, ""))));
+        IEnumerable<(string, Fault)> In<TRow>(Func<TRow, IEnumerable<string?>> keys) where TRow : TableRow, ITableRow, new() =>
+            from row in TableFile.ReadRows<TRow>().Index()
+            from key in keys(row.Item)
+            where !string.IsNullOrEmpty(key)
+            select (key, sources.InRow(TableFile.PathOf<TRow>(), row.Index, ""));
     }
 }

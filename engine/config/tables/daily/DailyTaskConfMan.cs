@@ -43,7 +43,9 @@ public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
     /// <summary>Draws a task for a tier by the weights, none that a slot holds; null when there is nothing to draw.</summary>
     public DailyTaskConf? GetRandomValues(int index)
     {
-        var candidates = _dict.Where(task => !IsHeld(task.Key) && task.Value.GetRat(index) > 0 && IsTaskVisible(task.Key)).Select(task => task.Value).ToList();
+        var candidates = _dict
+            .Where(task => !IsHeld(task.Key) && task.Value.GetRat(index) > 0 && IsTaskVisible(task.Key))
+            .Select(task => task.Value).ToList();
         if (candidates.Count == 0)
             return null;
 

@@ -45,6 +45,12 @@ public sealed class CollectMissionConfMan : ConfMan<CollectionMissionFlatBuf>
             collectID.collectJewel2 => _collectJewelConf2,
             _ => null,
         };
-        ladder?.Add(row.Level, new MissionLevelInfo { id = (collectID)row.ItemID, count = row.Count, level = row.Level, awardList = row.ReadAwards() });
+        ladder?.Add(row.Level, new MissionLevelInfo
+        {
+            id = (collectID)row.ItemID,
+            count = row.Count,
+            level = row.Level,
+            awardList = row.ReadAwards(),
+        });
     }
 }

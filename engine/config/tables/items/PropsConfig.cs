@@ -7,8 +7,6 @@ public readonly struct PropsConfig
     public string? icon1 { get; init; }
     public string? icon2 { get; init; }
     public string? icon3 { get; init; }
-    public string? headIconBg { get; init; }
-    public string? headIcon { get; init; }
     public string? outputStr { get; init; }
 
     /// <summary>The icon that windows, shops and rewards show.</summary>

@@ -26,17 +26,21 @@ public sealed class LoopLevelConfMan : ConfMan<LoopLevelFlatBuf>
         _infoListFirstPlay.Clear();
     }
 
-    protected override void Add(LoopLevelFlatBuf row, int index) => (row.PoolIndex > LastNormalPool ? _infoListFirstPlay : _infoList).Add(new LoopLevelInfo
+    protected override void Add(LoopLevelFlatBuf row, int index)
     {
-        poolIndex = row.PoolIndex,
-        easyProb = row.EasyProb,
-        normalProb = row.NormalProb,
-        hardProb = row.HardProb,
-        easyScoreMul = row.EasyScore,
-        normalScoreMul = row.NormalScore,
-        hardScoreMul = row.HardScore,
-        levelIds = [.. LevelIds.Pool(row.LevelPool)],
-    });
+        var pools = row.PoolIndex > LastNormalPool ? _infoListFirstPlay : _infoList;
+        pools.Add(new LoopLevelInfo
+        {
+            poolIndex = row.PoolIndex,
+            easyProb = row.EasyProb,
+            normalProb = row.NormalProb,
+            hardProb = row.HardProb,
+            easyScoreMul = row.EasyScore,
+            normalScoreMul = row.NormalScore,
+            hardScoreMul = row.HardScore,
+            levelIds = [.. LevelIds.Pool(row.LevelPool)],
+        });
+    }
 
     List<LoopLevelInfo> Pools(bool firstPlay) => firstPlay && _infoListFirstPlay.Count > 0 ? _infoListFirstPlay : _infoList;
 }

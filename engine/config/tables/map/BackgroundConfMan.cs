@@ -34,8 +34,9 @@ public sealed class BackgroundConfMan : ConfMan<BackgroundDBFlatBuf>
         LevelMapNameList = [null, .. _infoList.Select(info => info.LevelMapName)];
         maxLevel = LevelMapMaxList.Max();
 
-        // Players are cut down to the highest level of the map, so a damaged table must not lower it.
-        if (whole && maxLevel > 0)
-            QvMapData.Instance.SetMaxLevel(maxLevel);
+        // Players are cut down to the last level of the game, so a damaged table must not lower it.
+        var last = whole ? maxLevel : Math.Max(maxLevel, QvMapData.Instance.GetSavedMaxLevel());
+        if (last > 0)
+            QvMapData.Instance.SetMaxLevel(last);
     }
 }

@@ -29,7 +29,8 @@ public abstract class PassInfo
         return true;
     }
 
-    /// <summary>The nodes through which a progress bar runs between two counts: for each where it starts, where it ends, its size and its index. Null when nothing moves.</summary>
+    /// <summary>The nodes through which a progress bar runs between two counts, or null when it doesn't move.</summary>
+    /// <remarks>For each: where the bar starts in it, where it ends, the size of the node, and its index.</remarks>
     public List<Vector4>? GetItemCountFragment(int start, int end)
     {
         if (start >= end)

@@ -6,21 +6,21 @@ public sealed class CashShopConfMan : ConfMan<CashShopFlatBuf>
     public OrderedDictionary<int, CashShopInfo> dict { get; } = [];
 
     /// <summary>The gift packs: products with several awards.</summary>
-    public List<CashShopInfo> _giftList { get; } = [];
+    public List<CashShopInfo> giftList { get; } = [];
 
     /// <summary>The coin packs: products with one award.</summary>
-    public List<CashShopInfo> _itemList { get; } = [];
+    public List<CashShopInfo> itemList { get; } = [];
 
     /// <summary>Products whose effect is not an award, such as a season's pass.</summary>
-    public List<CashShopInfo> _otherList { get; } = [];
+    public List<CashShopInfo> otherList { get; } = [];
 
     public CashShopInfo? GetInfo(int id) => dict.GetValueOrDefault(id);
 
     public CashShopInfo? GetByPayId(string productId) => GetConfFromList(productId, dict.Values);
 
-    public CashShopInfo? GetByPayIdFromGift(string productId) => GetConfFromList(productId, _giftList);
+    public CashShopInfo? GetByPayIdFromGift(string productId) => GetConfFromList(productId, giftList);
 
-    public CashShopInfo? GetByPayIdFromItem(string productId) => GetConfFromList(productId, _itemList);
+    public CashShopInfo? GetByPayIdFromItem(string productId) => GetConfFromList(productId, itemList);
 
     public CashShopInfo? GetConfFromList(string productId, IEnumerable<CashShopInfo> products) =>
         products.FirstOrDefault(product => productId == $"{ApplicationWrap.StoreId}.{product.flatBuf.PayID}");
@@ -28,9 +28,9 @@ public sealed class CashShopConfMan : ConfMan<CashShopFlatBuf>
     protected override void Clear()
     {
         dict.Clear();
-        _giftList.Clear();
-        _itemList.Clear();
-        _otherList.Clear();
+        giftList.Clear();
+        itemList.Clear();
+        otherList.Clear();
     }
 
     protected override void Add(CashShopFlatBuf row, int index)
@@ -39,9 +39,9 @@ public sealed class CashShopConfMan : ConfMan<CashShopFlatBuf>
         dict.Add(row.ID, product);
         var list = product.awardInfo.Count switch
         {
-            0 => _otherList,
-            1 => _itemList,
-            _ => _giftList,
+            0 => otherList,
+            1 => itemList,
+            _ => giftList,
         };
         list.Add(product);
     }

@@ -155,7 +155,7 @@ public class LevelTableTests
         var table = new BackgroundConfMan();
         table.Load(null);
         table.Load(new Google.FlatBuffers.ByteBuffer(new byte[40]));
-        Assert.Equal((0, 1520), (table.maxLevel, PrefsWrap.GetInt(Configure.MAX_LEVEL_KEY)));
+        Assert.Equal((1520, 1520), (QvMapData.Instance.maxLevel, PrefsWrap.GetInt(Configure.MAX_LEVEL_KEY)));
     }
 
     [Fact]

@@ -11,9 +11,9 @@ public class ShopTableTests
         using var test = new TestWorld();
         var table = new CashShopConfMan();
         table.Load(Sheet.Of<CashShopFlatBuf>("1,,gift,,4.99,,,,7,500,,,,,7,100,,3,2", "2,,coins,,10,7,200", "3,,pass,,2,7", "4,,life,,1,9,,120", "5,,coins"));
-        Assert.Equal([1], table._giftList.Select(product => product.flatBuf.ID));
-        Assert.Equal([2, 4], table._itemList.Select(product => product.flatBuf.ID));
-        Assert.Equal([3, 5], table._otherList.Select(product => product.flatBuf.ID));
+        Assert.Equal([1], table.giftList.Select(product => product.flatBuf.ID));
+        Assert.Equal([2, 4], table.itemList.Select(product => product.flatBuf.ID));
+        Assert.Equal([3, 5], table.otherList.Select(product => product.flatBuf.ID));
         Assert.Equal((600, "$4.99", "$10"), (table.GetInfo(1)!.GetCoin(), table.GetInfo(1)!.GetPriceStr(), table.GetInfo(2)!.GetPriceStr()));
 
         var id = ApplicationWrap.StoreId + ".coins";
