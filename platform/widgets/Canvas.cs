@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zintaro.Platform;
 
 /// <summary>Lays widgets over all that the camera sees, in the units of a design that fits every screen.</summary>
-/// <remarks>A canvas has a place in the world like everything else, so a thing can fly from the board to a widget. Below another one it only groups what it holds.</remarks>
+/// <remarks>A canvas has a place in the world like everything else, so a thing can fly from the board to a widget. Below another one it only groups what it holds, and can have a layer and order of its own.</remarks>
 public sealed class Canvas : ViewGroup, ISettles
 {
     /// <summary>The screen that all layouts are drawn for.</summary>
@@ -15,11 +15,7 @@ public sealed class Canvas : ViewGroup, ISettles
     /// <summary>How much the height then decides.</summary>
     const float ShareOfHeight = 0.8f;
 
-    public Canvas()
-    {
-        KeepsTreeOrder = true;
-        Layer = Layers.UI;
-    }
+    public Canvas() => KeepsTreeOrder = true;
 
     /// <summary>Makes an object with a canvas. One with a higher order hides those with lower ones.</summary>
     public static Canvas Create(string name, int order = 0) => new SceneObject(name).Add<Canvas>(canvas => canvas.Order = order);
@@ -38,7 +34,12 @@ public sealed class Canvas : ViewGroup, ISettles
             : fit.X;
     }
 
-    protected internal override void OnWake() => Settle();
+    protected internal override void OnWake()
+    {
+        if (!IsInner && !HasLayer)
+            Layer = Layers.UI;
+        Settle();
+    }
 
     protected internal override void OnEnabled() => World.Widgets.Join(this);
 
@@ -46,10 +47,12 @@ public sealed class Canvas : ViewGroup, ISettles
 
     protected internal override void OnParentChanged() => Settle();
 
+    bool IsInner => Object.Parent?.GetAbove<Canvas>() is not null;
+
     /// <summary>Covers what the camera sees now.</summary>
     public void Settle()
     {
-        if (Object.Parent?.GetAbove<Canvas>() is not null)
+        if (IsInner)
             return;
 
         var camera = World.Drawing.Camera;

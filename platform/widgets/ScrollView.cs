@@ -30,7 +30,15 @@ public sealed class ScrollView : Touchable, ISettles
     Tween? _glide;
 
     /// <summary>Whether the content runs from left to right instead of from the top down.</summary>
-    public bool IsHorizontal { get; init; }
+    public bool IsHorizontal
+    {
+        get;
+        set
+        {
+            field = value;
+            HoldContent();
+        }
+    }
 
     /// <summary>What is scrolled. Its length is its own; across it is as wide as the view.</summary>
     public Frame Content { get; private set; } = null!;
@@ -94,9 +102,7 @@ public sealed class ScrollView : Touchable, ISettles
         base.OnWake();
         _clip = Object.GetOrAdd<ClipArea>();
         Content = (Object.Child("content") ?? new SceneObject("content", Object)).GetOrAdd<Frame>();
-        var start = Anchor.TopLeft;
-        Content.Grip = start;
-        (Content.AnchorLow, Content.AnchorHigh) = IsHorizontal ? (Anchor.BottomLeft, start) : (start, Anchor.TopRight);
+        HoldContent();
     }
 
     protected internal override void OnEnabled() => World.Widgets.Join(this);
@@ -156,6 +162,15 @@ public sealed class ScrollView : Touchable, ISettles
         var end = World.Input.Pointer.Wheel < 0 ? Longest : 0;
         if (Distance != end)
             _speed -= World.Input.Pointer.Wheel * Notch / GlideTime;
+    }
+
+    /// <summary>Lets the content begin in the upper left corner and reach across the view.</summary>
+    void HoldContent()
+    {
+        if (Content is null)
+            return;
+        Content.Grip = Anchor.TopLeft;
+        (Content.AnchorLow, Content.AnchorHigh) = IsHorizontal ? (Anchor.BottomLeft, Anchor.TopLeft) : (Anchor.TopLeft, Anchor.TopRight);
     }
 
     /// <summary>The pointer's place along the view, in its units.</summary>

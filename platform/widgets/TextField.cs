@@ -84,7 +84,7 @@ public sealed class TextField : Touchable, ISettles
     protected internal override void OnDisabled()
     {
         World.Widgets.Leave(this);
-        if (World.Widgets.Focus == this)
+        if (HasFocus)
             World.Widgets.Focus = null;
     }
 

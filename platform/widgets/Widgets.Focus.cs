@@ -6,7 +6,7 @@ public sealed partial class Widgets
     /// <summary>The text field that the player types into. While there is one, keys mean letters and nothing else.</summary>
     public TextField? Focus
     {
-        get => field is { IsRunning: true } ? field : null;
+        get => field.Alive();
         set
         {
             var last = field;

@@ -18,7 +18,7 @@ public sealed partial class Widgets
     /// <summary>Whether the pointer is over a widget, which then gets the click instead of the board.</summary>
     public bool IsPointerOver => Over is not null;
 
-    /// <summary>The widget under the pointer.</summary>
+    /// <summary>The widget under the pointer. Finding it takes as long as preparing a frame, so ask when the pointer does something.</summary>
     public View? Over
     {
         get

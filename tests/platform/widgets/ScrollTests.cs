@@ -68,6 +68,26 @@ public class ScrollTests
         Assert.Equal(0, scroll.Distance);
     }
 
+    [Fact]
+    public void ARowOfPicturesScrollsSideways()
+    {
+        using var screen = new Screen();
+        var scroll = screen.Add<ScrollView>(new Vector2(600, 200));
+        scroll.IsHorizontal = true;
+        var row = scroll.Content.Object.Add<Row>();
+        row.Gap = 0;
+        for (var i = 0; i < 10; i++)
+            screen.Add<Image>(new Vector2(150, 200), parent: row.Object);
+        screen.World.Step();
+        Assert.Equal(900, scroll.Longest);
+
+        screen.Press(200, 0);
+        screen.Move(-100, 0);
+        screen.Move(-100, 0);
+        Assert.Equal(300, scroll.Distance, 0.1f);
+        Assert.Equal(new Rect(-600, -100, 900, 100), scroll.Content.Area.Placed(Matrix3x2.CreateTranslation(scroll.Content.Object.LocalPosition.X, 0)));
+    }
+
     static string[] Seen(ScrollView scroll) =>
     [
         .. scroll.GetLabels().Where(label => label.Object.IsActive && scroll.Object.ToWorldArea().Touches(label.Object.ToWorldArea()))
