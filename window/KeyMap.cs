@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using Zintaro.Platform;
 
 namespace Zintaro.Window;
@@ -8,36 +9,25 @@ static class KeyMap
     /// <summary>Keys that type no character are numbered by their place on the keyboard, with this bit set.</summary>
     const int Place = 1 << 30;
 
-    [ProcessWide("Which key is which is the same in all worlds.")]
-    static readonly Dictionary<int, Key> Keys = new()
-    {
-        [27] = Key.Back, [Place | 270] = Key.Back,
-        [13] = Key.Enter, [Place | 88] = Key.Enter,
-        [' '] = Key.Space, [9] = Key.Tab, [8] = Key.Backspace, [127] = Key.Delete,
-        [Place | 73] = Key.Insert, [Place | 74] = Key.Home, [Place | 75] = Key.PageUp, [Place | 77] = Key.End, [Place | 78] = Key.PageDown,
-        [Place | 79] = Key.Right, [Place | 80] = Key.Left, [Place | 81] = Key.Down, [Place | 82] = Key.Up,
-        [Place | 224] = Key.Control, [Place | 225] = Key.Shift, [Place | 226] = Key.Alt,
-        [Place | 228] = Key.Control, [Place | 229] = Key.Shift, [Place | 230] = Key.Alt,
-        ['+'] = Key.Plus, ['='] = Key.Plus, [Place | 87] = Key.Plus, ['-'] = Key.Minus, [Place | 86] = Key.Minus,
-        [','] = Key.Comma, ['.'] = Key.Period, [Place | 98] = Key.D0,
-    };
+    static readonly FrozenDictionary<int, Key> Keys = new Dictionary<int, Key>(
+    [
+        .. Row('a', Key.A, 26), .. Row('0', Key.D0, 10), .. Row(Place | 89, Key.D1, 9), .. Row(Place | 58, Key.F1, 12),
+        new(27, Key.Back), new(Place | 270, Key.Back),
+        new(13, Key.Enter), new(Place | 88, Key.Enter),
+        new(' ', Key.Space), new(9, Key.Tab), new(8, Key.Backspace), new(127, Key.Delete),
+        new(Place | 73, Key.Insert), new(Place | 74, Key.Home), new(Place | 75, Key.PageUp), new(Place | 77, Key.End), new(Place | 78, Key.PageDown),
+        new(Place | 79, Key.Right), new(Place | 80, Key.Left), new(Place | 81, Key.Down), new(Place | 82, Key.Up),
+        new(Place | 224, Key.Control), new(Place | 225, Key.Shift), new(Place | 226, Key.Alt), new(Place | 227, Command),
+        new(Place | 228, Key.Control), new(Place | 229, Key.Shift), new(Place | 230, Key.Alt), new(Place | 231, Command),
+        new('+', Key.Plus), new('=', Key.Plus), new(Place | 87, Key.Plus), new('-', Key.Minus), new(Place | 86, Key.Minus),
+        new(',', Key.Comma), new('.', Key.Period), new(Place | 98, Key.D0),
+    ]).ToFrozenDictionary();
 
-    static KeyMap()
-    {
-        Add('a', Key.A, 26);
-        Add('0', Key.D0, 10);
-        Add(Place | 89, Key.D1, 9);
-        Add(Place | 58, Key.F1, 12);
-        // Shortcuts are made with the command key there.
-        if (OperatingSystem.IsMacOS())
-            Keys[Place | 227] = Keys[Place | 231] = Key.Control;
-    }
+    /// <summary>A Mac makes shortcuts with the command key.</summary>
+    static Key Command => OperatingSystem.IsMacOS() ? Key.Control : Key.None;
 
     public static Key Find(int symbol) => Keys.GetValueOrDefault(symbol);
 
-    static void Add(int symbol, Key first, int count)
-    {
-        for (var i = 0; i < count; i++)
-            Keys[symbol + i] = (Key)((int)first + i);
-    }
+    static IEnumerable<KeyValuePair<int, Key>> Row(int symbol, Key first, int count) =>
+        Enumerable.Range(0, count).Select(i => KeyValuePair.Create(symbol + i, (Key)((int)first + i)));
 }
