@@ -173,5 +173,13 @@ public static class ClipReader
 
     static void ShowPicture(SceneObject target, string name)
     {
+        var view = target.Get<SpriteView>();
+        var image = view is null ? target.Get<Image>() : null;
+        if ((view?.Sprite ?? image?.Sprite)?.Name == name || target.World.Get<Pictures>().Find(name) is not { } sprite)
+            return;
+        if (view is not null)
+            view.Sprite = sprite;
+        if (image is not null)
+            image.Sprite = sprite;
     }
 }

@@ -17,7 +17,7 @@ static class ArtPacker
     /// <summary>No picture is longer, as no graphics card takes more for granted.</summary>
     const int Longest = 4096 - 2;
 
-    static readonly string Maker = Key.Of(Key.OfMaker("art"), typeof(SKSvg).Assembly.FullName!);
+    static readonly string Maker = Key.Of(Key.OfMaker("art"), typeof(SKSvg).Assembly.FullName!, string.Join(' ', Pictures.CellSizes));
 
     public static Product Product(string folder, Cache cache) =>
         new("content/art", Key.Of(Maker, Key.OfFolder(folder)), () => Pack(folder, cache));
