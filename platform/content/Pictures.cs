@@ -28,6 +28,7 @@ public sealed class Pictures
         if (index is null)
             _world.Log.Error($"The list of pictures, {IndexFile(_cell)}, is missing.");
         _sprites = PictureIndex.Read(Encoding.UTF8.GetString(index ?? []), PageOf);
+        _world.Drawing.White = _sprites.GetValueOrDefault("white");
     }
 
     public IReadOnlyCollection<string> Names => _sprites.Keys;

@@ -1,0 +1,33 @@
+using System.Reflection;
+using BenchmarkDotNet.Attributes;
+using Zintaro.Gallery;
+using Zintaro.Platform;
+
+namespace Zintaro.Bench;
+
+/// <summary>Putting a frame of a full board with effects in order, without the graphics card.</summary>
+public class FrameBenchmarks : IDisposable
+{
+    readonly DrawList _list = new();
+    World _world = null!;
+
+    [GlobalSetup]
+    public void Setup()
+    {
+        var content = Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value;
+        _world = new World(new WorldOptions { ContentFolder = content });
+        Board.Build(_world);
+        _world.Run(1);
+    }
+
+    /// <summary>Gives the number of draw calls.</summary>
+    [Benchmark]
+    public int Draw()
+    {
+        _world.Drawing.Draw(_list);
+        return _list.Batches.Length;
+    }
+
+    [GlobalCleanup]
+    public void Dispose() => _world.Dispose();
+}
