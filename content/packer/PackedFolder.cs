@@ -1,11 +1,13 @@
 using System.Collections.Concurrent;
+using System.Text;
 
 namespace Zintaro.Content;
 
 /// <summary>The folder of packed files and the list of what each was made from. One packer at a time has it.</summary>
 sealed class PackedFolder : IDisposable
 {
-    const int Patience = 100; // milliseconds between two tries
+    /// <summary>Milliseconds between two tries.</summary>
+    const int Patience = 100;
 
     readonly string _path;
     readonly FileStream _lock;
@@ -28,23 +30,20 @@ sealed class PackedFolder : IDisposable
     public void Take(Product product)
     {
         var old = _before.GetValueOrDefault(product.Source, []);
-        if (old.Length > 0 && old.All(line => line.Split('\t') is [var name, _, var key, _] && key == product.Key && File.Exists(Full(name))))
-        {
-            Keep(old);
-            return;
-        }
-
+        var isUpToDate = old.Length > 0 && old.All(line => line.Split('\t') is [var name, _, var key, _] && key == product.Key && File.Exists(Full(name)));
         try
         {
-            foreach (var file in product.Make())
+            foreach (var line in isUpToDate ? old : Make(product))
             {
-                Write(file.Name, file.Bytes);
-                Keep($"{file.Name}\t{product.Source}\t{product.Key}\t{file.Rows}");
+                var name = line.Split('\t')[0];
+                if (!_now.TryAdd(name, line))
+                    throw new FaultException(product.Source, 0, $"another source becomes {name} as well");
             }
         }
         catch (FaultException)
         {
-            Keep(old);
+            foreach (var line in old)
+                _now.TryAdd(line.Split('\t')[0], line);
             throw;
         }
     }
@@ -54,7 +53,7 @@ sealed class PackedFolder : IDisposable
     {
         var list = string.Concat(_now.OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => file.Value + "\n"));
         if (!File.Exists(Full(ContentSources.ListName)) || File.ReadAllText(Full(ContentSources.ListName)) != list)
-            Write(ContentSources.ListName, System.Text.Encoding.UTF8.GetBytes(list));
+            Write(ContentSources.ListName, Encoding.UTF8.GetBytes(list));
 
         foreach (var path in Directory.EnumerateFiles(_path, "*", SearchOption.AllDirectories))
         {
@@ -66,10 +65,13 @@ sealed class PackedFolder : IDisposable
 
     public void Dispose() => _lock.Dispose();
 
-    void Keep(params IEnumerable<string> lines)
+    IEnumerable<string> Make(Product product)
     {
-        foreach (var line in lines)
-            _now[line.Split('\t')[0]] = line;
+        foreach (var file in product.Make())
+        {
+            Write(file.Name, file.Bytes);
+            yield return $"{file.Name}\t{product.Source}\t{product.Key}\t{file.Rows}";
+        }
     }
 
     string Full(string name) => Path.Combine(_path, name);
@@ -79,12 +81,13 @@ sealed class PackedFolder : IDisposable
     {
         var path = Full(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path + ".new", bytes);
+        var beside = $"{path}.{Environment.CurrentManagedThreadId}.new";
+        File.WriteAllBytes(beside, bytes);
         for (var tries = 50; ; tries--)
         {
             try
             {
-                File.Move(path + ".new", path, overwrite: true);
+                File.Move(beside, path, overwrite: true);
                 return;
             }
             catch (Exception e) when (tries > 0 && e is IOException or UnauthorizedAccessException)

@@ -43,6 +43,16 @@ public class PackerTests
     }
 
     [Fact]
+    public void Two_sources_of_one_file_are_a_fault()
+    {
+        using var shop = new Workshop();
+        shop.Write("files/GameData/A.data", "x");
+        shop.Write("tables/GameData/A.csv", "ID:i32\n1\n");
+
+        Assert.EndsWith("another source becomes GameData/A.data as well", Assert.Single(shop.Pack()).ToString());
+    }
+
+    [Fact]
     public void Packers_at_the_same_time_leave_whole_files()
     {
         using var shop = new Workshop();
