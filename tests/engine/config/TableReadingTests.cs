@@ -64,6 +64,24 @@ public class TableReadingTests
         }
     }
 
+    [Fact]
+    public void The_game_starts_with_all_tables_damaged()
+    {
+        using var test = new TestWorld();
+        var tables = ConfigManager.Instance;
+        var files = typeof(ConfigManager).GetProperties().Select(property => property.GetValue(tables)).OfType<ITableMan>().Select(table => table.File).ToList();
+        foreach (var file in files)
+        {
+            var bytes = test.World.Files.ReadContent(file)!;
+            test.World.Files.ReplaceContent(file, bytes[..(bytes.Length / 2)]);
+        }
+
+        tables.Load();
+        Assert.All(files, file => Assert.Single(test.Lines, line => line.Text.Contains(file)));
+        Assert.Null(tables.switchConfMan.GetInfo(GameEnum.switchType.tower));
+        Assert.Equal(-1, tables.loopLevelMoveConfMan.GetMoves(10, 0));
+    }
+
     static void ReadEachProperty<TRow>() where TRow : TableRow, ITableRow, new()
     {
         var cells = TRow.Columns.Line.Split(',').Select((column, i) => column.EndsWith(":text") ? $"t{i}" : $"{i}");
