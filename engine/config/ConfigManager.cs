@@ -11,7 +11,8 @@ public sealed partial class ConfigManager : MonoSingleton<ConfigManager>
     public ConfigManager()
     {
         festivalConfMan = new FestivalConfMan(switchConfMan);
-        levelPropertyConfMan = new LevelPropertyConfMan(id => levelABConfMan.GetInfo(id) && FireBaseABVersion.GetABValue(FireBaseABVersion.LEVEL) == 1);
+        levelPropertyConfMan = new LevelPropertyConfMan(id =>
+            levelABConfMan.GetInfo(id) && FireBaseABVersion.GetABValue(FireBaseABVersion.LEVEL) == 1);
     }
 
     public SwitchConfMan switchConfMan { get; } = new();

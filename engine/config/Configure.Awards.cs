@@ -4,8 +4,10 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class Configure
 {
     /// <summary>The awards, one of which is drawn by <see cref="interstitialAdAwardProb"/>.</summary>
-    public GameItemConf[] interstitialAdAward => field ??= ReadAwards(number =>
-        new GameItemConf(Read(Tunables.interstitialAdAwardid, number), Read(Tunables.interstitialAdAwardnum, number), Read(Tunables.interstitialAdAwardminute, number)));
+    public GameItemConf[] interstitialAdAward => field ??= ReadAwards(static number => new GameItemConf(
+        Read(Tunables.interstitialAdAwardid, number),
+        Read(Tunables.interstitialAdAwardnum, number),
+        Read(Tunables.interstitialAdAwardminute, number)));
 
     public int[] interstitialAdAwardProb => field ??= ReadAwards(static number => Read(Tunables.interstitialAdAwardrat, number));
 

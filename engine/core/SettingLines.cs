@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Core;
 /// <summary>Reads a text whose lines are a key, "=" and a value.</summary>
 public static class SettingLines
 {
-    /// <summary>The values by key, without the white space around them. Of two lines with one key the later counts; lines without "=" say nothing.</summary>
+    /// <summary>The values by key, without white space around them. The later of two lines counts; one without "=" says nothing.</summary>
     public static Dictionary<string, string> Read(string? text)
     {
         var values = new Dictionary<string, string>();

@@ -33,7 +33,8 @@ public static class AssetSyncLoader
         }
     }
 
-    public static Sprite? LoadSprite(string filename, string? defaultFileName = null) => LoadSpriteFormFile(filename) ?? LoadSpriteFormFile(defaultFileName);
+    public static Sprite? LoadSprite(string filename, string? defaultFileName = null) =>
+        LoadSpriteFormFile(filename) ?? LoadSpriteFormFile(defaultFileName);
 
     static string? Text(byte[]? bytes)
     {

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Counts down the lives of all objects that have a <see cref="GoLife"/>, ten times a second, and destroys those whose life is over.</summary>
+/// <summary>Counts down every <see cref="GoLife"/>, ten times a second, and destroys the objects whose life is over.</summary>
 public sealed class ManagerGoWithLife : Component
 {
     const float processInterval = 0.1f;

@@ -117,4 +117,31 @@ public sealed class EventSystemTests
         test.World.Step();
         Assert.Equal(["still heard"], _got);
     }
+
+    [Fact]
+    public void Raising_an_event_and_reading_a_tunable_allocate_nothing()
+    {
+        using var test = new TestWorld();
+        var bus = EventSystem.Instance;
+        bus.RegisterEventHandle(Name, static (_, _) => { });
+        var config = Engine.Instance.engineConfig;
+        object payload = 7;
+        Raise();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Raise();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Raise()
+        {
+            for (var i = 0; i < 1000; i++)
+            {
+                bus.PushEvent(Name, payload);
+                bus.PushSynchronizationEvent(Name);
+                config.Get(Tunables.minJewelType);
+            }
+
+            bus.Tick();
+        }
+    }
 }
