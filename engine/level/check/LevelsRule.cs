@@ -1,0 +1,75 @@
+using System.Text;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Every level on the list can be loaded, saved unchanged, filled and won.</summary>
+public sealed class LevelsRule : IContentRule
+{
+    const string List = $"{LevelLoader.Folder}/{ConfigManager.LEVEL_RES_FILE_PATH}";
+
+    /// <summary>Cells that are meant to stay as they are: lines of level, tab, column, comma, row.</summary>
+    const string Unreached = $"{LevelLoader.Folder}/unreached.txt";
+
+    public IEnumerable<Fault> Check(ContentSources sources)
+    {
+        ItemConfigsLoader.Install();
+        var names = new LevelResMan();
+        var tuning = new LevelPropertyConfMan(_ => false);
+        names.Load(ConfigManager.LEVEL_RES_FILE_PATH, isEditor: false);
+        tuning.Load(ConfigManager.LEVEL_PROPERTY_FILE_PATH, isEditor: false);
+        var known = (Text(Unreached) ?? "").Split('\n').ToHashSet();
+
+        foreach (var id in names.levelIdList)
+        {
+            var file = $"{LevelLoader.Folder}/{names.GetLevelRes(id)}.json";
+            if (Text(file) is not { } text)
+                yield return sources.InLine(List, names.levelResDict.IndexOf(id) + 1, $"the file of level {id} is missing");
+            else
+                foreach (var sentence in Faults(id, text, tuning.GetInfo(id), known))
+                    yield return sources.InLine(file, 0, sentence);
+        }
+    }
+
+    static string? Text(string file) => World.Current.Files.ReadContent(file) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    static IEnumerable<string> Faults(int id, string text, LevelPropertyInfo? tuning, HashSet<string> unreached)
+    {
+        var level = Read(text, out var fault);
+        if (level is null)
+            return [fault!];
+        if (level.LacksElements)
+            return ["it holds elements that the catalogue lacks"];
+        if (tuning is null)
+            return ["it has no row in the list of properties"];
+
+        level.baseConfig.Tune(tuning);
+        var faults = new List<string>();
+        if (level.id != id)
+            faults.Add($"it is level {level.id} and listed as {id}");
+        if (level.GetJsonStr() != text)
+            faults.Add("saving it would change the file; the editor writes it anew");
+        if (tuning.easyStep < 1 || tuning.score2 < 1 || tuning.score3 <= tuning.score2)
+            faults.Add("it needs moves, and rising scores for two and three stars");
+        if (level.targetList.Count == 0)
+            faults.Add("it asks for nothing");
+        faults.AddRange(level.targetList.Where(target => !TargetSources.CanBeMet(level, target)).Select(target =>
+            $"the level can't give {target.targetValue} for the target {(TargetType)(target.targetId - GameDefine.TARGET_ID_OFFSET)}"));
+        faults.AddRange(new FlowMap(level).Faults().Where(found => !unreached.Contains($"{id}\t{found.Cell.x},{found.Cell.y}")).Select(found => found.Sentence));
+        return faults;
+    }
+
+    static N_LevelConfig? Read(string text, out string? fault)
+    {
+        fault = null;
+        try
+        {
+            return new N_LevelConfig(text);
+        }
+        catch (FormatException e)
+        {
+            fault = e.Message;
+            return null;
+        }
+    }
+}
