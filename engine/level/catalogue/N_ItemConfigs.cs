@@ -24,6 +24,15 @@ public sealed class N_ItemConfigs : Singleton<N_ItemConfigs>
 
     public static bool IsJewel(itemType type) => type is >= itemType.RED_JEWEL and <= itemType.ORANGE_JEWEL;
 
+    /// <summary>The picture of an element.</summary>
+    public static Sprite? LoadSprite(N_ItemConfig itemConfig)
+    {
+        var powerUp = (powerUpType)itemConfig.lev;
+        if (IsJewel(itemConfig.itemType) && GameEnumFunc.IsJewelWhichPicInAtlas(powerUp))
+            return TripleAssetManager.Instance.GetJewelSprite(GameEnumFunc.GetJewelColorByItemType(itemConfig.itemType), powerUp);
+        return EngineAssetManager.Instance.GetSprite(itemConfig.icon) ?? AssetLoader.LoadSprite(itemConfig.icon);
+    }
+
     /// <summary>Fills the catalogue, once.</summary>
     public void Load()
     {

@@ -36,7 +36,7 @@ public sealed partial class LevelData
     };
 
     static SceneObject? Place(string template, float x, float y) =>
-        template.Length == 0 ? null : SceneObject.From(World.Current.Templates.Find(template), at: new Vector3(x, y, 0));
+        template.Length == 0 ? null : SceneObject.From(AssetLoader.LoadTemplate(template), at: new Vector3(x, y, 0));
 
     void InitSpawns(int m, int n, N_ItemConfig record)
     {
@@ -116,7 +116,7 @@ public sealed partial class LevelData
         void Mask(int c, int r, eleDir dir)
         {
             var step = ChainItemInfo.GetPreOffet(dir);
-            if (SceneObject.From(World.Current.Templates.Find(DropMask), _dropMaskRoot ??= new SceneObject("DropMaskRoot")) is { } made)
+            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(DropMask), _dropMaskRoot ??= new SceneObject("DropMaskRoot")) is { } made)
                 made.Position = new Vector3(c + step.x, r + step.y, made.Position.Z);
         }
     }

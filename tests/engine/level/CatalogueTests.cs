@@ -16,6 +16,13 @@ public class CatalogueTests
     }
 
     [Fact]
+    public void Every_jewel_and_every_element_with_a_picture_shows_it()
+    {
+        using var test = new LevelWorld();
+        Assert.All(N_ItemConfigs.Instance.itemCofingDict.Values.Where(item => item.icon.Length > 0), item => Assert.NotNull(N_ItemConfigs.LoadSprite(item)));
+    }
+
+    [Fact]
     public void A_bigger_element_names_what_fills_its_cells()
     {
         using var test = new LevelWorld();
