@@ -65,6 +65,9 @@ public sealed class World : IDisposable
 
     internal bool IsStepping { get; private set; }
 
+    /// <summary>Whether the game asked to end: its host closes it after this step.</summary>
+    public bool IsOver { get; private set; }
+
     /// <summary>Called once a step, after routines and motion and before the late updates.</summary>
     public event Action? Tick;
 
@@ -112,6 +115,17 @@ public sealed class World : IDisposable
         Widgets.Settle();
     }
 
+    /// <summary>Ends the game, as closing its window does.</summary>
+    public void End() => IsOver = true;
+
+    /// <summary>Runs the game without a window, as fast as it can, until it ends itself.</summary>
+    public void RunToEnd()
+    {
+        while (!IsOver)
+            Step();
+        Scenes.Quit();
+    }
+
     /// <summary>Runs as many steps as fit into <paramref name="seconds"/>, whether the game is stopped or not.</summary>
     public void Run(double seconds)
     {
@@ -150,9 +164,9 @@ public sealed class World : IDisposable
     public void Dispose()
     {
         Scenes.Clear();
-        Preferences.Dispose();
         foreach (var service in _services)
             (service as IDisposable)?.Dispose();
+        Preferences.Dispose();
         Files.Dispose();
         if (_current == this)
             _current = _outer;

@@ -17,19 +17,24 @@ public sealed partial class WorldWindow
     protected override void Update(GameTime time)
     {
         Rest();
+        if (!_paused)
+            Advance(time.ElapsedGameTime.TotalSeconds);
         _speaker.Follow(_world.Sounds, _paused);
-        if (_paused)
-            return;
+        if (_world.IsOver)
+            Exit();
+    }
 
-        var steps = _pace.Steps(time.ElapsedGameTime.TotalSeconds);
-        for (var left = steps * Math.Max(_world.Clock.Speed, 1); left > 0; left--)
+    void Advance(double elapsed)
+    {
+        var steps = _pace.Steps(elapsed);
+        for (var left = steps * Math.Max(_world.Clock.Speed, 1); left > 0 && !_world.IsOver; left--)
         {
             if (left == 1 && !_pace.IsLocked)
                 _world.Drawing.Remember();
             _world.Step();
         }
 
-        UpdateGui(time.ElapsedGameTime.TotalSeconds);
+        UpdateGui(elapsed);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Pause(false);
