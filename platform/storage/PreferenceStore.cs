@@ -61,10 +61,11 @@ sealed class PreferenceStore : IDisposable
         return values;
     }
 
-    public void Save(Dictionary<string, StoredValue> values, HashSet<string> changed, bool allDeleted)
+    /// <summary>Writes what has changed; false when that failed and has to be tried again.</summary>
+    public bool Save(Dictionary<string, StoredValue> values, HashSet<string> changed, bool allDeleted)
     {
         if (_lock is null)
-            return;
+            return true;
         _number++;
         try
         {
@@ -72,11 +73,13 @@ sealed class PreferenceStore : IDisposable
                 WriteAll(values);
             else
                 WriteChanges(values, changed, allDeleted);
+            return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             _writesAll = true;
             _log.Error($"The player's values could not be saved; the next save tries again. {e.Message}");
+            return false;
         }
     }
 

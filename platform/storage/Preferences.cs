@@ -45,9 +45,8 @@ public sealed class Preferences : IDisposable
     /// <summary>Writes the changes; whatever happens to the program, the next start finds this state or the one saved before.</summary>
     public void Save()
     {
-        if (_changed.Count == 0 && !_allDeleted)
+        if (_changed.Count == 0 && !_allDeleted || _store?.Save(Values, _changed, _allDeleted) == false)
             return;
-        _store?.Save(Values, _changed, _allDeleted);
         _changed.Clear();
         _allDeleted = false;
     }

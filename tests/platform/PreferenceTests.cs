@@ -69,6 +69,21 @@ public sealed class PreferenceTests : IDisposable
     }
 
     [Fact]
+    public void WhatCouldNotBeSavedIsSavedLater()
+    {
+        var inTheWay = Path.Combine(_folder, "preferences.1.new");
+        var lines = Store(p =>
+        {
+            Directory.CreateDirectory(inTheWay);
+            p.Set("coins", 5);
+            p.Save();
+            Directory.Delete(inTheWay);
+        });
+        Assert.Single(lines, line => line.Level == LogLevel.Error);
+        Store(p => Assert.Equal(5, p.GetInt("coins")));
+    }
+
+    [Fact]
     public void ASecondRunningGameReadsButDoesNotDisturbTheFirst()
     {
         Store(first =>
