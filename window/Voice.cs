@@ -21,11 +21,11 @@ sealed class Voice
 
     public SoundSource Source { get; }
 
-    /// <summary>Takes over the volume and a pause; false when the sound is over.</summary>
+    /// <summary>Takes over what has changed; false when the sound is over.</summary>
     public bool Follow(bool paused)
     {
         // A sound that came to its end by itself may ring out: the device begins a little later than the step.
-        var stopped = Source.Plays != _play || Source is { IsPlaying: false, Position: 0 };
+        var stopped = Source.Plays != _play || Source is { IsPlaying: false, Position: 0 } || !Source.IsPlaying && _heard.IsLooped;
         if (stopped || _heard.State == SoundState.Stopped)
         {
             Stop();
