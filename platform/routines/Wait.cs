@@ -34,6 +34,9 @@ public readonly struct Wait
     /// <summary>The end of <paramref name="steps"/>, which run as a part of this routine and end with it.</summary>
     public static Wait Run(IEnumerator<Wait> steps) => new(WaitKind.Frame, 0, steps);
 
+    /// <summary>The end of a change, however it ends.</summary>
+    public static Wait End(Tween tween) => new(WaitKind.Frame, 0, (Func<bool>)(() => tween.IsDone));
+
     /// <summary>The end of a routine that runs on its own.</summary>
     public static Wait End(Routine other) => new(WaitKind.Routine, 0, other);
 }

@@ -30,6 +30,7 @@ using var window = new WorldWindow(world, new WindowOptions
 {
     Title = args[0], Size = (size[0], size[1]), RunsInBackground = true, AnyShape = true,
 });
+using var reloading = new Reloading(world, Metadata("Sources"));
 world.Scenes.Define(args[0], () => build(world));
 world.Scenes.Open(args[0]);
 
