@@ -26,7 +26,7 @@ public sealed class N_LevBaseConfig
         hardMoves = GetIntValue(jsonDict, HARDMOVES_KEY, 0);
         jewelTypes = GetIntValue(jsonDict, JEWELTYPES_KEY, 0);
         if (jsonDict.TryGetProperty(JEWELCOLOR_PROBABILITY, out var weights))
-            SetWeights(weights.GetString()!);
+            SetWeights(weights.GetString() ?? "");
         preSpawnLevel = GetIntValue(jsonDict, PRESPAWNLEVEL_KEY, 0) == 1;
         fixColums = jsonDict.Float(FIXCOLUMS_KEY, 0);
         bananaCount = GetIntValue(jsonDict, BANANACOUNT_KEY, 0);

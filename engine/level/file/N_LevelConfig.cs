@@ -25,6 +25,9 @@ public sealed partial class N_LevelConfig
 
     public int id { get; set; }
 
+    /// <summary>The layout of the extra values; older ones are turned into it when they are read.</summary>
+    public int version => GameDefine.CONFIG_FORMAT_VERSION;
+
     public int col { get; private set; }
 
     /// <summary>The number of rows; row 0 is the lowest.</summary>

@@ -47,6 +47,8 @@ public class CatalogueTests
 
         var snake = new GluttonousSnakeItemConfig { id = 2000, dynamicValue = new GluttonousSnakeItemConf { dir = eleDir.left, length = 2 } };
         Assert.Equal([new(0, 0, 2000), new(-1, 0, 2002), new(-2, 0, 2002)], snake.GetNeedsGirds());
+        snake.dynamicValue = new GluttonousSnakeItemConf { length = -5 };
+        Assert.Equal([new(0, 0, 2000)], snake.GetNeedsGirds());
         snake.dynamicValue = null;
         Assert.Equal([new(0, 0, 2000)], snake.GetNeedsGirds());
     }
