@@ -5,6 +5,7 @@ using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Loggers;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
+using Zintaro.Bench;
 
 // dotnet run -c Release --project bench/steps -- --filter '*'
 // It measures in this process: projects that it would write and build elsewhere don't know our folders.
@@ -15,3 +16,7 @@ var config = ManualConfig.CreateEmpty()
     .AddLogger(ConsoleLogger.Default)
     .WithArtifactsPath(Path.Combine(AppContext.BaseDirectory, "results"));
 BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args, config);
+
+using var frame = new FrameBench();
+frame.Setup();
+Console.WriteLine($"A full board with effects takes {frame.Draw()} draw calls.");

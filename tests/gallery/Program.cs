@@ -18,6 +18,7 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
         gallery SCENE [--png FILE] [--after SECONDS] [--size WIDTHxHEIGHT]
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
+        A scene in a window is opened anew whenever a file of the content changes.
         Scenes: {string.Join(", ", scenes.Keys.Order())}
         """);
     return args.Length == 0 ? 0 : 1;
@@ -44,6 +45,7 @@ if (Option("--png") is { } file)
     });
 }
 
+using var live = new LiveContent(world, Metadata("Content"));
 window.Run();
 return world.Log.Faults.Count == 0 ? 0 : 1;
 

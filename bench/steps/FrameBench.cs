@@ -6,7 +6,7 @@ using Zintaro.Platform;
 namespace Zintaro.Bench;
 
 /// <summary>Putting a frame of a full board with effects in order, without the graphics card.</summary>
-public class FrameBenchmarks : IDisposable
+public class FrameBench : IDisposable
 {
     readonly DrawList _list = new();
     World _world = null!;
