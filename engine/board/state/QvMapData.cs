@@ -44,6 +44,9 @@ public sealed partial class QvMapData : Singleton<QvMapData>
         (id, col, row) = (pId, c, r);
         ropeDict.Clear();
         gravityDict.Clear();
+        // A level that is left while a snail jumps leaves its locks behind.
+        _jumperLockGirdDict.Clear();
+        Array.Clear(PenguinCoverMap);
         enableNoContinuousDrop = false;
         _lastDropColor.Clear();
     }

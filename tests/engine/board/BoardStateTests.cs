@@ -98,6 +98,9 @@ public class BoardStateTests
         Assert.True(board.IsJumperLockCell(1, 1));
         board.RemoveJumperLockCell(1, 1);
         Assert.False(board.IsJumperLockCell(1, 1));
+
+        board.AddJumperLockCell(1, 1);
+        Assert.False(Board(9, 9).IsJumperLockCell(1, 1));
     }
 
     [Fact]
