@@ -57,6 +57,15 @@ public sealed partial class Configure
         return before;
     }
 
+    /// <summary>Loads the lives and the tower's, unless they were loaded before: who changes them earlier would lose the stored ones.</summary>
+    public void LoadLives()
+    {
+        if (!LifeInit())
+            LoadLife();
+        if (!GoldLifeInit())
+            LoadGoldLife();
+    }
+
     /// <summary>Stores all that was loaded, for a pause or the end of the game.</summary>
     public void SaveLifeInfo()
     {

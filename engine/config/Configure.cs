@@ -19,10 +19,7 @@ public sealed partial class Configure : Component
 
     protected override void OnStart()
     {
-        if (!LifeInit())
-            LoadLife();
-        if (!GoldLifeInit())
-            LoadGoldLife();
+        LoadLives();
         EventSystem.Instance.PushEvent(EventNames.EVENT_SEND_USERLOGINDATA);
     }
 

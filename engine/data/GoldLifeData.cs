@@ -11,4 +11,66 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
         get => Instance._isUpdating;
         set => Instance._isUpdating = value;
     }
+
+    static int Most => Engine.Instance.engineConfig.GetInt(Tunables.maxGoldLife);
+
+    /// <summary>Adds lives up to the most there can be, or spends them.</summary>
+    public static void UpdateLifePoint(int num)
+    {
+        var lives = Configure.instance;
+        if (num == -1 && lives.goldLifeTimer == 0 && lives.goldLife == Most)
+            lives.goldLifeTimer = GetRecoverOnePointTime();
+        if (num < 0)
+        {
+            TimerUpdateUseExitTime();
+            lives.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
+            // Stored with the life: the last pause's countdown would bring it back after a crash.
+            PrefsWrap.SetFloat(Configure.goldlife_timer_key, lives.goldLifeTimer);
+            PrefsWrap.SetString(Configure.goldlife_exit_date_time_key, lives.goldLifeExitDateTime);
+        }
+
+        lives.goldLife += num;
+        if (lives.goldLife > Most)
+            (lives.goldLife, lives.goldLifeTimer) = (Most, 0);
+        Store();
+    }
+
+    /// <summary>The seconds in which a life comes back.</summary>
+    public static int GetRecoverOnePointTime()
+    {
+        var tunables = Engine.Instance.engineConfig;
+        return (int)(3600 * tunables.Get(Tunables.goldLifeRecoveryHour)
+            + 60 * tunables.Get(Tunables.goldLifeRecoveryMinute)
+            + tunables.Get(Tunables.goldLifeRecoverySecond));
+    }
+
+    public static void TimerUpdateUseExitTime()
+    {
+        if (EngineCommonFun.ParseDateTime(Configure.instance.goldLifeExitDateTime, out var then))
+            TimerUpdate((long)(World.Current.Clock.Local - then).TotalSeconds);
+    }
+
+    /// <summary>Advances the countdown and gives back the lives that it brings.</summary>
+    public static void TimerUpdate(long seconds)
+    {
+        var lives = Configure.instance;
+        var missing = Most - lives.goldLife;
+        if (missing <= 0 || seconds < 0)
+            return;
+        var (points, rest) = Countdown.Advance(lives.goldLifeTimer, GetRecoverOnePointTime(), seconds);
+        lives.goldLifeTimer = points < missing ? (float)rest : 0;
+        if (points == 0)
+            return;
+        var gained = Math.Min(points, missing);
+        lives.goldLife += gained;
+        Store();
+        EventSystem.Instance.PushEvent(
+            EventNames.EVENT_SEND_OUTPUT_USERDATA, GameEnum.OutputType.recovery, GameEnum.propsType.pointGoldLife, gained, 0);
+    }
+
+    static void Store()
+    {
+        PrefsWrap.SetInt(Configure.goldlife_key, Configure.instance.goldLife);
+        PrefsWrap.Save();
+    }
 }

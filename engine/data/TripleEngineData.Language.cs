@@ -5,6 +5,16 @@ public sealed partial class TripleEngineData
 {
     const string Fallback = "en";
 
+    /// <summary>Nobody makes a version for one country; <see cref="ReadLanguage"/> says so.</summary>
+    public static bool isChineseVersion => false;
+
+    /// <summary>Sees to it that a language is chosen.</summary>
+    public static bool ReadLanguage()
+    {
+        GetLanguage();
+        return isChineseVersion;
+    }
+
     /// <summary>The player's choice, which begins as the language of the system.</summary>
     public static string GetLanguage()
     {
@@ -15,7 +25,8 @@ public sealed partial class TripleEngineData
         return language;
     }
 
-    static string OfSystem(string system) => system switch
+    /// <summary>The game's name for a language of the system; English for those that it does not speak.</summary>
+    public static string OfSystem(string system) => system switch
     {
         "ChineseSimplified" or "Chinese" => "zh-Hans",
         "ChineseTraditional" => "Tzh-Hans",

@@ -1,15 +1,79 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>What the player has and has reached.</summary>
-public sealed partial class TripleEngineData : MonoSingleton<TripleEngineData>
+/// <summary>What the player has and has reached, and the board on which windows and rules leave each other notes.</summary>
+public sealed partial class TripleEngineData : Component
 {
-    public static TripleEngineData instance => Instance;
+    static readonly string[] _eventList = [EventNames.EVENT_SET_DATA_INT, EventNames.EVENT_SET_DATA_STRING];
 
-    /// <summary>The highest level that the player may play.</summary>
-    public int openedLevel { get; set; }
+    /// <summary>The one of this world. It stays readable when the game ends, so that nobody makes a second one by asking late.</summary>
+    public static TripleEngineData instance => World.Current.Find<TripleEngineData>() ?? Create();
 
-    /// <summary>1 while the level in play comes from the second set of levels.</summary>
-    public int ABTEST_LEVEL_currentValue { get; set; }
+    /// <summary>Writes to the disk what was stored; the arguments are not used.</summary>
+    public void SaveGameData(string json, bool update) => PrefsWrap.Save();
 
-    protected override void Init() => openedLevel = PrefsWrap.GetInt(Configure.opened_level, 1);
+    public string PrepareGameData(bool update) => "";
+
+    /// <summary>Turns the player into a new one, in memory: what is stored stays until it is written again.</summary>
+    public string PrepareGameDataInit()
+    {
+        foreach (var field in StoredFields)
+            if (!field.Stays)
+                field.Set(this, field.WhenAbsent);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_TRIPLEGAMEDATA_RESETPROPS);
+        AdForItemHitOneCount = AdForItemHitCrossCount = AdForItemGloveCount = AdForItemResetCount = 0;
+        levelStatistics.Clear();
+        levelawardStatistics.Clear();
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ACTVITY_RESET);
+        return "";
+    }
+
+    /// <summary>Takes up the player's values where the last run left them.</summary>
+    public void InitLocal()
+    {
+        foreach (var field in StoredFields)
+            field.Load(this);
+        Announce(EventNames.EVENT_LOAD_SAVE_DATA);
+        Announce(EventNames.EVENT_ACTVITY_INITALL);
+        Announce(EventNames.EVENT_TRIPLEGAMEDATA_READPROPS_PREF);
+        LoadLevelStatistics();
+    }
+
+    protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    static TripleEngineData Create()
+    {
+        var made = new SceneObject("GameData") { Survives = true }.Add<TripleEngineData>();
+        // Known before it loads: those who are told about the loading ask for it.
+        World.Current.Set(made);
+        made.Init();
+        return made;
+    }
+
+    void Init()
+    {
+        foreach (var field in StoredFields)
+            field.Set(this, field.AtFirst);
+        ReadLanguage();
+        if (PrefsWrap.GetInt(Configure.is_first_login) == 1)
+            InitLocal();
+        SaveGameData("", false);
+    }
+
+    /// <summary>Tells of the loading. Whoever fails then keeps nobody else from the player's values.</summary>
+    void Announce(string name) => World.Guarded(() => EventSystem.Instance.PushSynchronizationEvent(name), name);
+
+    void EventProcess(string cmd, object? param)
+    {
+        switch (param)
+        {
+            case object?[] and [string key, int number]:
+                SaveData(key, number);
+                break;
+            case object?[] and [string key, string text]:
+                SaveData(key, text);
+                break;
+        }
+    }
 }

@@ -1,0 +1,14 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Questions that the player's data ask the game. Start-up fills the slots.</summary>
+public sealed class GameDelegate : Singleton<GameDelegate>
+{
+    Func<bool>? _dailyTaskCanOpen;
+
+    /// <summary>Whether the player has daily tasks.</summary>
+    public static Func<bool>? DailyTaskCanOpen
+    {
+        get => Instance._dailyTaskCanOpen;
+        set => Instance._dailyTaskCanOpen = value;
+    }
+}
