@@ -13,6 +13,9 @@ if (args is ["--check"])
     return faults.Count == 0 ? 0 : 1;
 }
 
+// The search for templates takes as long as a frame or two: it is done while the window opens.
+_ = Task.Run(() => Templates.Keys.Count);
+
 using var world = new World(new WorldOptions { Seed = Environment.TickCount, DataFolder = Files.PlayersFolder });
 world.Log.Written += line =>
 {

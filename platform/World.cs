@@ -106,7 +106,8 @@ public sealed class World : IDisposable
         Scenes.Update();
         Routines.Resume(WaitKind.Frame);
         Motion.Advance();
-        Guarded(Tick);
+        foreach (var call in Delegate.EnumerateInvocationList(Tick))
+            Guarded(call);
         Scenes.LateStep();
         Routines.Resume(WaitKind.EndOfFrame);
         Scenes.Sweep();

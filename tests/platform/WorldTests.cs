@@ -51,6 +51,7 @@ public class WorldTests
             dweller.Object.Shake(new Shake(1000, 1, 1));
         }
 
+        test.World.Tick += () => { };
         test.World.Run(10);
         var before = GC.GetAllocatedBytesForCurrentThread();
         test.World.Run(10);
