@@ -1,42 +1,45 @@
 using System.Diagnostics;
+using VoZurovaRevevo.Core;
 using Zintaro.Platform;
 
 namespace Zintaro.Gallery;
 
-/// <summary>Packs the content anew when one of its sources changes, and opens the scene again with it.</summary>
+/// <summary>Packs the content anew when one of its sources changes, and opens the scene again with it. The gallery's own clips need no packing.</summary>
 sealed class LiveContent : IDisposable
 {
     static readonly TimeSpan Calm = TimeSpan.FromSeconds(0.3);
 
     readonly World _world;
-    readonly string _sources;
-    readonly FileSystemWatcher _watcher;
-    readonly Timer _timer;
+    readonly string _content;
+    readonly List<IDisposable> _watching = [];
 
     public LiveContent(World world, string sources)
     {
         _world = world;
-        _sources = sources;
-        _timer = new Timer(_ => world.Threads.Run(Pack, Reopen));
-        _watcher = new FileSystemWatcher(sources) { IncludeSubdirectories = true, EnableRaisingEvents = true };
-
-        // An editor writes a file in several steps; the last one counts.
-        FileSystemEventHandler wait = (_, _) => _timer.Change(Calm, Timeout.InfiniteTimeSpan);
-        _watcher.Changed += wait;
-        _watcher.Created += wait;
-        _watcher.Deleted += wait;
-        _watcher.Renamed += (_, _) => _timer.Change(Calm, Timeout.InfiniteTimeSpan);
+        _content = Path.Combine(sources, "content");
+        Watch(_content, "*", () => world.Threads.Run(Pack, Reopen));
+        Watch(Path.Combine(sources, "tests/gallery/scenes"), "*.txt", () => world.Threads.Post(() => Reopen("")));
     }
 
-    public void Dispose()
+    public void Dispose() => _watching.ForEach(part => part.Dispose());
+
+    void Watch(string folder, string files, Action changed)
     {
-        _watcher.Dispose();
-        _timer.Dispose();
+        // An editor writes a file in several steps; the last one counts.
+        var timer = new Timer(_ => changed());
+        var watcher = new FileSystemWatcher(folder, files) { IncludeSubdirectories = true };
+        FileSystemEventHandler wait = (_, _) => timer.Change(Calm, Timeout.InfiniteTimeSpan);
+        watcher.Changed += wait;
+        watcher.Created += wait;
+        watcher.Deleted += wait;
+        watcher.Renamed += (_, _) => timer.Change(Calm, Timeout.InfiniteTimeSpan);
+        watcher.EnableRaisingEvents = true;
+        _watching.AddRange([watcher, timer]);
     }
 
     string Pack()
     {
-        using var build = Process.Start(new ProcessStartInfo("dotnet", ["build", _sources, "-v", "q", "-nologo"]) { RedirectStandardOutput = true })!;
+        using var build = Process.Start(new ProcessStartInfo("dotnet", ["build", _content, "-v", "q", "-nologo"]) { RedirectStandardOutput = true })!;
         var said = build.StandardOutput.ReadToEnd();
         build.WaitForExit();
         return build.ExitCode == 0 ? "" : said;
@@ -51,6 +54,7 @@ sealed class LiveContent : IDisposable
         }
 
         _world.Set<Pictures>(null);
+        _world.Set<Engine>(null);
         _world.Clips.Load();
         _world.Scenes.Open(_world.Scenes.Current);
         _world.Log.Info("The content is new.");

@@ -31,7 +31,6 @@ using var window = new WorldWindow(world, new WindowOptions
 {
     Title = args[0], Size = (size[0], size[1]), RunsInBackground = true, AnyShape = true,
 });
-using var reloading = new Reloading(world, Metadata("Sources"));
 world.Scenes.Define(args[0], () => build(world));
 world.Scenes.Open(args[0]);
 
@@ -45,7 +44,7 @@ if (Option("--png") is { } file)
     });
 }
 
-using var live = new LiveContent(world, Metadata("Content"));
+using var live = new LiveContent(world, Metadata("Sources"));
 window.Run();
 return world.Log.Faults.Count == 0 ? 0 : 1;
 

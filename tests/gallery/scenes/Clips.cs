@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Zintaro.Platform;
 
 namespace Zintaro.Gallery;
@@ -17,6 +18,7 @@ static class Clips
     [GalleryScene("clips")]
     static void Build(World world)
     {
+        world.Clips.Read(File.ReadAllText(TextBeside()), "Clips.txt");
         world.Drawing.Background = Color.Hex("#232058");
         world.Drawing.Camera.Size = 5;
         Thing("crate_4", -1.3f, 2.8f).Add<ClipPlayer>().Play("CrateHit");
@@ -30,6 +32,8 @@ static class Clips
         var mole = Thing("mole_hidden", 0, -3.2f).Add<StatePlayer>(player => (player.Family, player.Table) = ("mole", Mole));
         mole.Every(1, 2.5f, () => mole.SetTrigger("hit"));
     }
+
+    static string TextBeside([CallerFilePath] string scene = "") => Path.ChangeExtension(scene, "txt");
 
     static SceneObject Thing(string picture, float x, float y, SceneObject? parent = null)
     {
