@@ -10,7 +10,7 @@ namespace Zintaro.Platform;
 sealed class PreferenceStore : IDisposable
 {
     /// <summary>Files shorter than this are never written anew to save room.</summary>
-    const long LeastToShorten = 1 << 18;
+    const long LeastToShorten = 1 << 16;
 
     static readonly TimeSpan FlushEvery = TimeSpan.FromSeconds(1);
 
@@ -128,7 +128,7 @@ sealed class PreferenceStore : IDisposable
             value.Write(_writer, key);
         foreach (var twin in _twins)
             twin.Rewrite(Record);
-        _longest = LeastToShorten + 4 * _twins[0].Length;
+        _longest = LeastToShorten + 2 * _twins[0].Length;
         _writesAll = false;
     }
 
