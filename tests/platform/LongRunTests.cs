@@ -8,10 +8,6 @@ namespace Zintaro.Tests;
 [Collection(nameof(LongRunTests))]
 public class LongRunTests
 {
-    /// <summary>How many steps to run: a million is the full length.</summary>
-    const string StepsVariable = "ZINTARO_STEPS";
-    const int Steps = 20_000;
-
     sealed class Guest : Component
     {
         public IEnumerator<Wait> Stay()
@@ -22,11 +18,15 @@ public class LongRunTests
     }
 
     [Fact]
-    public void NothingPilesUp()
+    public void NothingPilesUp() => Weigh(steps: 20_000);
+
+    [Fact(Explicit = true)]
+    public void NothingPilesUpInAMillionSteps() => Weigh(steps: 1_000_000);
+
+    static void Weigh(int steps)
     {
         using var test = new TestWorld();
         var world = test.World;
-        var steps = int.TryParse(Environment.GetEnvironmentVariable(StepsVariable), out var asked) ? asked : Steps;
         for (var i = 0; i < 100; i++)
             new SceneObject("resident").Add<Guest>();
 
