@@ -28,6 +28,24 @@ static class Sdl
     public static int RefreshRate(nint window) =>
         GetDisplayMode(Math.Max(GetDisplay(window), 0), out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
 
+    /// <summary>Shows a picture wherever the system names the window. <paramref name="pixels"/> are red, green, blue and alpha.</summary>
+    public static void SetIcon(nint window, byte[] pixels, int width, int height)
+    {
+        const uint redGreenBlueAlpha = 0x16762004;
+        var surface = Surface(pixels, width, height, 32, width * 4, redGreenBlueAlpha);
+        SetIcon(window, surface);
+        FreeSurface(surface);
+    }
+
+    [DllImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom", CallingConvention = CallingConvention.Cdecl)]
+    static extern nint Surface(byte[] pixels, int width, int height, int depth, int pitch, uint format);
+
+    [DllImport(Library, EntryPoint = "SDL_SetWindowIcon", CallingConvention = CallingConvention.Cdecl)]
+    static extern void SetIcon(nint window, nint surface);
+
+    [DllImport(Library, EntryPoint = "SDL_FreeSurface", CallingConvention = CallingConvention.Cdecl)]
+    static extern void FreeSurface(nint surface);
+
     [DllImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex", CallingConvention = CallingConvention.Cdecl)]
     static extern int GetDisplay(nint window);
 

@@ -44,6 +44,8 @@ public sealed partial class WorldWindow : Game
     {
         Window.ClientSizeChanged += (_, _) => Fit();
         Fit();
+        if (Icon?.Pixels is { } pixels)
+            Sdl.SetIcon(Window.Handle, pixels, Icon.Width, Icon.Height);
         WatchHands();
         base.Initialize();
     }

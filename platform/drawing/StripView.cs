@@ -5,7 +5,7 @@ namespace Zintaro.Platform;
 /// <summary>Lays a picture along a path, again and again, and can let it run: belts, arrows, beams.</summary>
 public sealed class StripView : View
 {
-    /// <summary>Pieces shorter than this, in repeats, are not worth drawing.</summary>
+    /// <summary>Pieces shorter than this, in repeats, are nothing but rounding errors.</summary>
     const float Shortest = 0.0001f;
 
     StripSection[] _sections = [];
@@ -38,7 +38,7 @@ public sealed class StripView : View
         var proportion = Sprite is { } sprite ? sprite.Size.X / sprite.Size.Y : 1;
         var points = new List<Vector2>(path.Length);
         foreach (var point in path)
-            if (points.Count == 0 || point != points[^1])
+            if (points.Count == 0 || Vector2.Distance(point, points[^1]) > width * Shortest)
                 points.Add(point);
 
         var sections = new StripSection[points.Count < 2 ? 0 : points.Count];
@@ -92,24 +92,40 @@ public sealed class StripView : View
 
     void Piece(DrawList list, Sprite sprite, in StripSection start, in StripSection end, float from, float to, float picture, float opacityFrom, float opacityTo)
     {
-        var length = end.Along - start.Along;
-        var (a, b) = ((from - start.Along) / length, (to - start.Along) / length);
+        // The page leaves out the picture's empty edges: there is nothing to draw in their place.
+        var (trim, size) = (sprite.Trim, sprite.Size);
+        var first = picture + trim.X / size.X;
+        var last = picture + 1 - trim.Z / size.X;
+        var (seenFrom, seenTo) = (MathF.Max(from, first), MathF.Min(to, last));
+        if (seenTo - seenFrom <= Shortest)
+            return;
 
         // Half a pixel inside, so that no neighbour on the page shines through.
         var (x, y, width, height) = sprite.Source;
         var page = new Vector2(sprite.Texture.Width, sprite.Texture.Height);
         var top = (y + 0.5f) / page.Y;
         var bottom = (y + height - 0.5f) / page.Y;
-        var left = (x + 0.5f + (from - picture) * (width - 1)) / page.X;
-        var right = (x + 0.5f + (to - picture) * (width - 1)) / page.X;
+        var left = (x + 0.5f + (seenFrom - first) / (last - first) * (width - 1)) / page.X;
+        var right = (x + 0.5f + (seenTo - first) / (last - first) * (width - 1)) / page.X;
 
-        var before = Color.WithAlpha(Color.A * opacityFrom).Premultiplied();
-        var after = Color.WithAlpha(Color.A * opacityTo).Premultiplied();
+        var before = Faded(float.Lerp(opacityFrom, opacityTo, (seenFrom - from) / (to - from)));
+        var after = Faded(float.Lerp(opacityFrom, opacityTo, (seenTo - from) / (to - from)));
+        var (upper, lower) = (trim.W / size.Y, 1 - trim.Y / size.Y);
+        var (a, b) = (Across(start, end, seenFrom), Across(start, end, seenTo));
         list.Quad(
             sprite.Texture, Blend,
-            new Vertex(Vector2.Lerp(start.Right, end.Right, a), new Vector2(left, bottom), before),
-            new Vertex(Vector2.Lerp(start.Right, end.Right, b), new Vector2(right, bottom), after),
-            new Vertex(Vector2.Lerp(start.Left, end.Left, b), new Vector2(right, top), after),
-            new Vertex(Vector2.Lerp(start.Left, end.Left, a), new Vector2(left, top), before));
+            new Vertex(Vector2.Lerp(a.Left, a.Right, lower), new Vector2(left, bottom), before),
+            new Vertex(Vector2.Lerp(b.Left, b.Right, lower), new Vector2(right, bottom), after),
+            new Vertex(Vector2.Lerp(b.Left, b.Right, upper), new Vector2(right, top), after),
+            new Vertex(Vector2.Lerp(a.Left, a.Right, upper), new Vector2(left, top), before));
+    }
+
+    uint Faded(float opacity) => Color.WithAlpha(Color.A * opacity).Premultiplied();
+
+    /// <summary>The cut across the strip at a place between two others.</summary>
+    static StripSection Across(in StripSection start, in StripSection end, float along)
+    {
+        var t = (along - start.Along) / (end.Along - start.Along);
+        return new StripSection(Vector2.Lerp(start.Left, end.Left, t), Vector2.Lerp(start.Right, end.Right, t), along);
     }
 }

@@ -42,16 +42,6 @@ static class Samples
         canvas.DrawRoundRect(0, 4, 96, 92, 40, 40, face);
     }, 112) with { Border = new(40f / 112) };
 
-    /// <summary>A soft ball of light.</summary>
-    public static Sprite Glow() => Draw("glow", 64, 64, canvas =>
-    {
-        using var light = new SKPaint
-        {
-            Shader = SKShader.CreateRadialGradient(new(32, 32), 31, [SKColors.White, SKColors.White.WithAlpha(90), SKColors.Transparent], [0, 0.35f, 1], SKShaderTileMode.Clamp),
-        };
-        canvas.DrawRect(0, 0, 64, 64, light);
-    });
-
     public static Sprite Draw(string name, int width, int height, Action<SKCanvas> draw, int cell = Cell)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));

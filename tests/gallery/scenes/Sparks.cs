@@ -10,27 +10,32 @@ static class Sparks
     static void Build(World world)
     {
         world.Drawing.Background = Color.Hex("#232058");
-        var red = Samples.Stone("#FF3E3A", "#C00234", "#680222");
-        var glow = Samples.Glow();
+        var art = world.Get<Pictures>();
+        var glow = art.Find("glow")!;
 
         Source(0, 5, new ParticleStyle
         {
-            Sprites = [red], Burst = 14, Life = (0.8f, 1.4f), Speed = (3, 7), Drag = 3, Size = (0.15f, 0.4f), Turn = (0, 360), Spin = (-300, 300),
-            Gravity = new Vector2(0, -4), EndColor = new Color(1, 1, 1, 0.2f),
+            Sprites = [art.Find("shard")!], Burst = 24, Life = (0.8f, 1.6f), Speed = (3, 9), Drag = 3, Size = (0.6f, 1.4f), Turn = (0, 360), Spin = (-300, 300),
+            Gravity = new Vector2(0, -4), StartColor = Color.Hex("#FA45AE"), EndColor = new Color(1, 1, 1, 0.2f),
         });
         Source(0, -2, new ParticleStyle
         {
             Sprites = [glow], Blend = Blend.Additive, PerSecond = 60, Life = (0.8f, 1.2f), Speed = (5, 7), Direction = (75, 105), Gravity = new Vector2(0, -9),
-            Size = (0.6f, 1.4f), EndSize = 0.2f, StartColor = Color.Hex("#FFA02C"),
+            Size = (0.3f, 0.8f), EndSize = 0.2f, StartColor = Color.Hex("#FFA02C"),
         });
         Source(0, 0, new ParticleStyle
         {
-            Sprites = [glow], Blend = Blend.Additive, PerUnit = 12, Life = (0.5f, 0.9f), Speed = (0, 0.5f), Size = (0.5f, 0.9f), EndSize = 0,
+            Sprites = [glow], Blend = Blend.Additive, PerUnit = 12, Life = (0.5f, 0.9f), Speed = (0, 0.5f), Size = (0.3f, 0.5f), EndSize = 0,
             StartColor = Color.Hex("#66F6FF"),
         }).Object.Add<Circling>();
+        Source(3, -5, new ParticleStyle
+        {
+            Sprites = [art.Find("smoke")!], PerSecond = 12, Life = (1, 1.6f), Speed = (0.5f, 1), Direction = (60, 120), Size = (0.4f, 0.7f), EndSize = 2.2f, Turn = (0, 360), Spin = (-40, 40),
+        });
+        Source(-3, 5, new ParticleStyle { Sprites = [art.Find("ring")!], Blend = Blend.Additive, PerSecond = 2, Life = 0.8f, Speed = 0, Size = 0.4f, EndSize = 6 });
 
         var thrown = new SceneObject("scythe") { LocalPosition = new Vector3(-4, -7, 0) };
-        thrown.Add<SpriteView>().Sprite = red;
+        thrown.Add<SpriteView>().Sprite = art.Find("booster_hammer");
         thrown.Add<Debris>(debris => (debris.Speed, debris.Spin) = (new Vector2(5, 9), -200));
     }
 

@@ -93,23 +93,24 @@ public class FrameTests
         Assert.Equal(0, stage.Draw().Corners.Length);
     }
 
-    /// <summary>A picture of 1 unit along 4 units: it is cut where it ends, and at the bend in the middle.</summary>
+    /// <summary>A picture of 1 unit along 4 units: it is cut where it ends, and at the bend in the middle. Empty edges stay empty.</summary>
     [Theory]
-    [InlineData(0, 4)]
-    [InlineData(0.5f, 6)]
-    public void AStripRepeatsItsPictureWithoutLeavingIt(float moved, int pieces)
+    [InlineData(0, 0, 4, 4)]
+    [InlineData(0.5f, 0, 6, 4)]
+    [InlineData(0, 0.25f, 4, 3)]
+    public void AStripRepeatsItsPictureWithoutLeavingIt(float moved, float empty, int pieces, float area)
     {
         using var stage = new Stage();
         stage.World.Run(moved);
         new SceneObject("strip").Add<StripView>(strip =>
         {
-            strip.Sprite = stage.Picture() with { Source = (20, 20, 40, 40) };
+            strip.Sprite = stage.Picture() with { Source = (20, 20, 40, 40), Trim = new Vector4(empty, 0, 0, 0) };
             strip.Speed = 1;
             strip.Follow([new(-2, 0), new(0, 0), new(0, 0), new(2, 0)], 1);
         });
 
         Assert.Equal(pieces, stage.Pieces().Count);
-        Assert.Equal(4, stage.Area(), 3);
+        Assert.Equal(area, stage.Area(), 3);
         foreach (var corner in stage.Draw().Corners)
             Assert.InRange(corner.Texture.X, 0.2f, 0.6f);
     }
