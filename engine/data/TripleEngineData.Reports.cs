@@ -1,0 +1,10 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Reports to the makers of the game. Nobody receives them yet.</content>
+public sealed partial class TripleEngineData
+{
+    public IEnumerator<Wait> SendUserDataToWeb(UserData data, bool oldUpdate)
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,17 @@
+/// <summary>Chooses who shows the next advertisement.</summary>
+public class MyAdRotator : Component
+{
+    /// <summary>The one of this world, if there are ads at all.</summary>
+    public static MyAdRotator? current => World.Current.Find<MyAdRotator>();
+
+    /// <summary>Whether a video with a reward can begin at once.</summary>
+    public virtual bool IsVideoLoaded() => false;
+
+    public virtual void RemoveAds()
+    {
+    }
+
+    protected override void OnWake() => World.Set(this);
+
+    protected override void OnDestroyed() => World.Set<MyAdRotator>(null);
+}

@@ -1,0 +1,56 @@
+using System.Globalization;
+
+/// <summary>Notices a new day, also one that began while the game was closed, and resets what is counted by the day.</summary>
+public sealed class GameDay : Component
+{
+    public const string LAST_DAY = "gameday_lastday";
+
+    float _curUpdateTime;
+
+    /// <summary>The beginning of the last day that was seen.</summary>
+    public DateTime lastDay { get; private set; }
+
+    /// <summary>Seconds between two looks at the calendar.</summary>
+    public float updateInterval { get; set; } = 1;
+
+    protected override void OnWake()
+    {
+        if (EngineCommonFun.ParseDateTime(PrefsWrap.GetString(LAST_DAY), out var seen))
+            lastDay = seen;
+        else
+            SetToday();
+        CheckNewDay();
+    }
+
+    protected override void OnFixedStep()
+    {
+        _curUpdateTime -= Clock.Step;
+        if (_curUpdateTime > 0)
+            return;
+        _curUpdateTime = updateInterval;
+        CheckNewDay();
+    }
+
+    static void DayReset()
+    {
+        Configure.instance.curMaxLevelDecCount = 0;
+        PrefsWrap.SetInt(Configure.string_MaxLevelDecayCount, 0);
+        TripleEngineData.instance.showUpgradeTipsToday = false;
+        PrefsWrap.SetInt(Configure.SHOW_UPGRADE_TIPS_KEY, 0);
+        PrefsWrap.Save();
+    }
+
+    void CheckNewDay()
+    {
+        if ((Clock.Local - lastDay).Days < 1)
+            return;
+        SetToday();
+        DayReset();
+    }
+
+    void SetToday()
+    {
+        lastDay = Clock.Local.Date;
+        PrefsWrap.SetString(LAST_DAY, lastDay.ToString(EngineCommonFun.TIME_FORMAT, CultureInfo.InvariantCulture));
+    }
+}

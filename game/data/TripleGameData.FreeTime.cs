@@ -1,0 +1,51 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>The seconds for which boosters are free. They run on while the game is closed.</content>
+public sealed partial class TripleGameData
+{
+    public void SetPropsTime(propsType type, int seconds)
+    {
+        if (GetProp(type) is not { } prop)
+            return;
+        prop.lastTimeSec = seconds;
+        SaveGameDataToCloud(prop.GetLastTimeSaveKey(), prop.GetTimeSaveValue());
+        StoreTimes();
+    }
+
+    /// <summary>Stores all free times, for a pause or the end of the game.</summary>
+    public void SavePropsDataLastTime()
+    {
+        if (propsDict.Count == 0)
+            return;
+        foreach (var prop in propsDict.Values)
+            SaveGameDataToCloud(prop.GetLastTimeSaveKey(), prop.GetTimeSaveValue());
+        StoreTimes();
+    }
+
+    /// <summary>Counts down by <paramref name="v"/> seconds.</summary>
+    public void UpdatePropsDataLastTime(int v)
+    {
+        foreach (var prop in propsDict.Values)
+            prop.lastTimeSec = Math.Max(0, prop.lastTimeSec - v);
+    }
+
+    /// <summary>Counts down by the time for which the game was closed.</summary>
+    public void UpdatePropsDataLastTimeWhenStartGame()
+    {
+        var away = (long)(World.Current.Clock.Local - gameExitTime).TotalSeconds;
+        if (away <= 0)
+            return;
+        foreach (var prop in propsDict.Values)
+            if (!prop.IsFromDate)
+                prop.lastTimeSec = (int)Math.Max(0, prop.lastTimeSec - away);
+    }
+
+    /// <summary>Stores every time together with the moment at which it held: a new time under an old moment would shrink after a crash.</summary>
+    void StoreTimes()
+    {
+        foreach (var prop in propsDict.Values)
+            PrefsWrap.SetInt(prop.GetLastTimeSaveKey(), prop.lastTimeSec);
+        PrefsWrap.SetString(GAME_EXIT_TIME, EngineCommonFun.NowDateTimeToString());
+        PrefsWrap.Save();
+    }
+}

@@ -1,0 +1,21 @@
+/// <content>What the last win and the coming level leave for windows and reports.</content>
+public sealed partial class TripleGameData
+{
+    /// <summary>The coins that the last win put into the piggy bank.</summary>
+    public int goldPigGetGoldNum { get; set; }
+
+    /// <summary>Whether the last win was the first of its level.</summary>
+    public bool isLevelFirstPass { get; set; }
+
+    public int levelStarNum { get; set; }
+
+    /// <summary>Whether the level tells how it helped the player: only without boosters to start with.</summary>
+    public bool isNeedToSendFuuu { get; private set; } = true;
+
+    public void SetSendFuuuData()
+    {
+        var player = TripleEngineData.instance;
+        isNeedToSendFuuu = (player.beginAdItem, player.beginChooseOne, player.beginChooseTwo, player.beginChooseThree) == (0, 0, 0, 0);
+        DebugWrap.Log($"isNeedToSendFuuu = {isNeedToSendFuuu}", debugLogColor.orange);
+    }
+}

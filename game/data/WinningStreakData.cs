@@ -1,0 +1,41 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>Levels won one after another, which give boosters for the next.</summary>
+public sealed class WinningStreakData
+{
+    public const string WINNING_STREAK_KEY = "winning_streak";
+
+    /// <summary>The boosters of the longest streak; a streak of one gives the first two, and each further win one more.</summary>
+    static readonly propsType[] Awards = [propsType.linePre, propsType.preRocket, propsType.doubleMissilePre, propsType.windMillPre];
+
+    int _curWinningStreak;
+
+    public int curWinningStreak
+    {
+        get => _curWinningStreak;
+        set
+        {
+            _curWinningStreak = value;
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_DATA_INT, WINNING_STREAK_KEY, value);
+            PrefsWrap.Save();
+        }
+    }
+
+    /// <summary>Takes up the streak where the last run left it.</summary>
+    public void Init() => _curWinningStreak = PrefsWrap.GetInt(WINNING_STREAK_KEY);
+
+    public void AddWinningStreak() => curWinningStreak++;
+
+    public void ResetWinningStreak() => curWinningStreak = 0;
+
+    public void Reset() => curWinningStreak = 0;
+
+    /// <summary>The boosters that lie on the board when the next level starts.</summary>
+    public List<propsType> GetAwardItems() => [.. Awards[..GetAwardItemsCount()]];
+
+    public int GetAwardItemsCount() => curWinningStreak <= 0 ? 0 : Math.Min(curWinningStreak + 1, Awards.Length);
+
+    public bool IsOpenWinningStreak() =>
+        FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) != 0
+        && TripleEngineData.instance.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.WinningStreakOpenLevel);
+}
