@@ -12,6 +12,7 @@ sealed class VirtualScreen : IDisposable
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
+    readonly string _folder = Directory.CreateTempSubdirectory("zintaro-window-").FullName;
     readonly Process _screen;
     readonly Process _gallery;
     readonly string _display;
@@ -57,6 +58,7 @@ sealed class VirtualScreen : IDisposable
     {
         End(_gallery);
         End(_screen);
+        Directory.Delete(_folder, recursive: true);
     }
 
     static void End(Process process)
@@ -69,7 +71,7 @@ sealed class VirtualScreen : IDisposable
     Process Start(string program, string arguments) => Process.Start(new ProcessStartInfo(program, arguments)
     {
         RedirectStandardOutput = true,
-        Environment = { ["DISPLAY"] = _display, ["SDL_VIDEODRIVER"] = "x11" },
+        Environment = { ["DISPLAY"] = _display, ["SDL_VIDEODRIVER"] = "x11", ["TMPDIR"] = _folder },
     })!;
 
     Process StartOrSkip(string program, string arguments)
@@ -81,6 +83,7 @@ sealed class VirtualScreen : IDisposable
         catch (Win32Exception)
         {
             _screen?.Kill();
+            Directory.Delete(_folder, recursive: true);
             Assert.Skip($"The window is tried on a virtual screen, and {program} is not installed.");
             throw;
         }
