@@ -26,7 +26,7 @@ public sealed partial class N_LevelConfig
     }
 
     /// <summary>Whether the file names elements that the catalogue lacks. They were left out, so saving would erase them.</summary>
-    public bool LacksElements { get; private set; }
+    public bool LacksElements { get; internal set; }
 
     static string LayerKey(int layer) => "idList" + layer;
 

@@ -118,6 +118,7 @@ public class LevelFileTests
         Assert.Equal("red", level.GetJewelColor(0, 0));
         Assert.Null(level.GetJewelColor(1, 0));
         Assert.False(level.SaveToFile("lev_1", test.World.Files.DataFolder));
+        Assert.False(CommonFun.DeepClone(level, out _).SaveToFile("lev_1", test.World.Files.DataFolder));
         Assert.Empty(Directory.GetFiles(test.World.Files.DataFolder));
     }
 
