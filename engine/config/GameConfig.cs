@@ -10,11 +10,14 @@ public sealed class GameConfig : Singleton<GameConfig>
 
     public GameConfig()
     {
-        var values = SettingLines.Read(Load());
-        if (values.TryGetValue("version", out var number))
-            version = int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out var v) ? v : Wrong("version", number, 0);
-        if (values.TryGetValue("isQa", out var flag))
-            isQA = bool.TryParse(flag, out var qa) ? qa : Wrong("isQa", flag, false);
+        if (Load() is not { } text)
+            return;
+        var values = SettingLines.Read(text);
+        var hasVersion = int.TryParse(values.GetValueOrDefault("version"), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number);
+        var hasFlag = bool.TryParse(values.GetValueOrDefault("isQa"), out var flag);
+        (version, isQA) = (number, flag);
+        if (!hasVersion || !hasFlag)
+            DebugWrap.LogError("The build settings name no version, or not whether the build is for testers: that counts as 0 and false.");
     }
 
     public int version { get; }
@@ -35,11 +38,5 @@ public sealed class GameConfig : Singleton<GameConfig>
             DebugWrap.LogError($"{Enciphered} can't be read: {e.Message}");
             return null;
         }
-    }
-
-    static T Wrong<T>(string key, string value, T instead)
-    {
-        DebugWrap.LogError($"The build settings have {key}={value}.");
-        return instead;
     }
 }

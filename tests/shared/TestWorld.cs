@@ -9,9 +9,9 @@ public sealed class TestWorld : IDisposable
     public static readonly string PackedContent = typeof(TestWorld).Assembly
         .GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
 
-    public TestWorld(int seed = 1, string? dataFolder = null)
+    public TestWorld(int seed = 1, string? dataFolder = null, string? contentFolder = null)
     {
-        World = new World(new WorldOptions { Seed = seed, ContentFolder = PackedContent, DataFolder = dataFolder });
+        World = new World(new WorldOptions { Seed = seed, ContentFolder = contentFolder ?? PackedContent, DataFolder = dataFolder });
         World.Log.Written += line => Lines.Add(line);
     }
 

@@ -64,18 +64,22 @@ public class TableReadingTests
         }
     }
 
-    [Fact]
-    public void The_game_starts_with_all_tables_damaged()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_game_starts_with_all_tables_damaged_or_missing(bool missing)
     {
-        using var test = new TestWorld();
+        using var test = new TestWorld(contentFolder: missing ? "nowhere" : null);
         var tables = ConfigManager.Instance;
-        var files = typeof(ConfigManager).GetProperties().Select(property => property.GetValue(tables)).OfType<ITableMan>().Select(table => table.File).ToList();
-        foreach (var file in files)
-        {
-            var bytes = test.World.Files.ReadContent(file)!;
-            test.World.Files.ReplaceContent(file, bytes[..(bytes.Length / 2)]);
-        }
+        var files = typeof(ConfigManager).GetProperties().Select(property => property.GetValue(tables)).OfType<ITableMan>().Select(table => table.File)
+            .Append(EngineConfig.ENGINE_CONFIG_DATA).Append(ConfigManager.GAMECONFIGFB_DATA).Append(ConfigManager.GAMECONFIGSTRFB_DATA)
+            .Append("GameData/ItemConfig.data").ToList();
+        if (!missing)
+            foreach (var file in files)
+                test.World.Files.ReplaceContent(file, test.World.Files.ReadContent(file)![..^20]);
 
+        Engine.Instance.Init(new(), new(), tables.LoadGameConfigDict(), tables.LoadGameConfigStrDict());
+        ItemConfigsLoader.Install();
         tables.Load();
         Assert.All(files, file => Assert.Single(test.Lines, line => line.Text.Contains(file)));
         Assert.Null(tables.switchConfMan.GetInfo(GameEnum.switchType.tower));

@@ -63,8 +63,10 @@ public sealed class TunablesTests
 
     [Theory]
     [InlineData("version=12\r\nisQa= True\r\n", 12, true, 0)]
-    [InlineData("version=1\nversion=2\nisqa=true\nrubbish", 2, false, 0)]
-    [InlineData("version=soon\nisQa=yes", 0, false, 2)]
+    [InlineData("version=1\nversion=2\nrubbish\nisQa=false", 2, false, 0)]
+    [InlineData("version=2\nisqa=true", 2, false, 1)]
+    [InlineData("version=soon\nisQa=yes", 0, false, 1)]
+    [InlineData("", 0, false, 1)]
     public void Build_settings_forgive_what_they_do_not_understand(string text, int version, bool isQA, int lines)
     {
         using var test = new TestWorld();
