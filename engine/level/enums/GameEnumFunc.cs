@@ -32,7 +32,9 @@ public static class GameEnumFunc
     /// <summary>Whether the footprint comes from the cell's own settings and not from the catalogue.</summary>
     public static bool IsChangeAbleSize(itemType type) => type == itemType.GHOSTWALL;
 
-    public static TargetType strToTargetType(string? name) => Enum.TryParse<TargetType>(name, out var type) ? type : TargetType.None;
+    /// <summary>The target of that name; a number is no name.</summary>
+    public static TargetType strToTargetType(string? name) =>
+        Enum.TryParse<TargetType>(name, out var type) && Enum.GetName(type) == name ? type : TargetType.None;
 
     public static string GetStrByItemType(itemType type) =>
         GetJewelColorByItemType(type) is var color && color != jewelColor.NONE ? colorEnumToStr(color) : "";

@@ -8,6 +8,7 @@ public class EnumerationTests
     [Theory]
     [InlineData("Crate", TargetType.Crate)]
     [InlineData("crate", TargetType.None)]
+    [InlineData("5", TargetType.None)]
     [InlineData("", TargetType.None)]
     [InlineData(null, TargetType.None)]
     [InlineData("no such target", TargetType.None)]
