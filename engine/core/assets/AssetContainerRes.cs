@@ -10,6 +10,9 @@ public sealed class AssetContainerRes
 
     public AssetInfo? Get(string key) => _dict.GetValueOrDefault(key);
 
+    /// <inheritdoc cref="Get"/>
+    public AssetInfo? GetFromList(string key) => Get(key);
+
     /// <summary>What is made ahead of a level.</summary>
     public List<AssetInfo> GetPreLoadAsset() => _asset.FindAll(static info => info.preLoadCount > 0);
 
@@ -27,7 +30,7 @@ public sealed class AssetContainerRes
     /// <summary>Puts another asset under a key that is there, whose counts stay, or adds it.</summary>
     public bool AddOrModify(string key, object? obj, int pPoolSize = 0, int pPreloadCount = 0)
     {
-        if (obj is null || Get(key) is not { } old)
+        if (Get(key) is not { } old)
             return Set(key, obj, pPoolSize, pPreloadCount);
         _asset[_asset.IndexOf(old)] = _dict[key] = old with { obj = obj };
         return true;

@@ -1,11 +1,19 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Answers shipped templates, pictures and texts by their path.</summary>
+/// <summary>Answers shipped templates, pictures and texts by their path, and pictures that were fetched from elsewhere.</summary>
 public static class AssetLoader
 {
     public const string defaultIcon = "game/level/icon/default";
 
     public static Template? LoadTemplate(string name) => World.Current.Templates.Find(name);
+
+    /// <summary>Whatever ships under that path: a template, a text or a picture.</summary>
+    public static object? LoadObject(string name)
+    {
+        if (Templates.Keys.Contains(name))
+            return LoadTemplate(name);
+        return World.Current.Files.ReadContent(name) is { } file ? AssetSyncLoader.Text(file) : PictureNames.Find(name);
+    }
 
     /// <summary>The picture, or the default icon when there is none.</summary>
     public static Sprite? LoadSprite(string name) => PictureNames.Find(name) ?? PictureNames.Find(defaultIcon);
@@ -14,4 +22,27 @@ public static class AssetLoader
 
     /// <summary>A text, deciphered if it was enciphered with the build's key.</summary>
     public static string? LoadTxtAsset(string name, bool encrypt) => encrypt ? AESEncrypt.AesDecrypt(LoadAsset(name)) : LoadAsset(name);
+
+    /// <summary>Hands over a picture from elsewhere: at once when <see cref="AssetCache"/> has it, else when it was fetched.</summary>
+    public static void LoadSpriteSync(string name, Action<object?> callBack)
+    {
+        if (name.Length == 0)
+            return;
+        if (AssetCache.Instance.GetSprite(name) is { } known)
+        {
+            callBack(known);
+            return;
+        }
+
+        LoadSpriteAddress(name, fetched =>
+        {
+            AssetCache.Instance.AddSprite(name, fetched as Sprite);
+            callBack(fetched);
+        });
+    }
+
+    /// <summary>Fetches a picture from elsewhere. The game has no such place yet, so the call never comes.</summary>
+    public static void LoadSpriteAddress(string name, Action<object?> callback)
+    {
+    }
 }

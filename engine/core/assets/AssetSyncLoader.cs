@@ -7,9 +7,9 @@ public static class AssetSyncLoader
 {
     const float PixelsPerUnit = 100;
 
-    public static string? LoadTextFile(string filePath) => Text(Read(filePath, File.ReadAllBytes));
+    public static string? LoadTextFile(string filePath) => Read(filePath, File.ReadAllBytes) is { } bytes ? Text(bytes) : null;
 
-    public static string? LoadTextFileFromStreamingAsset(string? fileName) => Text(LoadBinaryFromFile(fileName));
+    public static string? LoadTextFileFromStreamingAsset(string? fileName) => LoadBinaryFromFile(fileName) is { } bytes ? Text(bytes) : null;
 
     public static byte[]? LoadBinaryFromFile(string? fileName) => string.IsNullOrEmpty(fileName)
         ? null
@@ -21,13 +21,13 @@ public static class AssetSyncLoader
     /// <summary>A picture from a file of its own; null when it can't be read.</summary>
     public static Sprite? LoadSpriteFormFile(string? fileName)
     {
-        if (string.IsNullOrEmpty(fileName) || World.Current.Files.ReadContent(fileName) is not { } file)
+        if (string.IsNullOrEmpty(fileName))
             return null;
         try
         {
-            return Texture.Decode(fileName, file).ToSprite(PixelsPerUnit);
+            return World.Current.Files.ReadContent(fileName) is { } file ? Texture.Decode(fileName, file).ToSprite(PixelsPerUnit) : null;
         }
-        catch (InvalidDataException)
+        catch (Exception e) when (e is InvalidDataException || IsFileFault(e))
         {
             return null;
         }
@@ -36,10 +36,9 @@ public static class AssetSyncLoader
     public static Sprite? LoadSprite(string filename, string? defaultFileName = null) =>
         LoadSpriteFormFile(filename) ?? LoadSpriteFormFile(defaultFileName);
 
-    static string? Text(byte[]? bytes)
+    /// <summary>The text of a file, in the encoding that its first bytes name, or else UTF-8.</summary>
+    internal static string Text(byte[] bytes)
     {
-        if (bytes is null)
-            return null;
         using var reader = new StreamReader(new MemoryStream(bytes));
         return reader.ReadToEnd();
     }
@@ -50,10 +49,12 @@ public static class AssetSyncLoader
         {
             return read(name);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (IsFileFault(e))
         {
             DebugWrap.LogError($"Load {name} failed! {e.Message}");
             return null;
         }
     }
+
+    static bool IsFileFault(Exception e) => e is IOException or UnauthorizedAccessException;
 }

@@ -32,5 +32,5 @@ public static class GoCreator
 
     public static SceneObject? CreateTemplateGo(N_ItemConfig config) => CreateTemplateGo(config.templateName);
 
-    public static SceneObject? CreateTemplateGo(string s) => s.Length == 0 ? null : SceneObjectWrap.Instantiate(AssetLoader.LoadTemplate(s));
+    public static SceneObject? CreateTemplateGo(string s) => s.Length == 0 ? null : AssetManager.LoadAndInstantiateGo(s);
 }

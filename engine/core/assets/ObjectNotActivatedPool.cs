@@ -14,6 +14,10 @@ public sealed class ObjectNotActivatedPool
         return stored.Find(static go => !go.IsActive);
     }
 
+    /// <summary>The pool takes every object: how many a list of assets wishes for does not limit it.</summary>
+    public bool CanStore(string name, int poolSize) => true;
+
+    /// <summary>Adds an object; false without a name.</summary>
     public bool Store(string name, SceneObject obj)
     {
         if (name.Length == 0)

@@ -8,7 +8,9 @@ public sealed class TripleAssetManager : Singleton<TripleAssetManager>
     readonly SpriteAtlas _jewels = new("jewelAtlas", PictureNames.Find);
     readonly SpriteAtlas _missiles = new("jewelPowerUpAtlas1", PictureNames.Find);
     readonly SpriteAtlas _specials = new("jewelPowerUpAtlas2", PictureNames.Find);
-    readonly ObjectCache<Sprite> _spriteCache = new();
+
+    // Jewels ask all the time: a key of text would be made anew for each question.
+    readonly Dictionary<(jewelColor, powerUpType, string, bool), Sprite> _spriteCache = [];
 
     static EngineAssetManager Assets => EngineAssetManager.Instance;
 
@@ -40,21 +42,20 @@ public sealed class TripleAssetManager : Singleton<TripleAssetManager>
     /// <summary>The picture of a jewel, or its variant of that name.</summary>
     public Sprite? GetJewelSprite(jewelColor color, powerUpType powerUp, string name = "", bool HorizontalSilver = false)
     {
+        var key = (color, powerUp, name, HorizontalSilver);
+        if (_spriteCache.TryGetValue(key, out var known))
+            return known;
         if (GetJewelAtlas(powerUp) is not { } atlas)
             return null;
 
         var sprite = name.Length > 0 ? $"{name}_{color}" : GetJewelSpriteNameInAtlas(color, powerUp);
         if (name.Length == 0 && powerUp == powerUpType.LINE && HorizontalSilver)
             sprite += "2";
-        var key = $"{atlas.name}-{sprite}";
-        if (_spriteCache.Get(key) is { } known)
-            return known;
+        if (atlas.GetSprite(sprite) is { } found)
+            return _spriteCache[key] = found;
 
-        var found = atlas.GetSprite(sprite);
-        if (found is null)
-            DebugWrap.LogError($"Can't find sprite {sprite}.{color} - {powerUp}");
-        _spriteCache.Set(key, found);
-        return found;
+        DebugWrap.LogError($"Can't find sprite {sprite}.{color} - {powerUp}");
+        return null;
     }
 
     /// <summary>The shards of a jewel of that colour; blue ones for any other name.</summary>

@@ -60,6 +60,9 @@ public sealed class AssetTests
         Assert.Same(list.Get("a"), Assert.Single(list.GetPreLoadAsset()));
         Assert.True(list.AddOrModify("b", 5));
         Assert.Equal(3, list.asset.Count);
+        Assert.True(list.AddOrModify("b", null));
+        Assert.Null(list.GetFromList("b")!.obj);
+        Assert.Null(list.GetFromList(""));
     }
 
     [Theory]
@@ -74,6 +77,46 @@ public sealed class AssetTests
         using var test = new TestWorld();
         Assert.Equal(picture, TripleAssetManager.Instance.GetJewelSprite(color, powerUp, name, horizontal)?.Name);
         Assert.Empty(test.Lines);
+    }
+
+    [Fact]
+    public void To_ask_for_the_same_jewel_again_allocates_nothing()
+    {
+        using var test = new TestWorld();
+        Ask();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Ask();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        static void Ask()
+        {
+            for (var i = 0; i < 100; i++)
+                TripleAssetManager.Instance.GetJewelSprite(jewelColor.red, powerUpType.LINE);
+        }
+    }
+
+    [Fact]
+    public void Pictures_from_elsewhere_are_handed_over_when_they_are_there()
+    {
+        using var test = new TestWorld();
+        var (face, other) = (AssetLoader.LoadSprite("jewel_red"), AssetLoader.LoadSprite("jewel_blue"));
+        var got = new List<object?>();
+        AssetLoader.LoadSpriteSync("face", got.Add);
+        AssetCache.Instance.AddSprite("face", face);
+        AssetCache.Instance.AddSprite("face", other);
+        AssetLoader.LoadSpriteSync("face", got.Add);
+        Assert.Same(face, Assert.Single(got));
+    }
+
+    [Fact]
+    public void Whatever_ships_is_found_by_its_path()
+    {
+        using var test = new TestWorld();
+        Assert.IsType<Sprite>(AssetLoader.LoadObject("jewel_red"));
+        Assert.Contains("version=", Assert.IsType<string>(AssetLoader.LoadObject("Data/GameConfig.txt")));
+        Assert.Empty(test.Lines);
+        Assert.Null(AssetLoader.LoadObject("nowhere"));
+        Assert.Single(test.Lines);
     }
 
     [Fact]
