@@ -106,10 +106,10 @@ public sealed partial class TripleEngineData
         var lives = Configure.instance;
         lives.exitDateTimeInfinite = EngineCommonFun.NowDateTimeToString();
         lives.timerInfinite = Math.Min(lives.timerInfinite + minutes * 60, MostInfiniteSeconds);
-        if (updateUI)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);
         PrefsWrap.SetFloat(Configure.stringTimerInfinite, lives.timerInfinite);
         PrefsWrap.SetString(Configure.exit_date_timeInfinite, lives.exitDateTimeInfinite);
         PrefsWrap.Save();
+        if (updateUI)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);
     }
 }

@@ -45,6 +45,8 @@ public class ContentRuleTests
     [InlineData(typeof(PropsRule), "Props", "\n26,", "\n99,", "the item 26 is missing")]
     [InlineData(typeof(PropsRule), "Props", "\n7,coin,", "\n7,0,", "the item 7 has no icon")]
     [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,77,", "nothing has the id 77")]
+    [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,40,", "ads end only by a purchase; an award of it would be lost when the game ends")]
+    [InlineData(typeof(AwardsRule), "GiftPack", "\"7,120,0|3,2,0", "\"7,120,0|77,2,0", "nothing has the id 77")]
     [InlineData(typeof(AwardsRule), "LuckySpin", ",7,25,", ",53,100020,", "this table can't give random coins")]
     [InlineData(typeof(GoldShopRule), "GoldShop", "\n28,20,", "\n28,8,", "the offer 28 must sell pointGoldLife and have a price")]
     [InlineData(typeof(CashShopRule), "CashShop", "200coins", "500coins", "the product needs a PayID of its own")]

@@ -6,6 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed class AwardsRule : IContentRule
 {
     const int RandomCoins = (int)GameEnum.propsType.randomGold;
+    const int NoAds = (int)GameEnum.propsType.hideAd;
 
     public IEnumerable<Fault> Check(ContentSources sources)
     {
@@ -16,7 +17,7 @@ public sealed class AwardsRule : IContentRule
             .Concat(Of<DailyTaskFlatBuf>()).Concat(Of<DiscountGiftPackFlatBuf>()).Concat(Of<FestivalFlatBuf>(randomCoins: false))
             .Concat(Of<GoldShopFlatBuf>()).Concat(Of<LoopLevelAwardFlatBuf>()).Concat(Of<LuckySpinFlatBuf>(randomCoins: false))
             .Concat(Of<MoonWardFlatBuf>()).Concat(Of<SeasonFlatBuf>()).Concat(Of<SnailRacingFlatBuf>()).Concat(Of<StaraWardFlatBuf>())
-            .Concat(Of<SuperTreasureFlatBuf>()).Concat(Of<TowerAwardFlatBuf>()).Concat(Of<TurtleContestFlatBuf>());
+            .Concat(Of<SuperTreasureFlatBuf>()).Concat(Of<TowerAwardFlatBuf>()).Concat(Of<TurtleContestFlatBuf>()).Concat(InPacks());
 
         IEnumerable<Fault> Of<TRow>(bool randomCoins = true) where TRow : TableRow, ITableRow, new()
         {
@@ -25,8 +26,8 @@ public sealed class AwardsRule : IContentRule
             {
                 foreach (var award in row.AllAwards(TRow.Columns))
                 {
-                    if (!items.Contains(award.id))
-                        yield return sources.InRow(file, index, $"nothing has the id {award.id}");
+                    if (Wrong(award.id) is { } sentence)
+                        yield return sources.InRow(file, index, sentence);
                     else if (award.id == RandomCoins && !randomCoins)
                         yield return sources.InRow(file, index, "this table can't give random coins");
                     else if (award.num < 0 || award.minute < 0)
@@ -34,5 +35,21 @@ public sealed class AwardsRule : IContentRule
                 }
             }
         }
+
+        IEnumerable<Fault> InPacks()
+        {
+            var file = TableFile.PathOf<GiftPackFlatBuf>();
+            foreach (var (index, row) in TableFile.ReadRows<GiftPackFlatBuf>(file).Index())
+                foreach (var item in (row.Items ?? "").Split('|'))
+                    if (Wrong(ZtUtil.StrToInteger(item.Split(',')[0], 0)) is { } sentence)
+                        yield return sources.InRow(file, index, sentence);
+        }
+
+        string? Wrong(int id) => id switch
+        {
+            NoAds => "ads end only by a purchase; an award of it would be lost when the game ends",
+            _ when !items.Contains(id) => $"nothing has the id {id}",
+            _ => null,
+        };
     }
 }
