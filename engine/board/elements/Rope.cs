@@ -27,6 +27,16 @@ public class Rope : Component
         this.canBeHit = canBeHit == 1;
     }
 
+    /// <summary>Shows that it holds a move up.</summary>
+    public virtual void Swing(bool toLeft)
+    {
+    }
+
+    /// <summary>Takes a hit on one of the two cells; a mortal one breaks the rope whatever its lives.</summary>
+    public virtual void OnHit(bool mortalStrike)
+    {
+    }
+
     /// <summary>Shows the knots at the ends of a horizontal rope, by the ropes around it.</summary>
     public virtual void SetHorizontalEnd(bool left, bool leftUp, bool leftDown, bool right, bool rightUp, bool rightDown)
     {

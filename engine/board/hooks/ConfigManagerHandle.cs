@@ -6,22 +6,22 @@ namespace VoZurovaRevevo.Triple;
 public sealed class ConfigManagerHandle : Singleton<ConfigManagerHandle>
 {
     /// <summary>The bare name of a level's file.</summary>
-    public Func<int, string> levelResMan_GetLevelRes { get; set; } = null!;
+    public Func<int, string> levelResMan_GetLevelRes { get; set; } = static id => $"lev_{id}";
 
     /// <summary>The tuning of a level, if it has one.</summary>
-    public Func<int, LevelPropertyInfo?> levelPropertyConfMan_GetInfo { get; set; } = null!;
+    public Func<int, LevelPropertyInfo?> levelPropertyConfMan_GetInfo { get; set; } = static _ => null;
 
     /// <summary>How hard the tower level is that is played now.</summary>
-    public Func<levelDifficulty> towerDataGetLevelDifficult { get; set; } = null!;
+    public Func<levelDifficulty> towerDataGetLevelDifficult { get; set; } = static () => levelDifficulty.easy;
 
     /// <summary>The moves of a tower level; -1 when the level's own hold.</summary>
-    public Func<int, levelDifficulty, int> GetLevelMaxMovesDelegateHandler { get; set; } = null!;
+    public Func<int, levelDifficulty, int> GetLevelMaxMovesDelegateHandler { get; set; } = static (_, _) => -1;
 
-    public Func<int> loopLevelData_curLevelDifficulty { get; set; } = null!;
+    public Func<int> loopLevelData_curLevelDifficulty { get; set; } = static () => 0;
 
     /// <summary>The moves of the loop level that is played now.</summary>
-    public Func<int> loopLevelData_GetCurMaxMoves { get; set; } = null!;
+    public Func<int> loopLevelData_GetCurMaxMoves { get; set; } = static () => 0;
 
     /// <summary>What the scores for two and three stars are multiplied with in the loop level that is played now.</summary>
-    public Func<float> loopLevelData_GetCurScoreMul { get; set; } = null!;
+    public Func<float> loopLevelData_GetCurScoreMul { get; set; } = static () => 1;
 }

@@ -4,23 +4,23 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class QvMapDataDelegate
 {
     /// <summary>Spreads lawn from a matched cell: whether the match carries lawn, the cell, and whether a lily pad is there. Answers whether it carries lawn now.</summary>
-    public Func<bool, int, int, bool, bool> GM_LeavesSpread { get; set; } = null!;
+    public Func<bool, int, int, bool, bool> GM_LeavesSpread { get; set; } = static (carries, _, _, _) => carries;
 
     /// <summary>True when the cell can NOT take lawn.</summary>
-    public Func<int, int, bool> Level_CanLeavesSpreadAtLocation { get; set; } = null!;
+    public Func<int, int, bool> Level_CanLeavesSpreadAtLocation { get; set; } = static (c, r) => GameManager.current?.level?.CanLeavesSpreadAtLocation(c, r) ?? true;
 
     /// <summary>The same for a level.</summary>
-    public Func<Level, int, int, bool> CanLeavesSpreadAtLocationHander { get; set; } = null!;
+    public Func<Level, int, int, bool> CanLeavesSpreadAtLocationHander { get; set; } = static (_, _, _) => true;
 
     /// <summary>Whether lawn spreads from the cell.</summary>
-    public Func<int, int, bool> Level_GetLeavesSpreadAtLocation { get; set; } = null!;
+    public Func<int, int, bool> Level_GetLeavesSpreadAtLocation { get; set; } = static (_, _) => false;
 
     /// <summary>The same for a level.</summary>
-    public Func<Level, int, int, bool> GetLeavesSpreadAtLocationHander { get; set; } = null!;
+    public Func<Level, int, int, bool> GetLeavesSpreadAtLocationHander { get; set; } = static (_, _, _) => false;
 
     /// <summary>The same for one cell of a line.</summary>
-    public Func<int, int, bool> GetLeavesSpreadAtLocationOneHander { get; set; } = null!;
+    public Func<int, int, bool> GetLeavesSpreadAtLocationOneHander { get; set; } = static (_, _) => false;
 
     /// <summary>The number of cells with lawn.</summary>
-    public Func<int> GetLeavesSpreadNumHander { get; set; } = null!;
+    public Func<int> GetLeavesSpreadNumHander { get; set; } = static () => 0;
 }

@@ -4,19 +4,19 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class QvMapDataDelegate
 {
     /// <summary>Where a level's file lies: "Levels/{0}.json", or the same below the folder of the other variants.</summary>
-    public Func<int, string> getLevelFileFolder { get; set; } = null!;
+    public Func<int, string> getLevelFileFolder { get; set; } = static _ => LevelLoader.LEVEL_FILE_PATH;
 
     /// <summary>The folder that the level editor works in. The editor fills this slot.</summary>
-    public Func<string> getLevelWorkDir { get; set; } = null!;
+    public Func<string> getLevelWorkDir { get; set; } = static () => "";
 
     /// <summary>The level as reports name it.</summary>
-    public Func<int> getLevelLogID { get; set; } = null!;
+    public Func<int> getLevelLogID { get; set; } = static () => QvGameData.CurrentLevel;
 
     /// <summary>What is left of the targets, for the name of a picture.</summary>
-    public Func<string> GameManager_GetLevelNameForLevelPic { get; set; } = null!;
+    public Func<string> GameManager_GetLevelNameForLevelPic { get; set; } = static () => "";
 
-    public Func<string> getDeviceIDHander { get; set; } = null!;
+    public Func<string> getDeviceIDHander { get; set; } = static () => "";
 
     /// <summary>The game's server let the player in.</summary>
-    public Action LoginGameSuccessCallback { get; set; } = null!;
+    public Action LoginGameSuccessCallback { get; set; } = static () => { };
 }

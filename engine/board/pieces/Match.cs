@@ -5,6 +5,8 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Pieces that go together: a match, or a move that would make one.</summary>
 public sealed class Match
 {
+    const int UsualRoom = 10;
+
     /// <summary>What a move is worth beside others.</summary>
     public enum matchPriority
     {
@@ -51,6 +53,30 @@ public sealed class Match
     public int h_length { get; set; }
     public int v_length { get; set; }
     public matchPriority priority { get; set; }
+
+    /// <summary>The pieces of the match.</summary>
+    public ReadOnlySpan<Qv_Jewel?> Pieces => jewels.AsSpan(0, length);
+
+    public void Add(Qv_Jewel jewel)
+    {
+        if (jewels is null || length == jewels.Length)
+        {
+            var more = new Qv_Jewel?[Math.Max(UsualRoom, length * 2)];
+            jewels?.CopyTo(more, 0);
+            jewels = more;
+        }
+
+        jewels[length++] = jewel;
+    }
+
+    /// <summary>Whether a piece of that id is among them.</summary>
+    public bool Has(string id)
+    {
+        foreach (var jewel in Pieces)
+            if (jewel?.id == id)
+                return true;
+        return false;
+    }
 
     /// <summary>Empties the record and keeps its arrays.</summary>
     public void Reset()

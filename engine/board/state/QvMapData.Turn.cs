@@ -2,35 +2,30 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>What is still going on, and what the player has done.</content>
+/// <content>Where the turn is. What is still going on holds it: see <see cref="Turn"/>.</content>
 public sealed partial class QvMapData
 {
+    long _stepOfEffect;
+
     public GameModes gameMode { get; set; }
 
-    /// <summary>Whether all pieces have landed.</summary>
-    public bool isLanded { get; set; }
+    /// <summary>Whether all pieces had landed when the board was last searched, and none has moved since.</summary>
+    public bool isLanded
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                isTurnOver = false;
+        }
+    }
 
-    /// <summary>The acorns that fly across the board.</summary>
-    public int flyPowCount { get; set; }
+    /// <summary>Whether it was decided how the game goes on from here. Until then a still board is searched again.</summary>
+    public bool isTurnOver { get; set; }
 
-    /// <summary>The pieces that obstacles threw and that have not landed.</summary>
-    public int ejectCount { get; set; }
-
-    public bool isDyeShooting { get; set; }
-
-    /// <summary>While above 0, pieces keep still and nothing new falls.</summary>
-    public int eventCountSkipJewelUpdate { get; set; }
-
-    /// <summary>While above 0, the player can't swap.</summary>
-    public int eventCountSkipJewelSwip { get; set; }
-
-    /// <summary>While above 0, nobody looks whether moves are left.</summary>
-    public int eventCountSkipNoMoveCheck { get; set; }
-
+    /// <summary>Whether pieces may fall and the player may swap.</summary>
     public bool allowMove { get; set; }
-
-    /// <summary>While set, pieces hold still.</summary>
-    public bool JewelTogether { get; set; }
 
     public int ComboCount { get; set; }
 
@@ -42,16 +37,10 @@ public sealed partial class QvMapData
     /// <summary>Numbers what obstacles throw.</summary>
     public int ejectIndex { get; set; }
 
-    /// <summary>The missiles, darts and shots on their way.</summary>
-    public int flyingEleCount { get; set; }
-
-    /// <summary>When the last of them started.</summary>
-    public float lastFlyEleTime { get; set; }
-
-    /// <summary>Whether an effect hits the whole board.</summary>
+    /// <summary>Whether an effect hits the whole board; obstacles that rest between hits take all of its hits.</summary>
     public bool hitingAll { get; set; }
 
-    /// <summary>Whether a big windmill hits the whole board.</summary>
+    /// <summary>The same for a big windmill.</summary>
     public bool hitingAllByBigWindmill { get; set; }
 
     /// <summary>Set by each move for obstacles that act once a move.</summary>
@@ -61,16 +50,10 @@ public sealed partial class QvMapData
     public bool UpdateOnceFire { get; set; }
 
     /// <summary>Numbers the effects that hit.</summary>
-    public int effectHitIndex { get; set; }
+    public int effectHitIndex { get; private set; }
 
-    /// <summary>Whether something collected or thrown is in the air.</summary>
-    public bool IsFly { get; set; }
-
-    /// <summary>Whether the board shakes; teleporters wait for it.</summary>
+    /// <summary>Whether a long shake of the board drowns the short ones.</summary>
     public bool shakeOrbWaitTimeBoo { get; set; }
-
-    /// <summary>Whether a bomb and a line blaster go off together; teleporters wait for it.</summary>
-    public bool IsEffectBombTime { get; set; }
 
     /// <summary>The lock on the level's torch switches.</summary>
     public int switchLock { get; set; }
@@ -103,25 +86,36 @@ public sealed partial class QvMapData
     public bool hintManagerVisiable { get; set; }
     public bool hintManagerNeedWaitGuide { get; set; }
 
-    /// <summary>Whether nothing falls, flies or is thrown.</summary>
-    public bool IsMapLanded() => isLanded && flyPowCount == 0 && ejectCount == 0;
+    /// <summary>The number of an effect that begins now. Those that begin in the same step are one.</summary>
+    public int GetEffectHitIndex()
+    {
+        var step = World.Current.Clock.Steps;
+        if (_stepOfEffect != step)
+            effectHitIndex++;
+        _stepOfEffect = step;
+        return effectHitIndex;
+    }
+
+    /// <summary>Whether nothing falls or is thrown.</summary>
+    public bool IsMapLanded() => isLanded && !Turn.Holds(Holding.Rest);
 
     /// <summary>Readies the turn for a new level.</summary>
     public void Reset()
     {
+        Turn.Instance.Reset();
         allowMove = true;
-        IsEffectBombTime = false;
-        eventCountSkipJewelUpdate = 0;
-        eventCountSkipJewelSwip = 0;
-        IsFly = false;
-        ejectCount = 0;
+        isLanded = false;
+        hitingAll = false;
+        hitingAllByBigWindmill = false;
+        shakeOrbWaitTimeBoo = false;
+        updateOnce = false;
         visiableMoveCount = 0;
         dropGravityInfoList.Clear();
-        hitingAllByBigWindmill = false;
         dropDecayNum = 0;
         activeBooster = "";
         hintManagerVisiable = false;
         hintManagerNeedWaitGuide = false;
         ejectIndex = 0;
+        _jumperLockGirdDict.Clear();
     }
 }

@@ -8,6 +8,9 @@ public sealed partial class LevelData
     /// <summary>The layers whose elements are made with the cell, in this order.</summary>
     static readonly itemDataType[] CellLayers = [itemDataType.topJewel, itemDataType.middileJewel, itemDataType.bottomJewel];
 
+    /// <summary>An obstacle stands on the board that the level's file names.</summary>
+    public event Action<itemType, Block>? AfterCreateEle;
+
     /// <summary>What a cell starts with; jewels of a random colour have got one that makes no match.</summary>
     public LevelCell Create(int c, int r)
     {
@@ -16,6 +19,24 @@ public sealed partial class LevelData
             if (config.GetItemConfigInGird(layer, c, r) is { } record && Resolve(record, c, r) is { } known)
                 items.Add(new ItemCreateInfo(known, GetExValue(c, r, layer, 1)));
         return new LevelCell(c, r, items);
+    }
+
+    /// <summary>Puts what a cell starts with on the board.</summary>
+    public LevelCell Display(int c, int r, bool autoTest)
+    {
+        var cell = Create(c, r);
+        cell.Display(autoTest);
+        if (cell.jewel is { } jewel)
+        {
+            if (config.GetItemConfigInGird(itemDataType.jewelDecorate, c, r) is { } ice)
+                jewel.SetShellIceLevel(ice.lev + 1);
+            if (jewel.PowerUp == powerUpType.POW)
+                powColorInMap.Add(GameEnumFunc.colorStrToEnum(jewel.color));
+        }
+
+        foreach (var (block, _) in cell.blockInfo)
+            AfterCreateEle?.Invoke(block.itemType, block);
+        return cell;
     }
 
     static N_ItemConfig? Resolve(N_ItemConfig record, int c, int r)

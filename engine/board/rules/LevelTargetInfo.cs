@@ -15,7 +15,15 @@ public sealed class LevelTargetInfo(TargetType t, int v)
 
     public int currentNum { get; set; } = t == TargetType.LeavesSpread ? 0 : v;
 
-    public bool completed { get; set; }
+    /// <summary>Counts what was collected or cleared.</summary>
+    public void UpdateCurrentNum(int num)
+    {
+        currentNum = isAdd ? Math.Min(currentNum + num, targetNum) : Math.Max(0, currentNum - num);
+        if (targetType == TargetType.MoleDiamond && IsComplete())
+            EventSystem.Instance.PushEvent(EventNames.EVENT_MOLEDIAMOND_ENOUGH);
+    }
+
+    public bool IsComplete() => currentNum == targetNum;
 
     /// <summary>How many are still missing.</summary>
     public int GetLastNum() => Math.Abs(currentNum - targetNum);

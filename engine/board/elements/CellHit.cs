@@ -1,0 +1,57 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>One hit on a cell with all that lies in it.</summary>
+public readonly record struct CellHit(int column, int row)
+{
+    /// <summary>The piece that hits; boosters and movers have none.</summary>
+    public Qv_Jewel? jewel { get; init; }
+
+    /// <summary>Whether the four neighbours are hit too.</summary>
+    public bool neighbors { get; init; }
+
+    /// <summary>The special piece that hits, if one does.</summary>
+    public powerUpType powerup { get; init; }
+
+    /// <summary>Whether an effect hits, and not a match.</summary>
+    public bool isEffectHit { get; init; }
+
+    /// <summary>Whether the hit carries lawn.</summary>
+    public bool IsLeavesSpread { get; init; }
+
+    /// <summary>What the match makes of <see cref="jewel"/>.</summary>
+    public powerUpType IsSetPowerUp { get; init; }
+
+    /// <summary>The cells, by key, that are not hit as neighbours.</summary>
+    public IReadOnlyCollection<int>? skipNeighborPos { get; init; }
+
+    /// <summary>Anything but -1 goes through all that lies in the cell.</summary>
+    public int mortalStrikeIndex { get; init; } = HitArgs.None;
+
+    /// <summary>The number of the effect that hits, or -1; an obstacle takes each number once.</summary>
+    public int effectIndex { get; init; } = HitArgs.None;
+
+    /// <summary>Whether neighbours and ropes can be hit at all.</summary>
+    public bool hitNeighborAndRope { get; init; } = true;
+
+    /// <summary>Reads the hit from the values of an event, of which the last may be missing; null when there are too few.</summary>
+    public static CellHit? Read(object? param)
+    {
+        if (param is not object?[] { Length: >= 5 } values)
+            return null;
+        return new CellHit((int)values[1]!, (int)values[2]!)
+        {
+            jewel = (Qv_Jewel?)values[0],
+            neighbors = (bool)values[3]!,
+            powerup = (powerUpType)values[4]!,
+            isEffectHit = At(5, false),
+            IsLeavesSpread = At(6, false),
+            IsSetPowerUp = At(7, powerUpType.NONE),
+            skipNeighborPos = At<IReadOnlyCollection<int>?>(8, null),
+            mortalStrikeIndex = At(9, HitArgs.None),
+        };
+
+        T At<T>(int index, T usual) => index < values.Length ? (T)values[index]! : usual;
+    }
+}

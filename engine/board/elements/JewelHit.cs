@@ -1,0 +1,86 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>One hit on a piece. As it is made it is that of a match.</summary>
+public readonly record struct JewelHit()
+{
+    /// <summary>The other piece: the partner of a swap, or the one whose effect hits.</summary>
+    public Qv_Jewel? target { get; init; }
+
+    /// <summary>Seconds until the piece breaks.</summary>
+    public float delay { get; init; }
+
+    public bool isDoubleClick { get; init; }
+
+    /// <summary>Whether a bomb was moved by a tap: it goes off on a locked cell too.</summary>
+    public bool isMoveBombClick { get; init; }
+
+    /// <summary>Whether an effect hits, and not a match.</summary>
+    public bool isEffectHit { get; init; }
+
+    /// <summary>Whether the piece keeps its cell, because another takes its place.</summary>
+    public bool dontDestory { get; init; }
+
+    /// <summary>What a colour bomb or a dye turns its targets into, or what the match makes of the piece.</summary>
+    public powerUpType powerup { get; init; }
+
+    public bool horizontal { get; init; }
+
+    /// <summary>Whether a line blaster shows its beam at the cell of <see cref="target"/>.</summary>
+    public bool usePos { get; init; }
+
+    /// <summary>Whether the hit carries lawn.</summary>
+    public bool IsLeavesSpread { get; init; }
+
+    /// <summary>Whether a bomb belongs to a match: then it shows first that it goes off.</summary>
+    public bool IsProcessMatchBomb { get; init; }
+
+    /// <summary>Whether the piece bursts visibly.</summary>
+    public bool ShowCrush { get; init; } = true;
+
+    /// <summary>What a missile that starts now carries.</summary>
+    public Missileinfo? missileinfo { get; init; }
+
+    /// <summary>Whether the cell and its neighbours are hit too.</summary>
+    public bool IsGameOnHit { get; init; } = true;
+
+    /// <summary>The cells, by key, that are not hit as neighbours.</summary>
+    public IReadOnlyCollection<int>? skipNeighborPos { get; init; }
+
+    /// <summary>Anything but -1 breaks the piece however many hits it takes.</summary>
+    public int mortalStrikeIndex { get; init; } = HitArgs.None;
+
+    /// <summary>The colour that a colour bomb clears; it draws one itself when this is empty.</summary>
+    public string orbSelectColor { get; init; } = "";
+
+    public BeHitInfo? beHitInfo { get; init; }
+
+    /// <summary>Reads the hit from the values of an event behind the piece; those that are missing are as they were made.</summary>
+    public static JewelHit Read(ReadOnlySpan<object?> values)
+    {
+        var usual = new JewelHit();
+        var all = values.ToArray();
+        return new JewelHit
+        {
+            target = At<Qv_Jewel?>(0, null),
+            delay = At(1, 0f),
+            isDoubleClick = At(2, false),
+            isMoveBombClick = At(3, false),
+            isEffectHit = At(4, false),
+            dontDestory = At(5, false),
+            powerup = At(6, powerUpType.NONE),
+            horizontal = At(7, false),
+            usePos = At(8, false),
+            IsLeavesSpread = At(9, false),
+            IsProcessMatchBomb = At(10, false),
+            ShowCrush = At(12, usual.ShowCrush),
+            missileinfo = At<Missileinfo?>(14, null),
+            IsGameOnHit = At(15, usual.IsGameOnHit),
+            skipNeighborPos = At<IReadOnlyCollection<int>?>(16, null),
+            mortalStrikeIndex = At(17, usual.mortalStrikeIndex),
+        };
+
+        T At<T>(int index, T otherwise) => index < all.Length ? (T)all[index]! : otherwise;
+    }
+}

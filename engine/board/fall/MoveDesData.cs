@@ -1,0 +1,130 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Answers where a piece falls next: on along its way, or else to one side of it, or nowhere.</summary>
+/// <remarks>Everything on the board reports here what it takes and frees. Nothing else is remembered, so nothing can be out of date.</remarks>
+public sealed class MoveDesData : Singleton<MoveDesData>
+{
+    readonly CellHolds[,] _cells = new CellHolds[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
+    readonly Qv_Jewel?[,] _jewelMoveCoverMap = new Qv_Jewel?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
+
+    /// <summary>Stands for the cell past the end of a way.</summary>
+    readonly GravityInfo _pastEnd = new();
+
+    static QvMapData Board => QvMapData.Instance;
+
+    /// <summary>Forgets what was on the board.</summary>
+    public void ResetPieceMap()
+    {
+        Array.Clear(_cells);
+        Array.Clear(_jewelMoveCoverMap);
+    }
+
+    public void SetJewelMap(int i, int j, bool value) => Set(i, j, CellHolds.Jewel, value);
+
+    public void SetMiddleBlockMap(int i, int j, bool value) => Set(i, j, CellHolds.MiddleBlock, value);
+
+    public void SetTopBlockMap(int i, int j, bool value) => Set(i, j, CellHolds.TopBlock, value);
+
+    public void SetCoverMap(int i, int j, bool value) => Set(i, j, CellHolds.Cover, value);
+
+    public void SetGhostWallMap(int i, int j, bool value) => Set(i, j, CellHolds.GhostWall, value);
+
+    public void SetLockMap(int i, int j, bool value) => Set(i, j, CellHolds.Lock, value);
+
+    /// <summary>Whether a piece stands in the cell or is on its way there.</summary>
+    public bool GetJewelFlag(int c, int r) => Board.IsOnBoard(c, r) && Has(c, r, CellHolds.Jewel);
+
+    /// <summary>The piece that has left the cell but still covers a part of it.</summary>
+    public Qv_Jewel? GetJewelMoveCover(int c, int r) => Board.IsOnBoard(c, r) ? _jewelMoveCoverMap[c, r] : null;
+
+    public void SetJewelMoveCover(int i, int j, Qv_Jewel? value)
+    {
+        if (Board.IsOnBoard(i, j))
+            _jewelMoveCoverMap[i, j] = value;
+    }
+
+    /// <summary>The next cell of a piece, or its own when it can't move.</summary>
+    public QvVector2Int GetNextFallPositionGravity(int pCol, int pRow)
+    {
+        var here = new QvVector2Int(pCol, pRow);
+        if (!Board.IsOnBoard(pCol, pRow) || Has(pCol, pRow, CellHolds.Shield | CellHolds.Lock) || Board.GetGravityInfo(pCol, pRow) is not { } node)
+            return here;
+
+        if (node.next is { } next && IsFree(next.col, next.row) && !Board.IsJumperLockCell(next.col, next.row)
+            && !RopeCheckFunc.IsRopeOnGravityPath(next, false) && !Board.HaveTeleportesEntrance(pCol, pRow))
+            return new QvVector2Int(next.col, next.row);
+
+        foreach (var step in ChainItemInfo.GetSideOffset(node.dir))
+            if (CheckSideMove(node, pCol + step.x, pRow + step.y))
+                return new QvVector2Int(pCol + step.x, pRow + step.y);
+        return here;
+    }
+
+    /// <summary>Whether a piece on its way may slide into a cell beside it.</summary>
+    public bool CheckSideMove(GravityInfo cur, int sideCol, int sideRow) =>
+        Board.IsOnBoard(sideCol, sideRow) && IsFree(sideCol, sideRow) && Board.GetGravityInfo(sideCol, sideRow) is not null
+        && !IsRopeInTheWay(cur, sideCol, sideRow)
+        && !GetMoveJewelInGravityPath(sideCol, sideRow);
+
+    /// <summary>Whether a piece that falls in that direction could slide into a cell from one beside its way.</summary>
+    public bool CheckSideMoveOppositeVisiable(eleDir dir, int curCol, int curRow, int sideCol, int sideRow) =>
+        Board.IsOnBoard(sideCol, sideRow) && !Has(sideCol, sideRow, CellHolds.Shield | CellHolds.Lock)
+        && Board.GetGravityInfo(sideCol, sideRow) is { } side && side.dir == dir
+        && !IsRopeInTheWay(side, curCol, curRow);
+
+    /// <summary>Whether a piece is on its way into a cell. A way that runs in a ring brings none.</summary>
+    public bool GetMoveJewelInGravityPath(int column, int row)
+    {
+        if (Board.GetGravityInfo(column, row) is not { } node || (node.pre is { } feeding && Has(feeding.col, feeding.row, CellHolds.Shield)))
+            return false;
+
+        var level = GameManager.current?.level;
+        for (var passed = 0; passed < _cells.Length; passed++)
+        {
+            if (Has(node.col, node.row, CellHolds.Shield))
+                return false;
+            if (Has(node.col, node.row, CellHolds.Jewel))
+                return true;
+            if (RopeCheckFunc.IsRopeOnGravityPath(node, true))
+                return false;
+
+            if (level?.GetOutTeleporter(node.col, node.row)?.target is { } entrance
+                && Has(entrance.Column, entrance.Row, CellHolds.Jewel) && !Has(entrance.Column, entrance.Row, CellHolds.Shield))
+                return true;
+            if (node.pre is null && node is not { atEdge: true, drop: true } && level?.HaveSpawn(node.col, node.row) != true)
+                return false;
+            if (node.pre is not { } pre)
+                return true;
+            node = pre;
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether nothing is in a cell where pieces can lie.</summary>
+    public bool IsEmpty(int col, int row) => Board.IsOnBoard(col, row) && IsFree(col, row);
+
+    /// <summary>Whether a piece could fall from one cell into the next.</summary>
+    public bool CanFall(int aCol, int aRow, int bCol, int bRow) =>
+        Board.IsOnBoard(aCol, aRow) && !Has(aCol, aRow, CellHolds.Shield | CellHolds.Lock)
+        && !RopeCheckFunc.IsRopeOnGravityPath(Board.GetGravityInfo(bCol, bRow), false);
+
+    bool Has(int c, int r, CellHolds any) => (_cells[c, r] & any) != 0;
+
+    bool IsFree(int c, int r) => _cells[c, r] == CellHolds.Nothing && !Board.IsEmpty(c, r);
+
+    bool IsRopeInTheWay(GravityInfo from, int col, int row) => Board.ExistRope()
+        && (RopeCheckFunc.IsRopeOnGravityPath(GravityInfo.GetFakeNextGravityInfo(from, _pastEnd), false) || RopeCheckFunc.IsRopeExistBetweenPos(from, col, row));
+
+    void Set(int c, int r, CellHolds what, bool value)
+    {
+        if ((uint)c >= GameDefine.CACHE_COL || (uint)r >= GameDefine.CACHE_ROW)
+            return;
+        if (value)
+            _cells[c, r] |= what;
+        else
+            _cells[c, r] &= ~what;
+    }
+}

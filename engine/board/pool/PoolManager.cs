@@ -1,0 +1,124 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Owns the pieces of the board: those that wait to be used again, and the one that belongs to each cell.</summary>
+public sealed partial class PoolManager
+{
+    /// <summary>Pieces beyond this are handed out, but nobody waits for them.</summary>
+    const int MostJewels = 500;
+
+    static readonly (string Color, int Count)[] Prepared = [("red", 20), ("green", 20), ("blue", 20), ("pink", 20), ("yellow", 20), ("orb", 5)];
+
+    readonly List<Qv_Jewel> _jewels = [];
+
+    /// <summary>Those that move like jewels, by their kind.</summary>
+    readonly Dictionary<itemType, List<Qv_Jewel>> _others = [];
+
+    /// <summary>The pieces of the level in play.</summary>
+    public static PoolManager Instance => GameManager.current!.poolManager;
+
+    /// <summary>Makes as many jewels as an ordinary level needs.</summary>
+    public void Init()
+    {
+        foreach (var (color, count) in Prepared)
+            for (var i = 0; i < count; i++)
+                Create(color, null);
+    }
+
+    /// <summary>All jewels, in use or not.</summary>
+    public List<Qv_Jewel> GetJewels() => [.. _jewels];
+
+    /// <summary>A sleeping jewel of a colour, off the board. The record tells whether it changes its colour by itself.</summary>
+    public Qv_Jewel? GetPooledJewel(string color, N_ItemConfig? record)
+    {
+        var changesColor = record is { lev: (int)powerUpType.CHANGE_COLOR };
+        foreach (var jewel in _jewels)
+        {
+            if (jewel.Object.Active || jewel.color != color || jewel.IsRandom != changesColor || jewel.IsPoweruping)
+                continue;
+            Park(jewel);
+            return jewel;
+        }
+
+        return Create(color, record);
+    }
+
+    /// <summary>A sleeping piece that is no jewel: a fruit, a lily pad, a tank, a box or a falling obstacle.</summary>
+    public Qv_Jewel? GetPooledPiece(N_ItemConfig? record)
+    {
+        if (record is null)
+            return null;
+        if (!_others.TryGetValue(record.itemType, out var pieces))
+            _others[record.itemType] = pieces = [];
+        foreach (var piece in pieces)
+        {
+            if (piece.Object.Active)
+                continue;
+            Park(piece);
+            return piece;
+        }
+
+        if (SceneObjectWrap.Instantiate(AssetLoader.LoadTemplate(record.templateName))?.Get<Qv_Jewel>() is not { } made)
+            return null;
+        made.itemConfig = record;
+        made.Object.Active = false;
+        pieces.Add(made);
+        return made;
+    }
+
+    /// <summary>Whether a piece is still to vanish that has done what it was there for.</summary>
+    public bool IsJewelDestroying()
+    {
+        foreach (var jewel in _jewels)
+            if (jewel is { IsActive: true, willBeDestroy: true })
+                return true;
+        return false;
+    }
+
+    /// <summary>The jewels that rest on the board.</summary>
+    public List<Qv_Jewel> GetVisiableJewelList() => _jewels.FindAll(static jewel => jewel is { IsActive: true, willBeDestroy: false } && jewel.IsJewelLanded());
+
+    /// <summary>Whether nothing moves on the board any more, and no cell waits for a new piece.</summary>
+    public bool AllJewelsLanded()
+    {
+        if (GameManager.current?.level is not { } level || !AllLanded(_jewels))
+            return false;
+        foreach (var (_, pieces) in _others)
+            if (!AllLanded(pieces))
+                return false;
+        foreach (var source in QvMapData.Instance.dropGravityInfoList)
+            if (level.IsCellEmpty(source.col, source.row) && !level.HaveTeleporter(source.col, source.row))
+                return false;
+        return level.levData.TeleportersLanded();
+    }
+
+    static bool AllLanded(List<Qv_Jewel> pieces)
+    {
+        foreach (var piece in pieces)
+            if (piece.IsActive && !piece.IsJewelLanded())
+                return false;
+        return true;
+    }
+
+    static void Park(Qv_Jewel piece)
+    {
+        piece.ForgetIceShell();
+        piece.SetCoordinate(-1, -1);
+    }
+
+    Qv_Jewel? Create(string color, N_ItemConfig? record)
+    {
+        var template = record is null ? null : AssetLoader.LoadTemplate(record.templateName);
+        template ??= EngineAssetManager.Instance.GetTemplate(color + "Jewel");
+        if (SceneObjectWrap.Instantiate(template)?.Get<Qv_Jewel>() is not { } made)
+            return null;
+
+        made.SetColor(color);
+        made.itemConfig = record ?? N_ItemConfigs.Instance.GetJewel(color, 0, 0);
+        made.Object.Active = false;
+        if (_jewels.Count < MostJewels)
+            _jewels.Add(made);
+        return made;
+    }
+}

@@ -1,0 +1,124 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Chooses the match that is played out next, and the special piece that it makes.</content>
+public sealed partial class Level
+{
+    /// <summary>The best match on the board, as a copy that outlives the next search; one of length 0 when there is none.</summary>
+    /// <inheritdoc cref="FindBestMatch(string, string, MatchList)"/>
+    public Match FindBestMatch(string startId, string targetId) => new(FindBestMatch(startId, targetId, FindAllMatches()));
+
+    /// <summary>The match with the greatest extent, with all pieces that cross it: five in a row make a colour bomb, crossing runs a bomb, four a line, a square a missile.</summary>
+    /// <param name="startId">The id of the swapped piece; the empty text when nothing was swapped.</param>
+    /// <param name="targetId">The id of the piece that it was swapped with.</param>
+    /// <param name="list">What a search found; it is put in order.</param>
+    public Match FindBestMatch(string startId, string targetId, MatchList list)
+    {
+        if (list.length == 0)
+            return new Match();
+
+        Rank(list.matches);
+        var best = list[0];
+        if (best is { v_length: >= 5 } or { h_length: >= 5 })
+            Place(best, powerUpType.WIND_MILL, best.jewels![2]!);
+        else if (FindCross(list) is { } cross)
+            best = cross;
+        else if (best.isSquare)
+            PlaceSwapped(best, powerUpType.MISSILE, startId, targetId, 0, 3);
+        else if (best is { v_length: 4 } or { h_length: 4 })
+            PlaceSwapped(best, powerUpType.LINE, startId, targetId, 1, 3);
+
+        best.isHave = HasSwapped(list, startId, targetId);
+        AddCrossing(best, list);
+        return best;
+    }
+
+    /// <summary>Puts the greatest extent first; equals keep their order.</summary>
+    static void Rank(Span<Match> matches)
+    {
+        for (var i = 1; i < matches.Length; i++)
+            for (var at = i; at > 0 && Extent(matches[at - 1]) < Extent(matches[at]); at--)
+                (matches[at - 1], matches[at]) = (matches[at], matches[at - 1]);
+
+        static int Extent(Match match) => match.h_length + match.v_length;
+    }
+
+    /// <summary>Joins the first run with the first one behind it that crosses it.</summary>
+    static Match? FindCross(MatchList list)
+    {
+        Match? first = null;
+        foreach (var run in list.matches)
+        {
+            if (run.isSquare)
+                continue;
+            if (first is null)
+            {
+                first = run;
+                continue;
+            }
+
+            foreach (var jewel in first.Pieces)
+            {
+                if (!run.Pieces.Contains(jewel))
+                    continue;
+                Place(first, powerUpType.BOMB, jewel!);
+                first.matchForm = MatchForm.OTHER;
+                AddMissing(first, run);
+                return first;
+            }
+        }
+
+        return null;
+    }
+
+    static bool HasSwapped(MatchList list, string startId, string targetId)
+    {
+        foreach (var match in list.matches)
+            if (match.Has(startId) || match.Has(targetId))
+                return true;
+        return false;
+    }
+
+    /// <summary>Names the swapped piece if the match has it; in a cascade any of those from <paramref name="from"/> up to <paramref name="end"/>.</summary>
+    static void PlaceSwapped(Match match, powerUpType powerUp, string startId, string targetId, int from, int end)
+    {
+        match.powerUp = powerUp;
+        if (startId.Length == 0)
+        {
+            Place(match, powerUp, match.jewels![World.Current.Random.Range(from, end)]!);
+            return;
+        }
+
+        foreach (var jewel in match.Pieces)
+        {
+            if (jewel!.id != startId && jewel.id != targetId)
+                continue;
+            Place(match, powerUp, jewel);
+            return;
+        }
+    }
+
+    static void Place(Match match, powerUpType powerUp, Qv_Jewel jewel)
+    {
+        match.powerUp = powerUp;
+        (match.powerUpId, match.powerUpCol, match.powerUpRow) = (jewel.id, jewel.column, jewel.row);
+    }
+
+    /// <summary>Adds the pieces of all matches that share one with this; what those cross in turn stays on the board.</summary>
+    static void AddCrossing(Match match, MatchList list)
+    {
+        var own = match.length;
+        foreach (var other in list.matches)
+            if (other != match && SharesOneOf(match.Pieces[..own], other))
+                AddMissing(match, other);
+
+        static bool SharesOneOf(ReadOnlySpan<Qv_Jewel?> own, Match other)
+        {
+            foreach (var jewel in own)
+                if (other.Pieces.Contains(jewel))
+                    return true;
+            return false;
+        }
+    }
+}

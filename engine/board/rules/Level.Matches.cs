@@ -1,0 +1,123 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Finds what goes together on the board.</content>
+public sealed partial class Level
+{
+    /// <summary>The shortest run.</summary>
+    const int Run = 3;
+
+    /// <summary>The colour bomb, which never joins a run.</summary>
+    const string Orb = "orb";
+
+    static readonly QvVector2Int[] SquareOffset = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
+
+    readonly MatchList _matchList = new();
+
+    /// <summary>All runs, the rows from above and then the columns, and behind them all squares. The next search overwrites the answer.</summary>
+    public MatchList FindAllMatches()
+    {
+        _matchList.Reset();
+        for (var row = Rows - 1; row >= 0; row--)
+            FindRuns(Columns - 1, row, -1, 0, Columns, MatchForm.HORIZONTAL);
+        for (var column = 0; column < Columns; column++)
+            FindRuns(column, 0, 0, 1, Rows, MatchForm.VERTICAL);
+        for (var row = 0; row < Rows - 1; row++)
+            for (var column = 0; column < Columns - 1; column++)
+                if (CheckSquare(column, row, checkland: false))
+                    KeepSquare(column, row);
+        return _matchList;
+    }
+
+    /// <summary>Whether four pieces of one colour stand in a square, given by its lower left cell.</summary>
+    public bool CheckSquare(int col, int row, bool checkland)
+    {
+        var color = "";
+        foreach (var offset in SquareOffset)
+        {
+            if (GetJewelInView(col + offset.x, row + offset.y) is not { } jewel || !CanMatch(jewel) || (checkland && !jewel.IsLanded))
+                return false;
+            if (color.Length == 0)
+                color = jewel.color;
+            else if (color != jewel.color)
+                return false;
+        }
+
+        return true;
+    }
+
+    static bool CanMatch(Qv_Jewel jewel) => jewel.color != Orb && !jewel.isdestroyed && jewel.IsMatchable();
+
+    void FindRuns(int column, int row, int dx, int dy, int cells, MatchForm form)
+    {
+        var run = _matchList.Next();
+        var color = "";
+        for (; cells > 0; cells--, column += dx, row += dy)
+        {
+            var jewel = GetJewelInView(column, row);
+            if (jewel is not null && !CanMatch(jewel))
+                jewel = null;
+            if (jewel is null || jewel.color != color)
+            {
+                run = Close(run, form);
+                color = jewel?.color ?? "";
+            }
+
+            if (jewel is not null)
+                run.Add(jewel);
+        }
+
+        Close(run, form);
+    }
+
+    /// <summary>Keeps a run that is long enough, and answers the record for the next.</summary>
+    Match Close(Match run, MatchForm form)
+    {
+        if (run.length >= Run)
+        {
+            run.matchForm = form;
+            if (form == MatchForm.HORIZONTAL)
+                run.h_length = run.length;
+            else
+                run.v_length = run.length;
+            _matchList.Keep();
+        }
+
+        return _matchList.Next();
+    }
+
+    void KeepSquare(int col, int row)
+    {
+        var square = _matchList.Next();
+        square.isSquare = true;
+        square.h_length = square.v_length = 2;
+        foreach (var offset in SquareOffset)
+            square.Add(GetJewel(col + offset.x, row + offset.y, true)!);
+        MergeSquareAndThreeMatch(square, _matchList.length - 1);
+        _matchList.Keep();
+    }
+
+    /// <summary>Adds what the runs of three that cross a square have beside it.</summary>
+    void MergeSquareAndThreeMatch(Match square, int listCount)
+    {
+        for (var i = 0; i < listCount; i++)
+            if (_matchList[i] is { isSquare: false, length: Run } run && SharesJewel(square, run))
+                AddMissing(square, run);
+    }
+
+    static bool SharesJewel(Match a, Match b)
+    {
+        foreach (var jewel in a.Pieces)
+            if (b.Pieces.Contains(jewel))
+                return true;
+        return false;
+    }
+
+    static void AddMissing(Match match, Match other)
+    {
+        foreach (var jewel in other.Pieces)
+            if (!match.Pieces.Contains(jewel))
+                match.Add(jewel!);
+    }
+}

@@ -1,0 +1,110 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Looks whether any move is left.</content>
+public sealed partial class Level
+{
+    /// <summary>The pieces that combine when they are swapped, each with its partners in the order in which they are looked for.</summary>
+    static readonly (powerUpType Piece, powerUpType[] Partners)[] Combining =
+    [
+        (powerUpType.BOMB, [powerUpType.LINE, powerUpType.BOMB, powerUpType.MISSILE]),
+        (powerUpType.LINE, [powerUpType.BOMB, powerUpType.LINE, powerUpType.MISSILE]),
+        (powerUpType.MISSILE, [powerUpType.BOMB, powerUpType.LINE, powerUpType.MISSILE]),
+    ];
+
+    static readonly (int Dx, int Dy)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)], Around = [(0, -1), (0, 1), (-1, 0), (1, 0)];
+
+    /// <summary>For a step to the right: the pairs of cells that complete a run there. Other steps turn them.</summary>
+    static readonly (QvVector2Int First, QvVector2Int Second)[] Completing =
+    [
+        (new(2, 0), new(3, 0)),
+        (new(1, -1), new(1, -2)),
+        (new(1, 1), new(1, -1)),
+        (new(1, 1), new(1, 2)),
+    ];
+
+    readonly List<Match> _pairs = [];
+
+    /// <summary>The first possible move from below, told as the moving piece and its partner; one of length 0 when there is none.</summary>
+    public Match GetHint()
+    {
+        for (var row = 0; row < Rows; row++)
+            for (var column = 0; column < Columns; column++)
+                if (GetJewelInView(column, row) is { } jewel && FindMove(jewel) is { } move)
+                    return move;
+        return new Match();
+    }
+
+    /// <summary>Whether two pieces may be swapped at all.</summary>
+    public bool checkPossibleMoveByTwoJewel(Qv_Jewel? MoveOne, Qv_Jewel? MoveTwo) =>
+        CanMove(MoveOne) && CanMove(MoveTwo) && QvMapDataDelegate.Instance.GameManager_IsMoveValid(MoveOne!, MoveTwo!, false);
+
+    static bool CanMove(Qv_Jewel? jewel) => jewel is { inView: true, isdestroyed: false, IsDirt: false } && !jewel.IsLocked();
+
+    /// <summary>Whether the piece goes off with whatever it is swapped with.</summary>
+    static bool FiresAtAnything(Qv_Jewel jewel) => (jewel.color == Orb || jewel.PowerUp == powerUpType.DYE) && jewel.IsMatchable() && !jewel.IsLocked();
+
+    static Match Move(params ReadOnlySpan<Qv_Jewel?> jewels) => new() { jewels = jewels.ToArray(), length = jewels.Length };
+
+    Match? FindMove(Qv_Jewel jewel)
+    {
+        _pairs.Clear();
+        AddPairs(jewel, _pairs);
+        return _pairs.Count > 0 ? _pairs[0] : FindRun(jewel);
+    }
+
+    bool IsMovable(Qv_Jewel jewel) => CanMove(jewel) && jewel.IsMatchable();
+
+    /// <summary>Adds the swaps by which the piece goes off together with a neighbour.</summary>
+    void AddPairs(Qv_Jewel jewel, List<Match> found)
+    {
+        if (FiresAtAnything(jewel))
+            foreach (var (dx, dy) in Sides)
+                if (GetJewelInView(jewel.column + dx, jewel.row + dy) is { } partner && partner.IsMatchable())
+                    AddPair(jewel, partner, found);
+
+        foreach (var (piece, partners) in Combining)
+        {
+            if (piece != jewel.PowerUp || !jewel.IsMatchable())
+                continue;
+            foreach (var wanted in partners)
+                foreach (var (dx, dy) in Around)
+                    if (GetJewelInView(jewel.column + dx, jewel.row + dy) is { } partner && partner.PowerUp == wanted)
+                        AddPair(jewel, partner, found);
+        }
+    }
+
+    void AddPair(Qv_Jewel jewel, Qv_Jewel partner, List<Match> found)
+    {
+        if (!checkPossibleMoveByTwoJewel(jewel, partner))
+            return;
+        var pair = Move(jewel, partner);
+        pair.matchType = AiManager.MatchType5;
+        pair.matchType2 = GetPairKind(jewel, partner);
+        found.Add(pair);
+    }
+
+    /// <summary>A step of the piece that completes a run of three in the cell it comes to.</summary>
+    Match? FindRun(Qv_Jewel jewel)
+    {
+        if (!IsMovable(jewel))
+            return null;
+
+        foreach (var (dx, dy) in (ReadOnlySpan<(int, int)>)[(1, 0), (-1, 0), (0, -1), (0, 1)])
+        {
+            if (GetJewelInView(jewel.column + dx, jewel.row + dy) is not { } partner)
+                continue;
+            foreach (var (first, second) in Completing)
+                if (SameColor(first) is { } one && SameColor(second) is { } two && checkPossibleMoveByTwoJewel(jewel, partner))
+                    return Move(jewel, partner, one, two);
+
+            // x lies along the step, y beside it.
+            Qv_Jewel? SameColor(QvVector2Int at) =>
+                GetJewelInView(jewel.column + at.x * dx - at.y * dy * dy, jewel.row + at.x * dy + at.y * dx * dx) is { } other
+                && other.color == jewel.color && CanMatch(other) ? other : null;
+        }
+
+        return null;
+    }
+}

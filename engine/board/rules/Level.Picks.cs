@@ -1,0 +1,104 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Draws pieces for boosters, effects and obstacles.</content>
+public sealed partial class Level
+{
+    /// <summary>One pick in four may lie beside an earlier one.</summary>
+    const int ChanceOfNeighbour = 25;
+
+    static Rng Random => World.Current.Random;
+
+    /// <summary>The colour of any plain jewel; blue when there is none.</summary>
+    public string GetRandomJewelColor() => Draw(PlainJewels(jewel => jewel.canBeAttackByWindmill))?.color ?? "blue";
+
+    public Qv_Jewel? GetRandomNonePowerUpJewel() => Draw(PlainJewels(jewel => jewel is { IsButterflyAttack: false, IsBomb: false }));
+
+    /// <summary>A plain jewel that can move.</summary>
+    public Qv_Jewel? GetRandomNonePowerUpJewelWithoutChain() => Draw(PlainJewels(jewel => !jewel.IsBomb && !jewel.IsLocked()));
+
+    public Qv_Jewel? GetRandomPowerUpJewel() =>
+        Draw(Jewels(jewel => jewel is { PowerUp: >= powerUpType.LINE and <= powerUpType.DYE, IsButterflyAttack: false }));
+
+    /// <summary>Plain jewels to become special ones, spread over the board unless told otherwise; all of them when they are few.</summary>
+    public List<PropsTargetJewel> GetRandomNonePowerUpJewelList(int number, bool noSection)
+    {
+        var candidates = JewelsWithoutIce();
+        if (candidates.Count < number)
+            return candidates.ConvertAll(jewel => new PropsTargetJewel(jewel));
+
+        var picked = new List<PropsTargetJewel>(number);
+        for (var i = 0; i < number; i++)
+        {
+            if (noSection)
+            {
+                picked.Add(new PropsTargetJewel(TakeAny(candidates)));
+                continue;
+            }
+
+            var slice = candidates.Count / number;
+            var end = i == number - 1 ? candidates.Count : (i + 1) * slice;
+            picked.Add(new PropsTargetJewel(candidates[Random.Range(i * slice, end)]));
+        }
+
+        return picked;
+    }
+
+    /// <summary>Plain jewels that are no neighbours of each other, as long as there are such.</summary>
+    public List<PropsTargetJewel> GetRandomNonePowerUpJewelListAvoidClose(int num)
+    {
+        var picked = new List<PropsTargetJewel>(num);
+        var candidates = JewelsWithoutIce();
+        var close = new List<Qv_Jewel>();
+        var mayTakeClose = Random.Range(0, 100) < ChanceOfNeighbour;
+        while (picked.Count < num && candidates.Count > 0)
+        {
+            var takesClose = mayTakeClose && close.Count > 0;
+            mayTakeClose &= !takesClose;
+            var jewel = TakeAny(takesClose ? close : candidates);
+            picked.Add(new PropsTargetJewel(jewel));
+            for (var i = candidates.Count - 1; i >= 0; i--)
+            {
+                var other = candidates[i];
+                if (Math.Abs(other.column - jewel.column) + Math.Abs(other.row - jewel.row) != 1)
+                    continue;
+                close.Add(other);
+                candidates.RemoveAt(i);
+            }
+        }
+
+        while (picked.Count < num && close.Count > 0)
+            picked.Add(new PropsTargetJewel(TakeAny(close)));
+        return picked;
+    }
+
+    /// <summary>The cells of a square around a cell, as far as they lie on the board.</summary>
+    public List<QvVector2Int> GetBombSquarePos(int c, int r, int lenghtOfSide) => QvMapData.Instance.GetBombSquarePos(c, r, lenghtOfSide);
+
+    static T? Draw<T>(List<T> candidates) where T : class => candidates.Count == 0 ? null : candidates[Random.Range(0, candidates.Count)];
+
+    static T TakeAny<T>(List<T> candidates)
+    {
+        var at = Random.Range(0, candidates.Count);
+        var taken = candidates[at];
+        candidates.RemoveAt(at);
+        return taken;
+    }
+
+    /// <summary>The visible pieces of that kind, column by column.</summary>
+    List<Qv_Jewel> Jewels(Predicate<Qv_Jewel> fits)
+    {
+        var found = new List<Qv_Jewel>();
+        for (var column = 0; column < Columns; column++)
+            for (var row = 0; row < Rows; row++)
+                if (GetJewelInView(column, row) is { } jewel && fits(jewel))
+                    found.Add(jewel);
+        return found;
+    }
+
+    List<Qv_Jewel> PlainJewels(Predicate<Qv_Jewel> fits) =>
+        Jewels(jewel => jewel is { PowerUp: powerUpType.NONE, IsDirt: false } && !jewel.IsSpecialJewel() && fits(jewel));
+
+    List<Qv_Jewel> JewelsWithoutIce() => PlainJewels(jewel => jewel is { iceShellLevel: 0, IsBomb: false });
+}

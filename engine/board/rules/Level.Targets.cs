@@ -1,0 +1,48 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>What the level asks for.</content>
+public sealed partial class Level
+{
+    /// <summary>The targets in their order.</summary>
+    public OrderedDictionary<TargetType, LevelTargetInfo> targetInfoDict => QvMapData.Instance.targetInfoDict;
+
+    public bool IsLevelType(TargetType t) => targetInfoDict.ContainsKey(t);
+
+    public LevelTargetInfo? GetLevelTargetInfo(TargetType t) => targetInfoDict.GetValueOrDefault(t);
+
+    /// <summary>Whether nothing is missing any more; so it is in a level without targets.</summary>
+    public bool IsGetAllTarget()
+    {
+        foreach (var (_, target) in targetInfoDict)
+            if (!target.IsComplete())
+                return false;
+        return true;
+    }
+
+    /// <summary>The colours that the targets count.</summary>
+    public List<jewelColor> GetTargetsColor()
+    {
+        var colors = new List<jewelColor>();
+        foreach (var (type, _) in targetInfoDict)
+            if (GameEnumFunc.GetJewelColorByTargetType(type) is var color && color != jewelColor.NONE)
+                colors.Add(color);
+        return colors;
+    }
+
+    void InitTargetDict(List<N_TargetConfig> targetConfigList)
+    {
+        targetInfoDict.Clear();
+        foreach (var wanted in targetConfigList)
+        {
+            if (wanted.targetValue <= 0 || N_ItemConfigs.Instance.GetItemConfig(wanted.targetId) is not { } record)
+                continue;
+            // Among the targets of the catalogue the kind of element is the kind of target.
+            wanted.targetType = (TargetType)record.itemType;
+            targetInfoDict.TryAdd(wanted.targetType, new LevelTargetInfo(wanted.targetType, wanted.targetValue));
+        }
+
+        ItemStatistics.lilipadLevelNeed = GetLevelTargetInfo(TargetType.lilipad)?.currentNum ?? 0;
+    }
+}

@@ -1,0 +1,151 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The rules of the level in play: what stands where, what matches, and which moves are left.</summary>
+/// <remarks>A level is never played again with the same rules; each start makes new ones.</remarks>
+public sealed partial class Level
+{
+    const int UsualSize = 9;
+
+    /// <summary>How the moves grow while the automatic player tries a level out.</summary>
+    const int MovesOfTester = 5;
+
+    public Level(int levelNumber, levelCategory levelCategory = levelCategory.normal)
+    {
+        LevelNumber = levelNumber;
+        Category = levelCategory;
+        ShowHint = GetShowHintinLevel();
+        levConfig = LevelLoader.LoadLevelConfig(levelNumber, inEditor: ScreenShotRobot.cuting || (AutoTestRobot.testing && !AutoTestRobot.isRuntime));
+        if (levConfig is null)
+            DebugWrap.LogError($"Can't find level confit:{levelNumber}");
+
+        // What is left of the last level goes, even when there is no file to take its place.
+        var file = levConfig ?? new N_LevelConfig();
+        (Columns, Rows) = levConfig is null ? (UsualSize, UsualSize) : (file.col, file.row);
+        var board = QvMapData.Instance;
+        board.levConfig = file;
+        board.Init(levelNumber, Columns, Rows);
+        board.underGroundMap = new UnderGroundEle?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
+        (board.top, board.bottom) = (Rows, 0);
+        GameWatcher.Reset();
+        if (levConfig is null)
+        {
+            board.targetInfoDict.Clear();
+            return;
+        }
+
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_LEVEL_ON_CREATE, levData);
+        levData.Init(levelNumber, file);
+        if (GameManager.current is not null)
+            levData.InitEle();
+        levData.SetBottomTop(Rows, 0);
+
+        var settings = file.baseConfig;
+        MaxMoves = GetMoveBudget(settings);
+        var scores = levelCategory == levelCategory.loop ? ConfigManagerHandle.Instance.loopLevelData_GetCurScoreMul() : 1;
+        Score2Star = (int)(scores * settings.score2Star);
+        Score3Star = (int)(scores * settings.score3Star);
+        FixColums = settings.fixColums;
+        jewelCanBeDrop = settings.jewelCanBeDrop;
+        ProbabilityOfJewelDrop = settings.ProbabilityOfJewelDrop;
+        board.BananaCount = board.BananaLeft = settings.bananaCount;
+        InitTargetDict(file.targetList);
+        MulDisplay.Init(file.mulDisplayInfo);
+    }
+
+    public int LevelNumber { get; }
+
+    /// <summary>Where the level is played: on the map, in the tower or in a loop.</summary>
+    public levelCategory Category { get; }
+
+    /// <summary>The level's file; null when it could not be loaded.</summary>
+    public N_LevelConfig? levConfig { get; }
+
+    public LevelData levData { get; } = new();
+
+    /// <summary>The parts in which a tall level is shown.</summary>
+    public MulDisplay MulDisplay { get; } = new();
+
+    public int Columns { get; }
+    public int Rows { get; }
+
+    /// <summary>Moves the camera sideways when it frames the board.</summary>
+    public float FixColums { get; }
+
+    /// <summary>The moves that the player has; 0 in a level against time.</summary>
+    public int MaxMoves { get; }
+
+    /// <summary>The moves that were left when the level was won.</summary>
+    public int MovesLeft { get; set; }
+
+    /// <summary>The seconds that the player has; 0 in a level with moves.</summary>
+    public int TimeLimit { get; set; }
+
+    /// <summary>The seconds that were left when the level was won.</summary>
+    public int TimeLeft { get; set; }
+
+    /// <summary>The score without which the level is not won; 0 for any.</summary>
+    public int TargetScore { get; set; }
+
+    public int Score2Star { get; }
+    public int Score3Star { get; }
+
+    /// <summary>Whether puzzles lie hidden, which must be solved too.</summary>
+    public bool PuzzleHide => levConfig is not null;
+
+    /// <summary>Whether the level has lessons.</summary>
+    public bool ShowHint { get; }
+
+    /// <summary>Whether new pieces may have a colour.</summary>
+    public IReadOnlyDictionary<jewelColor, bool> jewelCanBeDrop { get; } = GameDefine.FIVE_COLOR_JEWEL;
+
+    /// <summary>How often new pieces have a colour, beside the others.</summary>
+    public IReadOnlyDictionary<jewelColor, int> ProbabilityOfJewelDrop { get; } = new Dictionary<jewelColor, int>();
+
+    /// <summary>The highest row that is shown.</summary>
+    public int top
+    {
+        get => QvMapData.Instance.top;
+        set => QvMapData.Instance.top = value;
+    }
+
+    /// <summary>The lowest row that is shown.</summary>
+    public int bottom
+    {
+        get => QvMapData.Instance.bottom;
+        set => QvMapData.Instance.bottom = value;
+    }
+
+    /// <summary>Whether the level that the player is at has lessons.</summary>
+    public static bool GetShowHintinLevel() =>
+        QvMapDataDelegate.Instance.GetHintLevelIdArrayHander?.Invoke().Contains(QvGameData.CurrentLevel) ?? false;
+
+    public int getGridLength() => Math.Max(Columns, Rows);
+
+    public bool IsMulDisplay() => levConfig?.IsMulDisplay() ?? false;
+
+    int GetMoveBudget(N_LevBaseConfig settings)
+    {
+        var hooks = ConfigManagerHandle.Instance;
+        switch (Category)
+        {
+            case levelCategory.loop:
+                return hooks.loopLevelData_GetCurMaxMoves();
+            case levelCategory.tower:
+                var difficulty = hooks.towerDataGetLevelDifficult();
+                var moves = hooks.GetLevelMaxMovesDelegateHandler(LevelNumber, difficulty);
+                if (moves != -1)
+                    return moves;
+                var own = difficulty switch
+                {
+                    levelDifficulty.hard => settings.hardMoves,
+                    levelDifficulty.normal => settings.normalMoves,
+                    _ => settings.easyMoves,
+                };
+                return own >= 1 ? own : settings.easyMoves;
+            default:
+                return AutoTestRobot.testing ? settings.easyMoves * MovesOfTester : settings.easyMoves;
+        }
+    }
+}

@@ -1,0 +1,130 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Drops new pieces into its cell: first those of its list, then plain jewels with a draw from its table now and then.</summary>
+public sealed class Spawn
+{
+    const string DropClip = "Dropper";
+
+    readonly List<SpawnEle> _eleList = [];
+
+    /// <summary>What falls first, in this order.</summary>
+    readonly List<int> _itemIdList = [];
+
+    SpawnConfig _config = new();
+    int _dropsUntilDraw;
+    int _nextInList;
+
+    public int col { get; private set; }
+    public int row { get; private set; }
+
+    /// <summary>Where the pieces of the cell fall.</summary>
+    public eleDir dir { get; set; }
+
+    /// <summary>Whether the player sees the spawner.</summary>
+    public bool show => _config.show;
+
+    /// <summary>What the player sees of it.</summary>
+    public SceneObject? go { get; set; }
+
+    /// <summary>What it shows of what is to come, by catalogue id.</summary>
+    public IEnumerable<int> showIdList => _config.showIdList.Where(id => id != SpawnEleConfig.Unset);
+
+    public void Set(int pCol, int pRow, SpawnConfig spawnConfig)
+    {
+        (col, row, _config) = (pCol, pRow, spawnConfig);
+        _dropsUntilDraw = spawnConfig.interval;
+        _nextInList = 0;
+        _itemIdList.Clear();
+        _itemIdList.AddRange(spawnConfig.itemIdList.Where(id => id != SpawnEleConfig.Unset));
+
+        _eleList.Clear();
+        var sum = spawnConfig.eleList.Sum(element => element.prob);
+        foreach (var element in spawnConfig.eleList)
+            _eleList.Add(new SpawnEle(element, sum > 100 ? element.prob * 100 / sum : element.prob));
+    }
+
+    /// <summary>The next piece. While a won level plays itself out these are plain jewels.</summary>
+    public SpawnResult SpawnJewel(GameModes gameMode)
+    {
+        if (gameMode is GameModes.LevelCleared or GameModes.ShowTime)
+            return SpawnByProb(skipProb: true);
+        return SpawnByList() is { } listed ? new SpawnResult(listed) : SpawnByProb(skipProb: false);
+    }
+
+    /// <summary>The colours that the spawner can drop by its list and its table.</summary>
+    public List<jewelColor> GetJewelColor()
+    {
+        var colors = new List<jewelColor>();
+        foreach (var element in _eleList)
+            Add(element.itemConfig);
+        foreach (var id in _itemIdList)
+            Add(N_ItemConfigs.Instance.GetItemConfig(id));
+        return colors;
+
+        void Add(N_ItemConfig? record)
+        {
+            if (record is not null && GameEnumFunc.GetJewelColorByItemType(record.itemType) is var color && color != jewelColor.NONE)
+                colors.Add(color);
+        }
+    }
+
+    N_ItemConfig? SpawnByList()
+    {
+        if (_itemIdList.Count == 0)
+            return null;
+        if (_nextInList >= _itemIdList.Count)
+        {
+            if (!_config.loop)
+                return null;
+            _nextInList = 0;
+        }
+
+        return N_ItemConfigs.Instance.GetItemConfig(_itemIdList[_nextInList++]);
+    }
+
+    SpawnResult SpawnByProb(bool skipProb)
+    {
+        SpawnEle? drawn = null;
+        if (_dropsUntilDraw != 0 || skipProb)
+        {
+            _dropsUntilDraw--;
+        }
+        else
+        {
+            _dropsUntilDraw = _config.interval;
+            drawn = GetSpawnItemConfig();
+        }
+
+        go?.GetBelow<ClipPlayer>()?.Play(DropClip);
+        var loop = GameManager.current!;
+        if (drawn?.itemConfig is not { } record)
+            return new SpawnResult(N_ItemConfigs.Instance.GetJewel(loop.poolManager.GetRandomColorStr([], true), 0, 0));
+        if (record.itemType == itemType.RANDOM_COLOR)
+            record = N_ItemConfigs.Instance.GetJewel(loop.GetRandomColorInConfigWithoutTriple(col, row, false), record.lev, record.externdValue);
+        return new SpawnResult(record, drawn.iceShellLevel);
+    }
+
+    /// <summary>Draws from the table, whose chances are percents; what they leave means a plain jewel.</summary>
+    SpawnEle? GetSpawnItemConfig()
+    {
+        var hidden = 0;
+        foreach (var element in _eleList)
+            if (!element.IsVisible())
+                hidden += element.prob;
+
+        var drawn = World.Current.Random.Range(1, Math.Max(2, 100 - hidden));
+        var passed = 0;
+        foreach (var element in _eleList)
+        {
+            if (!element.IsVisible())
+                continue;
+            passed += element.prob;
+            if (drawn <= passed)
+                return element;
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,107 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Makes the board.</content>
+public sealed partial class GameManager
+{
+    /// <summary>Whether the board is being made or mixed.</summary>
+    bool _spawing;
+
+    /// <summary>Puts everything on the board that the level's file names.</summary>
+    IEnumerator<Wait> BuildBoard()
+    {
+        BeginBoard();
+        yield return Wait.Frame;
+        Board.availableGirdCount = level.levData.GetVisiableGirdCount();
+        foreach (var cell in Diagonals())
+            if (!level.IsCoverByBlock(cell.x, cell.y) && level.GetJewelInView(cell.x, cell.y) is null && CanBeReset(cell.x, cell.y))
+                Build(cell);
+        RememberLesson();
+        Events.PushSynchronizationEvent(EventNames.EVENT_INITIAL_COMPLETE);
+        yield return Wait.Run(EndBoard());
+        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, true);
+    }
+
+    /// <summary>Whether a cell takes part when the board is made or mixed: obstacles that wander or hide something don't.</summary>
+    public bool CanBeReset(int col, int row)
+    {
+        if (level.levData.GetCellType(col, row) is cellType.NONE or cellType.NOINT)
+            return false;
+        return level.GetBlockAtLocation(col, row)?.itemType is not (itemType.MINE or itemType.CASE or itemType.PUZZLE or itemType.JUMPER
+            or itemType.JUMPEREND or itemType.DOG or itemType.DOGEND or itemType.ROCKETGUN);
+    }
+
+    /// <summary>Puts a jewel of a drawn colour to rest in a cell.</summary>
+    public Qv_Jewel? SpawnAJewel(int col, int row) => Place(poolManager.GetRandomColorStr([], true), col, row);
+
+    /// <summary>Makes any special piece in an empty cell.</summary>
+    public void CreatePowerUpJewel(int c, int r)
+    {
+        if (level.GetBlockAtLocationInView(c, r) is not null || level.GetJewelInView(c, r) is not null
+            || Place(GetRandomColorInConfigWithoutTriple(c, r, true), c, r) is not { } jewel)
+            return;
+        IsLanded = jewel.IsLanded = false;
+        ReadOnlySpan<powerUpType> kinds = [powerUpType.BOMB, powerUpType.LINE, powerUpType.MISSILE, powerUpType.WIND_MILL];
+        var kind = kinds[Random.Range(0, kinds.Length)];
+        jewel.SetPowerUp(kind, horizontal: kind == powerUpType.LINE && Random.Range(0, 2) == 0, appearEffect: true);
+    }
+
+    Qv_Jewel? Place(string color, int col, int row)
+    {
+        if (QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(color, null) is not { } jewel)
+            return null;
+        jewel.Object.Active = true;
+        jewel.PutAt(col, row);
+        return jewel;
+    }
+
+    /// <summary>The cells from the lower left corner outward, one slanted line after the other.</summary>
+    IEnumerable<QvVector2Int> Diagonals()
+    {
+        for (var line = 0; line < level.Columns + level.Rows - 1; line++)
+            for (var c = Math.Max(0, line - level.Rows + 1); c <= Math.Min(line, level.Columns - 1); c++)
+                yield return new QvVector2Int(c, line - c);
+    }
+
+    void Build(QvVector2Int cell)
+    {
+        foreach (var (block, cells) in level.levData.Display(cell.x, cell.y, AutoTestRobot.testing).blockInfo)
+        {
+            foreach (var taken in cells)
+            {
+                if (block.itemType is itemType.CHAIN or itemType.CLOUND)
+                    level.SetTopBlockLocation(block, cell.x + taken.x, cell.y + taken.y);
+                else
+                    level.SetBlockLocation(block, cell.x + taken.x, cell.y + taken.y);
+            }
+        }
+    }
+
+    void BeginBoard()
+    {
+        _spawing = true;
+        GameRunning = AllowMove = IsLanded = false;
+        GameMode = GameModes.Spawn;
+        poolManager.SetColorPoolCurrentLevel([], GetJewelCanDrop());
+        MovingJewelManager.Instance.Reset();
+    }
+
+    /// <summary>Lets the pieces go, and waits until nothing flies any more.</summary>
+    IEnumerator<Wait> EndBoard()
+    {
+        _spawing = false;
+        GameRunning = AllowMove = allowHint = true;
+        yield return Wait.While(static () => Turn.IsHeld);
+    }
+
+    /// <summary>Remembers that the lessons of the level were shown.</summary>
+    void RememberLesson()
+    {
+        var key = $"tutorial-shown-{level.LevelNumber}";
+        if (!level.ShowHint || Configure.instance.AutoRunLevel || PrefsWrap.GetString(key, "no") != "no")
+            return;
+        PrefsWrap.SetString(key, "yes");
+        PrefsWrap.Save();
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections.Immutable;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Finds colours that make no match where they are put.</content>
+public sealed partial class GameManager
+{
+    /// <summary>The cells that make a run or a square together with the one in their middle.</summary>
+    static readonly ImmutableArray<ImmutableArray<(int Dx, int Dy)>> Completing =
+    [
+        [(0, 1), (0, 2)], [(0, -1), (0, -2)], [(1, 0), (2, 0)], [(-1, 0), (-2, 0)], [(-1, 0), (1, 0)], [(0, -1), (0, 1)],
+        .. GameDefine.JEWEL_MATCH,
+    ];
+
+    /// <summary>The colours that would match in a cell.</summary>
+    /// <param name="checkConfig">Whether the colours count that the level's file fixes, even before they stand on the board.</param>
+    /// <param name="colorCache">The colours that are planned, if any are.</param>
+    public List<string> GetTripleColorInConfig(int k, int row, bool checkConfig, string?[,]? colorCache)
+    {
+        var found = new List<string>();
+        foreach (var cells in Completing)
+        {
+            var color = "";
+            var isSame = true;
+            foreach (var (dx, dy) in cells)
+            {
+                var other = ColorAt(k + dx, row + dy, checkConfig, colorCache);
+                isSame = isSame && other.Length > 0 && (color.Length == 0 || color == other);
+                color = other;
+            }
+
+            if (isSame && !found.Contains(color))
+                found.Add(color);
+        }
+
+        return found;
+    }
+
+    /// <summary>A colour that makes no match with the pieces around, unless every colour would.</summary>
+    public string GetRandomColorWithoutTriple(int col, int row) => GetRandomColorInConfigWithoutTriple(col, row, false);
+
+    /// <inheritdoc cref="GetTripleColorInConfig"/>
+    public string GetRandomColorInConfigWithoutTriple(int k, int row, bool checkConfig, params ReadOnlySpan<string> customIgnorList)
+    {
+        var ignored = GetTripleColorInConfig(k, row, checkConfig, null);
+        ignored.AddRange(customIgnorList);
+        return poolManager.GetRandomColorStr(ignored, true);
+    }
+
+    string ColorAt(int c, int r, bool checkConfig, string?[,]? colorCache)
+    {
+        if (!Board.IsOnBoard(c, r))
+            return "";
+        if (colorCache?[c, r] is { Length: > 0 } planned)
+            return planned;
+        if (level.GetJewel(c, r, true) is { } jewel)
+            return jewel.color;
+        return checkConfig ? level.levConfig?.GetJewelColor(c, r) ?? "" : "";
+    }
+}

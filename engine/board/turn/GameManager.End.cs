@@ -1,0 +1,166 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Ends turns and levels.</content>
+public sealed partial class GameManager
+{
+    /// <summary>Points for each move that a quick end skips.</summary>
+    const int PointsOfMove = 500;
+
+    bool _isQuitting, _isTimeUp;
+
+    /// <summary>Whether the player skips what a won level still shows.</summary>
+    public bool IsQuickEnd { get; private set; }
+
+    /// <summary>A still board has no match left: the game scrolls on, or the obstacles act.</summary>
+    void EndTurn()
+    {
+        if (GameMode is GameModes.Play or GameModes.Hint)
+        {
+            Board.ComboCount = 0;
+            if (IsNeedToNextDisplay())
+            {
+                MoveToNextDisplay();
+                return;
+            }
+        }
+
+        if (GameMode == GameModes.Play)
+            StartAutoProcessCo(false);
+        else
+            Board.isTurnOver = GameMode is GameModes.Hint or GameModes.LevelCleared or GameModes.ShowTime;
+    }
+
+    /// <summary>Has the game move its obstacles; it calls <see cref="CheckNoMoreMoves"/> when they are done.</summary>
+    public void StartAutoProcessCo(bool spawing) => Events.PushSynchronizationEvent(EventNames.EVENT_START_AUTO_PROCESS, spawing);
+
+    /// <summary>Decides how the game goes on: the player moves again, the board is mixed, or the moves are used up.</summary>
+    public void CheckNoMoreMoves()
+    {
+        if (Turn.IsHeld || !Board.isLanded || GameMode != GameModes.Play || _spawing)
+            return;
+        var hooks = QvMapDataDelegate.Instance;
+        if (hooks.Level_IsLevelCompleted())
+        {
+            IsLevelCompleted();
+            return;
+        }
+
+        if (level.MaxMoves > 0 && Board.moveCount <= 0)
+        {
+            if (hooks.IsSomeThingRunning())
+                return;
+            Board.isTurnOver = true;
+            OnOutOfMoves();
+            return;
+        }
+
+        if (level.GetHint().length > 0)
+        {
+            Board.isTurnOver = true;
+            return;
+        }
+
+        if (CanDrop() || poolManager.IsJewelDestroying())
+            return;
+        Board.isTurnOver = true;
+        if (_mixesInARow++ < MostMixes)
+            ForceReSpawn();
+        else
+            OnMissionFailed(false);
+    }
+
+    /// <summary>Offers more moves. If the player has taken none when the window has closed, the level is lost.</summary>
+    public void OnOutOfMoves()
+    {
+        GameMode = GameModes.Paused;
+        Events.PushEvent(EventNames.EVENT_OPEN_OUTOFMOVE_DLG, (object)(Action)Closed);
+
+        void Closed()
+        {
+            if (GameMode == GameModes.Play)
+                Board.isTurnOver = false;
+            else
+                SlideAway(GameModes.OutOfMoves);
+        }
+    }
+
+    /// <summary>Begins the end of a level that is won.</summary>
+    public void IsLevelCompleted()
+    {
+        if (GameMode != GameModes.Play || !QvMapDataDelegate.Instance.Level_IsLevelCompleted())
+            return;
+        GameMode = GameModes.LevelCleared;
+        Events.PushEvent(EventNames.EVENT_GAMEMANAGER_GAMEMODE_LEVELCLEARD_START, 0);
+        Events.PushEvent(EventNames.EVENT_PROCESS_LEVELCOMPLETE);
+    }
+
+    public void OnMissionFailed(bool force)
+    {
+        if (force || GameMode != GameModes.MissionFailed)
+            SlideAway(GameModes.MissionFailed);
+    }
+
+    /// <summary>Tells that the time is up, and ends the level.</summary>
+    public void OnTimeUp()
+    {
+        const string banner = "UI/Play/Other/Timeover";
+        if (_isTimeUp)
+            return;
+        _isTimeUp = true;
+        GameMode = GameModes.Paused;
+        var shown = SceneObject.From(World.Templates.Find(banner), World.Scenes.Find("Canvas"));
+        StartRoutine(Ends());
+
+        IEnumerator<Wait> Ends()
+        {
+            yield return Wait.Frame;
+            yield return Wait.While(() => shown is { IsDestroyed: false });
+            SlideAway(GameModes.TimeUp);
+        }
+    }
+
+    /// <summary>Skips what a won level still shows, and counts the points for it.</summary>
+    public void QuickEndFun()
+    {
+        IsQuickEnd = true;
+        poolManager.HideStarFlyEffect();
+        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_QUICKEND, Board.moveCount * PointsOfMove + Random.Range(10, 100) * 10);
+    }
+
+    /// <summary>Leaves the level once nothing flies to the header any more.</summary>
+    public void GameQuit()
+    {
+        if (_isQuitting || TripleEngineData.instance.WaitLoading())
+            return;
+        _isQuitting = true;
+        GameMode = GameModes.Quit;
+        var kind = level.Category == levelCategory.loop ? ConsumeType.loopLevel : ConsumeType.level;
+        Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, kind, propsType.pointLife, 1, Configure.instance.timerInfinite > 0);
+        Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", level.LevelNumber, "quit");
+        var player = TripleEngineData.instance.dataAnalyze;
+        player.inLevel = player.inLoopLevel = false;
+        StartRoutine(Leaves());
+
+        IEnumerator<Wait> Leaves()
+        {
+            yield return Wait.Frame;
+            yield return Wait.While(poolManager.IsHaveShowFlyTarget);
+            Events.PushSynchronizationEvent(EventNames.EVENT_GAME_QUIT_WAIT);
+        }
+    }
+
+    /// <summary>Whether a tall level goes on with its next part: the one that is shown has no mine left.</summary>
+    public bool IsNeedToNextDisplay() => level.IsMulDisplay() && level.MulDisplay.curIndex > 0 && !level.CheckMine();
+
+    public void MoveToNextDisplay()
+    {
+        GameMode = GameModes.MulDisplayMoveing;
+        level.MulDisplay.MoveNext(DisplaySize.Y_OFFSET_MulDisplay_MoveToBottom, _ =>
+        {
+            GameMode = GameModes.Play;
+            IsLanded = false;
+        });
+    }
+}

@@ -1,0 +1,176 @@
+using System.Collections.Immutable;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>What others ask of the turn loop over the bus.</content>
+public sealed partial class GameManager
+{
+    static readonly string[] _eventList =
+    [
+        EventNames.EVENT_HIT_JEWEL, EventNames.EVENT_QUIT_MAP, EventNames.ADD_BECOVER_FLAG, EventNames.DEL_BECOVER_FLAG,
+        EventNames.SOME_JEWEL_MOVED, EventNames.PROCESS_MATCH, EventNames.SET_GHOSTWALL_BECOVER_FLAG, EventNames.UPDATE_CONVEYOR_COUNT,
+        EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, EventNames.EVENT_CREATE_POWERUP_JEWEL, EventNames.EVENT_LEVEL_ADDFRUIT,
+        EventNames.EVENT_LEVEL_DELFRUIT, EventNames.EVENT_ON_JEWEL_DESTROY, EventNames.EVENT_ADD_BLOCK,
+        EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE, EventNames.EVENT_PROCESS_MATCH, EventNames.EVENT_GAMEMANAGER_ONHIT,
+        EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE, EventNames.EVENT_GAMEMANAGER_SETGAMEMODE, EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO,
+        EventNames.EVENT_PROCESS_MATCH_WAIT_2, EventNames.EVENT_JEWEL_SHATTEREFFECT, EventNames.EVENT_JEWEL_BEHIT, EventNames.EVENT_DECAY_UPDATE,
+        EventNames.EVENT_ONVALID_SWIP, EventNames.EVENT_START_AUTO_PROCESSCO, EventNames.EVENT_SET_MAP_BLOCK, EventNames.EVENT_SET_MAP_TOP_BLOCK,
+        EventNames.EVENT_CHECK_NOMOREMOVES, EventNames.EVENT_SET_LEAVES_NULL, EventNames.EVENT_ADD_MISSILE_ATTACK,
+    ];
+
+    readonly TurnCounter _reactions = new("obstacles"), _conveyors = new("belts", Holding.Matches);
+
+    void EventProcess(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE:
+                Board.isLanded = false;
+                break;
+            case EventNames.PROCESS_MATCH or EventNames.EVENT_START_AUTO_PROCESSCO:
+                Board.isTurnOver = false;
+                break;
+            case EventNames.EVENT_CHECK_NOMOREMOVES:
+                CheckNoMoreMoves();
+                break;
+            case EventNames.EVENT_PROCESS_MATCH when p is Match match:
+                StartProcessMatchWait2Co(match);
+                break;
+            case EventNames.EVENT_PROCESS_MATCH_WAIT_2 when p is string id:
+                StartProcessMatchWait2Co(level.FindBestMatch(id, ""));
+                break;
+            case EventNames.DELAY_NOMOVECHECK_THING_HAPPEN when p is int change:
+                _reactions.Add(change);
+                break;
+            case EventNames.UPDATE_CONVEYOR_COUNT when p is int change:
+                _conveyors.Add(change);
+                break;
+            case EventNames.EVENT_ONVALID_SWIP:
+                OnValidSwipe();
+                break;
+            case EventNames.SOME_JEWEL_MOVED:
+                someJewelMoved = true;
+                break;
+            case EventNames.EVENT_GAMEMANAGER_SETGAMEMODE when p is GameModes mode:
+                GameMode = mode;
+                break;
+            case EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO when p is bool shakes:
+                Board.shakeOrbWaitTimeBoo = shakes;
+                break;
+            case EventNames.EVENT_QUIT_MAP when level.Category == levelCategory.tower:
+                Events.PushSynchronizationEvent(EventNames.EVENT_QUIT_TOWER_LEVEL, UserLevelEnd, p);
+                break;
+            case EventNames.EVENT_QUIT_MAP:
+                GameQuit();
+                break;
+            default:
+                HitByEvent(cmd, p);
+                break;
+        }
+    }
+
+    /// <summary>Events that hit something.</summary>
+    void HitByEvent(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_GAMEMANAGER_ONHIT when CellHit.Read(p) is { } hit:
+                OnHit(hit);
+                break;
+            case EventNames.EVENT_HIT_JEWEL when p is object?[] { Length: 2 } cell:
+                HitJewel((int)cell[0]!, (int)cell[1]!);
+                break;
+            case EventNames.EVENT_JEWEL_BEHIT when p is object?[] and [Qv_Jewel jewel, .. var rest]:
+                jewel.OnHit(JewelHit.Read(rest));
+                break;
+            case EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE when p is object?[] { Length: >= 3 } wave:
+                StartRoutine(HitAllCellByDistance((int)wave[0]!, (int)wave[1]! + Board.bottom, (bool)wave[2]!));
+                break;
+            case EventNames.EVENT_ADD_MISSILE_ATTACK when p is object?[] { Length: 6 } start:
+                StartRoutine(AddMissileAttack((string)start[0]!, (System.Numerics.Vector3)start[1]!, (int)start[2]!, (int)start[3]!, (Missileinfo?)start[4], (int)start[5]!));
+                break;
+            case EventNames.EVENT_JEWEL_SHATTEREFFECT when p is Qv_Jewel jewel:
+                jewel.AddShatterEffect();
+                break;
+            case EventNames.EVENT_ON_JEWEL_DESTROY when p is Qv_Jewel jewel:
+                UpdateDailyTask(jewel.color);
+                break;
+            default:
+                ChangeBoardByEvent(cmd, p);
+                break;
+        }
+    }
+
+    /// <summary>Events that put something on the board or take it off.</summary>
+    void ChangeBoardByEvent(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_DECAY_UPDATE when p is Qv_Jewel jewel:
+                DecayUpdate(jewel);
+                break;
+            case EventNames.EVENT_LEVEL_ADDFRUIT when p is Qv_Jewel jewel:
+                level.levData.drogonEggList.Add(jewel);
+                break;
+            case EventNames.EVENT_LEVEL_DELFRUIT when p is Qv_Jewel jewel:
+                level.levData.drogonEggList.Remove(jewel);
+                break;
+            case EventNames.EVENT_CREATE_POWERUP_JEWEL when p is object?[] { Length: 2 } cell:
+                CreatePowerUpJewel((int)cell[0]!, (int)cell[1]!);
+                break;
+            case EventNames.EVENT_SET_LEAVES_NULL when p is object?[] { Length: 2 } cell:
+                Board.SetUnderGroundAtLocation((int)cell[0]!, (int)cell[1]!, null);
+                break;
+            case EventNames.EVENT_ADD_BLOCK when p is object?[] { Length: 3 } element:
+                level.AddBlock((int)element[0]!, (int)element[1]!, (int)element[2]!);
+                break;
+            case EventNames.EVENT_SET_MAP_TOP_BLOCK when p is object?[] { Length: 3 } place:
+                level.SetTopBlockLocation((Block?)place[0], (int)place[1]!, (int)place[2]!);
+                break;
+            case EventNames.EVENT_SET_MAP_BLOCK when p is object?[] { Length: 3 } place:
+                level.SetBlockLocation((Block?)place[0], (int)place[1]!, (int)place[2]!);
+                break;
+            case EventNames.EVENT_SET_MAP_BLOCK when p is object?[] { Length: 4 } place:
+                level.AddLocationToDelaySetBlockList((int)place[1]!, (int)place[2]!);
+                StartRoutine(DelaySetBlock((Block)place[0]!, (int)place[1]!, (int)place[2]!, (float)place[3]!));
+                break;
+            case EventNames.ADD_BECOVER_FLAG or EventNames.DEL_BECOVER_FLAG when p is object?[] { Length: 3 } cover:
+                SetLevelCoverInfo((int)cover[0]!, (int)cover[1]!, (ImmutableArray<FootprintCell>)cover[2]!, cmd == EventNames.ADD_BECOVER_FLAG);
+                break;
+            case EventNames.SET_GHOSTWALL_BECOVER_FLAG when p is object?[] { Length: 4 } wall:
+                SetGhostWallInfo((int)wall[0]!, (int)wall[1]!, (ImmutableArray<FootprintCell>)wall[2]!, (bool)wall[3]!);
+                break;
+        }
+    }
+
+    /// <summary>Covers cells, or opens them.</summary>
+    void SetLevelCoverInfo(int col, int row, ImmutableArray<FootprintCell> sizeGirds, bool cover)
+    {
+        foreach (var cell in sizeGirds)
+        {
+            level.levData.beCover[col + cell.Dx, row + cell.Dy] = cover;
+            MoveDesData.Instance.SetCoverMap(col + cell.Dx, row + cell.Dy, cover);
+        }
+    }
+
+    /// <summary>Hides cells behind a ghost wall, or shows them: what lies there may match.</summary>
+    void SetGhostWallInfo(int col, int row, ImmutableArray<FootprintCell> sizeGirds, bool cover)
+    {
+        foreach (var cell in sizeGirds)
+        {
+            Board.ghostWallCover[col + cell.Dx, row + cell.Dy] = cover;
+            MoveDesData.Instance.SetGhostWallMap(col + cell.Dx, row + cell.Dy, cover);
+        }
+
+        if (!cover)
+            IsLanded = false;
+    }
+
+    static void UpdateDailyTask(string color)
+    {
+        var task = color switch { "red" => 1, "yellow" => 2, "green" => 3, "blue" => 4, "pink" => 5, _ => 0 };
+        if (task > 0)
+            TripleEngineData.instance.AddTasksNumList(task, 1);
+    }
+}

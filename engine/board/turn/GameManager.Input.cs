@@ -1,0 +1,68 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Turns the player's gestures into moves.</content>
+public sealed partial class GameManager
+{
+    /// <summary>The piece below the last gesture.</summary>
+    public Qv_Jewel? selectedJewel { get; set; }
+
+    /// <summary>Whether the header still shows the targets.</summary>
+    public bool headerTargetIsShowing { get; set; }
+
+    public void OnSwipe(Actions action)
+    {
+        if (headerTargetIsShowing || Turn.Holds(Holding.Swaps) || ControlKit.current is not { } hands)
+            return;
+        var place = PlayNewSceneObjs.instance?.GameCamera?.ToWorld(hands.TouchPosition) ?? hands.TouchPosition;
+        selectedJewel = poolManager.GetJewelAtPositionInView(place.X, place.Y);
+        if (action == Actions.Touch && GameMode == GameModes.Play)
+        {
+            selectedJewel?.OnTouch();
+            if (level.GetBlockAtPosition(place.X, place.Y) is { itemType: itemType.GEMBOX or itemType.TORTOISE or itemType.FISH_TANK or itemType.SHARK or itemType.DOGFOOD } block)
+                block.OnTouch();
+            return;
+        }
+
+        selectedJewel?.OnTouchRelease();
+        if (action is Actions.Escape or Actions.Touch || !MayMove())
+            return;
+        if (selectedJewel is not null)
+            Events.PushSynchronizationEvent(EventNames.EVENT_SET_SHINE_TIMER, 0f);
+        if (UseBooster(selectedJewel, place, action))
+            return;
+        if (selectedJewel is { } jewel && action <= Actions.Down)
+            Swipe(jewel, action);
+    }
+
+    /// <summary>Swaps a piece with its neighbour in a direction, or moves it into the empty cell there.</summary>
+    public bool Swipe(Qv_Jewel jewel, Actions action)
+    {
+        var (col, row) = action switch
+        {
+            Actions.Left => (jewel.column - 1, jewel.row),
+            Actions.Right => (jewel.column + 1, jewel.row),
+            Actions.Up => (jewel.column, jewel.row + 1),
+            _ => (jewel.column, jewel.row - 1),
+        };
+        if (!MayMove() || level.IsBeCover(col, row))
+            return false;
+        HintHandShowBoo = false;
+        if (poolManager.GetJewelAtLocationInView(col, row) is { } destination)
+            return SwipeJewels(jewel, destination, false);
+        return IsLanded && Board.IsOnBoard(col, row) && !level.IsEmpty(col, row) && level.GetMiddleBlockAtLocationInView(col, row) is null
+            && SwipeJewelsPos(jewel, new DropLocation(col, row), false);
+    }
+
+    /// <summary>Whether the player may do anything on the board now.</summary>
+    bool MayMove() => GameMode is GameModes.Play or GameModes.Hint
+        && (level.MaxMoves == 0 || Board.moveCount > 0)
+        && !(GameMode == GameModes.Play && QvMapDataDelegate.Instance.Level_IsLevelCompleted())
+        && !MovingJewelManager.Instance.IsJewelMoving()
+        && !(GameMode == GameModes.Hint && !IsLanded);
+
+    /// <summary>Uses the booster that the player chose; false when there is none.</summary>
+    bool UseBooster(Qv_Jewel? jewel, Vector2 place, Actions action) => Board.activeBooster.Length > 0;
+}

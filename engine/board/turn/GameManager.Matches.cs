@@ -1,0 +1,236 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Plays matches out: gathers their pieces, sets the special ones off, breaks the others and makes the new special piece.</content>
+public sealed partial class GameManager
+{
+    /// <summary>Matches that follow each other faster count as one step of a combo.</summary>
+    public const float comboCount_INTERVAL = 0.2f;
+
+    /// <summary>Pauses between the phases, so that the player can follow.</summary>
+    const float BeforePlainHits = 0.1f, AfterBombs = 0.4f, AfterGathering = 0.05f, BeforeNewPowerUp = 0.1f;
+
+    /// <summary>Pieces gather a little slower than the tunable says.</summary>
+    const float GatheringFactor = 1.5f;
+
+    float comboCount_timer;
+
+    /// <summary>Whether the last swap went sideways; the line blaster that it makes lies that way too.</summary>
+    public bool LastMoveVertical { get; private set; }
+
+    /// <summary>Searches the board, whatever else goes on, and plays the best match out.</summary>
+    public void CheckProcessMatch() => ProcessMatch(level.FindBestMatch("", ""));
+
+    /// <summary>Plays a match out. When there is none and the board is still, the turn comes to its end.</summary>
+    public void ProcessMatch(Match match)
+    {
+        if (Turn.Holds(Holding.Matches))
+            return;
+        IsLanded = false;
+        if (match.length > 0)
+        {
+            StartProcessMatchWait2Co(match);
+            return;
+        }
+
+        allowHint = true;
+        IsLanded = poolManager.AllJewelsLanded();
+        if (Board.isLanded && !Turn.IsHeld)
+            EndTurn();
+    }
+
+    /// <summary>Begins to play a match out, unless one of its pieces is no longer where it was: the next search finds what is left.</summary>
+    public void StartProcessMatchWait2Co(Match match)
+    {
+        if (match.length == 0)
+        {
+            ProcessMatch(match);
+            return;
+        }
+
+        if (Turn.Holds(Holding.Matches))
+            return;
+        foreach (var jewel in match.Pieces)
+            if (jewel is not { IsActive: true, swiping: false, isdestroyed: false } || !(jewel.IsLanded || jewel.IsBouncing))
+                return;
+        IsLanded = false;
+        StartRoutine(ProcessMatchWait2(match));
+    }
+
+    IEnumerator<Wait> ProcessMatchWait2(Match match)
+    {
+        using (Turn.Hold("match"))
+        {
+            foreach (var jewel in match.Pieces)
+                jewel!.inMatch = true;
+            try
+            {
+                if (!FireDyes(match))
+                    yield return Wait.Run(PlayOut(match));
+            }
+            finally
+            {
+                foreach (var jewel in match.Pieces)
+                    if (jewel is { isdestroyed: false })
+                        jewel.inMatch = jewel.isToghtering = jewel.IsPoweruping = false;
+            }
+        }
+
+        CheckProcessMatch();
+    }
+
+    /// <summary>A dye that is to become something else fires first; when it has, it asks for the match again.</summary>
+    bool FireDyes(Match match)
+    {
+        if (GameMode is GameModes.LevelCleared or GameModes.ShowTime || !Has(powerUpType.DYE, match.powerUpId))
+            return false;
+        foreach (var jewel in match.Pieces)
+            if (jewel!.PowerUp == powerUpType.DYE)
+                jewel.OnHit(Hit(match) with { dontDestory = true, powerup = match.powerUp, horizontal = LastMoveVertical });
+        return true;
+
+        bool Has(powerUpType kind, string? id)
+        {
+            foreach (var jewel in match.Pieces)
+                if (jewel!.PowerUp == kind && jewel.id == id)
+                    return true;
+            return false;
+        }
+    }
+
+    static JewelHit Hit(Match match) => new() { IsLeavesSpread = match.IsLeavesSpread };
+
+    IEnumerator<Wait> PlayOut(Match match)
+    {
+        CountCombo();
+        match.IsLeavesSpread |= CarriesLawn(match);
+        var makes = GameMode is GameModes.LevelCleared or GameModes.ShowTime ? powerUpType.NONE : match.powerUp;
+        Qv_Jewel? chosen = null;
+        List<Qv_Jewel> plain = [], special = [];
+        foreach (var jewel in match.Pieces)
+        {
+            jewel!.HideTipes();
+            if (makes != powerUpType.NONE && jewel.id == match.powerUpId)
+            {
+                chosen = jewel;
+                continue;
+            }
+
+            jewel.isToghtering = true;
+            (jewel.PowerUp == powerUpType.NONE ? plain : special).Add(jewel);
+        }
+
+        if (chosen is not null)
+        {
+            chosen.IsPoweruping = true;
+            jewelDropManager.DelPowerUpNeedDrop(makes);
+        }
+        else if (plain.Count == 0 && !special.Exists(static jewel => IsFreeBomb(jewel) || GoesOffInMatch(jewel)))
+        {
+            // Nothing else breaks here, and the same match would be found for ever.
+            special.ForEach(jewel => Fire(jewel, Hit(match)));
+            yield break;
+        }
+
+        var struck = new List<int>();
+        var chosenHit = Hit(match) with { dontDestory = true, powerup = makes, horizontal = LastMoveVertical, IsProcessMatchBomb = true };
+        var hadBomb = FireAll(chosen, special, IsFreeBomb, chosenHit, struck);
+        if (hadBomb)
+            yield return Wait.Seconds(AfterBombs);
+
+        if (chosen is not null)
+        {
+            Gather(plain, chosen);
+            yield return Wait.Seconds(AfterGathering);
+        }
+
+        if (!FireAll(chosen, special, GoesOffInMatch, chosenHit, struck) || hadBomb)
+            yield return Wait.Seconds(BeforePlainHits);
+        foreach (var jewel in plain)
+            Fire(jewel, Hit(match) with { ShowCrush = chosen is null, skipNeighborPos = struck });
+        yield return Wait.Frame;
+
+        if (chosen is null || chosen.column < 0)
+            yield break;
+        if (chosen.PowerUp != powerUpType.NONE)
+            yield return Wait.Seconds(BeforeNewPowerUp);
+        chosen.isToghtering = false;
+        OnHit(new CellHit(chosen.column, chosen.row) { jewel = chosen, neighbors = true, IsLeavesSpread = match.IsLeavesSpread, IsSetPowerUp = makes });
+        yield return Wait.Seconds(Engine.Instance.engineConfig.jewelMoveConfig.waitTimeAfterTogether);
+    }
+
+    void CountCombo()
+    {
+        if (comboCount_timer > 0)
+            return;
+        comboCount_timer = comboCount_INTERVAL;
+        Events.PushSynchronizationEvent(EventNames.EVENT_AUDIO_JEWEL_COMBO, ++Board.ComboCount);
+    }
+
+    bool CarriesLawn(Match match)
+    {
+        var hooks = QvMapDataDelegate.Instance;
+        if (hooks.GetLeavesSpreadNumHander() == 0)
+            return false;
+        foreach (var jewel in match.Pieces)
+            if (hooks.GetLeavesSpreadAtLocationHander(level, jewel!.column, jewel.row))
+                return true;
+        return false;
+    }
+
+    static bool IsFreeBomb(Qv_Jewel jewel) => jewel.PowerUp == powerUpType.BOMB && !jewel.IsLocked();
+
+    static bool GoesOffInMatch(Qv_Jewel jewel) => jewel.PowerUp switch
+    {
+        powerUpType.LINE or powerUpType.MISSILE or powerUpType.POW or powerUpType.DARTS or powerUpType.FLYTNT => true,
+        powerUpType.BOMB => jewel.IsLocked(),
+        _ => false,
+    };
+
+    /// <summary>Sets off the special pieces of one sort and notes the cells that they will strike; false when there are none.</summary>
+    bool FireAll(Qv_Jewel? chosen, List<Qv_Jewel> special, Predicate<Qv_Jewel> sort, in JewelHit chosenHit, List<int> struck)
+    {
+        var any = chosen is not null && sort(chosen);
+        if (any)
+            chosen!.OnHit(chosenHit);
+        foreach (var jewel in special)
+        {
+            if (!sort(jewel))
+                continue;
+            any = true;
+            struck.AddRange(GetHitPos(jewel));
+            Fire(jewel, new JewelHit { IsLeavesSpread = chosenHit.IsLeavesSpread, IsProcessMatchBomb = true });
+        }
+
+        return any;
+    }
+
+    static void Fire(Qv_Jewel jewel, in JewelHit hit)
+    {
+        jewel.isToghtering = false;
+        jewel.SetAllowMove(true, false);
+        if (jewel.IsActive)
+            jewel.OnHit(hit);
+    }
+
+    /// <summary>Draws the plain pieces into the one that becomes special.</summary>
+    void Gather(List<Qv_Jewel> plain, Qv_Jewel chosen)
+    {
+        var seconds = Engine.Instance.engineConfig.jewelMoveConfig.togetherTime * GatheringFactor;
+        var collected = chosen.PowerUp == powerUpType.NONE && chosen.TakeMissionItem() ? 1 : 0;
+        foreach (var jewel in plain)
+        {
+            if (jewel.IsLocked())
+                continue;
+            jewel.SetAllowMove(false, false);
+            jewel.Object.MoveTo(new Vector2(chosen.column, chosen.row), seconds);
+            if (jewel.TakeMissionItem())
+                collected++;
+        }
+
+        if (collected > 0)
+            Events.PushEvent(EventNames.EVENT_SHOW_COLLECTMISSION_EFFECT, chosen.column, chosen.row, collected);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Slides the board away at the end of a level, and then tells how it ended.</content>
+public sealed partial class GameManager
+{
+    /// <summary>Both grow with the size of the board, and the way does too.</summary>
+    const float SlideGravity = 9.8f, SlideStart = 3;
+
+    /// <summary>How many cells past its own size the board slides.</summary>
+    const int SlideBeyond = 6;
+
+    float _slideSpeed, _slideWay;
+
+    /// <summary>Whether the board is sliding away.</summary>
+    public bool shoudSlideOut { get; private set; }
+
+    public void SlideOut()
+    {
+        shoudSlideOut = true;
+        _slideSpeed = SlideStart;
+        _slideWay = 0;
+    }
+
+    void SlideAway(GameModes ending)
+    {
+        GameMode = ending;
+        Events.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
+        SlideOut();
+    }
+
+    void SlideBoard()
+    {
+        if (!shoudSlideOut)
+            return;
+        var size = level.getGridLength();
+        _slideSpeed += SlideGravity * Clock.Step * size;
+        var way = _slideSpeed * Clock.Step;
+        _slideWay += way;
+        if (PlayNewSceneObjs.instance?.GameCamera is { } camera)
+            camera.Object.Position += new Vector3(way, 0, 0);
+        if (_slideWay < size / 2f + SlideBeyond)
+            return;
+
+        shoudSlideOut = false;
+        poolManager.HideStarFlyEffect();
+        if (GameMode is GameModes.TimeUp or GameModes.MissionFailed or GameModes.OutOfMoves or GameModes.LevelCleared)
+            TellEnd(GameMode == GameModes.LevelCleared);
+    }
+
+    void TellEnd(bool won)
+    {
+        const int towerLevelsWon = 14;
+        if (level.Category != levelCategory.tower)
+        {
+            Events.PushSynchronizationEvent(EventNames.EVENT_LEVEL_END);
+            return;
+        }
+
+        if (won)
+            TripleEngineData.instance.AddTasksNumList(towerLevelsWon, 1);
+        Events.PushSynchronizationEvent(EventNames.EVENT_QUIT_TOWER_LEVEL, UserLevelEnd, won ? levelResult.suc : levelResult.lose);
+    }
+}

@@ -1,0 +1,161 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Starts the level: makes its board, shows it and hands it to the player.</content>
+public sealed partial class GameManager
+{
+    /// <summary>The header shows the targets, the player gets ready, and then the board appears ring by ring.</summary>
+    const float TargetsTime = 1.33f, ReadyTime = 0.4f, BetweenRings = 0.08f, RingTime = 0.6f, AfterRings = 0.3f;
+
+    /// <summary>Rings lie half a cell apart, because the middle of a board may lie between its cells.</summary>
+    const float RingStep = 0.5f, LastRing = 5.5f;
+
+    /// <summary>Puts the special pieces on the board that the player brought; true when the game goes on by itself when they are there.</summary>
+    public Func<bool>? OnProcessUsedItemWhenGameStartEvent { get; set; }
+
+    /// <summary>Starts the level that the player is at. When it can't be loaded the answer is false, and the game is asked to leave.</summary>
+    public bool StartGame()
+    {
+        ItemStatistics.Clear();
+        decayDropInfoMan.Init();
+        Board.ComboCount = 0;
+        GameMode = GameModes.Init;
+        MoveDesData.Instance.ResetPieceMap();
+        var number = QvGameData.CurrentLevel;
+        World.Random.Reseed(World.Get<Runs>().NextSeed(World.Options.Seed));
+        level = LevelFactory.GetLevel(number, TripleEngineData.instance.levelCateGory);
+        if (level.levConfig is null)
+        {
+            GameMode = GameModes.Quit;
+            Events.PushEvent(EventNames.EVENT_GAME_QUIT_WAIT);
+            return false;
+        }
+
+        EngineAssetManager.Instance.PreLoad(level.levConfig.GetLevelItemTypes());
+        TripleEngineData.instance.lastLevelId = number;
+        TripleEngineData.instance.buyMoveTimesCurLevel = 0;
+        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_STARTGAME, number);
+        poolManager.SetColorPoolCurrentLevelWithOutDecay(GetJewelCanDrop());
+        poolManager.ClearJewelArray(level.Columns, level.Rows);
+        SetDropDecayNum();
+        Events.PushSynchronizationEvent(EventNames.EVENT_CREATE_GAMEBACKGROUND);
+        FitCamera(Board.isShowBannerInLevel);
+        testMode |= Configure.instance.AutoRunLevel;
+        ResetHintDelay();
+        StartRoutine(BuildBoard());
+        StartRoutine(FistGoIn());
+        Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", number, "enter");
+        return true;
+    }
+
+    /// <summary>Fits the camera to the board, beside a banner if there is one.</summary>
+    public void FitCamera(bool hasBanner) => PlayNewSceneObjs.instance?.displaySize?.Fit(level, hasBanner);
+
+    IEnumerator<Wait> FistGoIn()
+    {
+        GameMode = GameModes.Paused;
+        Events.PushSynchronizationEvent(EventNames.EVENT_SET_HEADER_GO_VISIBLE, true);
+        if (level.MaxMoves > 0)
+            Events.PushSynchronizationEvent(EventNames.EVENT_HEADERMOVE_SETMOVE, level.MaxMoves);
+        headerTargetIsShowing = true;
+        Events.PushEvent(EventNames.EVENT_SHOW_HEADER_TARGET);
+        yield return Wait.Seconds(TargetsTime);
+        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ReadyGoSound");
+        yield return Wait.Seconds(ReadyTime);
+        yield return Wait.While(() => _spawing);
+        yield return Wait.Run(ShowBoard());
+        if (level.IsMulDisplay())
+        {
+            GameMode = GameModes.MulDisplayMoveing;
+            level.MulDisplay.MoveTo(1, DisplaySize.Y_OFFSET_MulDisplay_MoveToTop, _ => GameMode = GameModes.Play);
+            yield return Wait.While(() => GameMode == GameModes.MulDisplayMoveing);
+        }
+
+        Events.PushEvent(EventNames.EVENT_GAMEMANAGER_GAMEMODE_MULDISPLAYMOVEING_END, 0);
+        FirstValidOperation();
+        var hasLesson = level.ShowHint && !Configure.instance.AutoRunLevel && !AutoTestRobot.testing && !ScreenShotRobot.cuting;
+        if (hasLesson)
+        {
+            GameMode = GameModes.Hint;
+            Events.PushSynchronizationEvent(EventNames.EVENT_CREATE_HINTMANAGER);
+        }
+        else if (OnProcessUsedItemWhenGameStartEvent?.Invoke() != true)
+        {
+            GameMode = GameModes.Play;
+        }
+
+        Events.PushEvent(EventNames.GAME_IS_READYFOR_PLAY);
+    }
+
+    /// <summary>Lets the board appear from its middle outward, all that lies in one ring together.</summary>
+    IEnumerator<Wait> ShowBoard()
+    {
+        ForAllCells(static thing => thing.FadeTo(0, 0));
+        var box = level.levConfig!.visibleBox;
+        var (x, y) = level.IsMulDisplay() ? (4, 4) : (box.x + (box.width - 1) / 2, box.y + (box.height - 1) / 2);
+        for (var ring = 0f; ring <= LastRing; ring += RingStep)
+        {
+            var any = false;
+            for (var c = 0; c < level.Columns; c++)
+            {
+                for (var r = 0; r < level.Rows; r++)
+                {
+                    // What lies beyond the last ring appears with it.
+                    if (Math.Min(Math.Max(Math.Abs(c - x), Math.Abs(r - y)), LastRing) != ring)
+                        continue;
+                    any |= FadeCell(c, r, static thing => thing.FadeTo(1, RingTime));
+                }
+            }
+
+            if (any)
+                yield return Wait.Seconds(BetweenRings);
+        }
+
+        yield return Wait.Seconds(AfterRings);
+    }
+
+    void ForAllCells(Action<SceneObject> fade)
+    {
+        for (var c = 0; c < level.Columns; c++)
+            for (var r = 0; r < level.Rows; r++)
+                FadeCell(c, r, fade);
+    }
+
+    /// <summary>Fades what stands in a cell; false when nothing does.</summary>
+    bool FadeCell(int c, int r, Action<SceneObject> fade)
+    {
+        var (jewel, top, middle) = (level.GetJewel(c, r, false), level.GetTopBlockAtLocation(c, r), level.GetMiddleBlockAtLocation(c, r));
+        if (jewel is not null)
+            fade(jewel.Object);
+        if (top is not null)
+            fade(top.Object);
+        if (middle is not null)
+            fade(middle.Object);
+        return jewel is not null || top is not null || middle is not null;
+    }
+
+    /// <summary>The level costs its life, once the player can play it.</summary>
+    void FirstValidOperation()
+    {
+        const int lastFreeLevel = 3;
+        var player = TripleEngineData.instance;
+        if (player.isTowerLevel)
+            player.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
+        else if (level.LevelNumber > lastFreeLevel)
+            player.ItemsUpdate(propsType.pointLife, OutputType.none, -1);
+        player.dataAnalyze.inTowerLevel = player.isTowerLevel;
+        player.dataAnalyze.inLoopLevel = player.isLoopLevel;
+        player.dataAnalyze.inLevel = !player.isTowerLevel && !player.isLoopLevel;
+    }
+
+    /// <summary>Gives each run of a level its own chance, whatever was drawn before it.</summary>
+    sealed class Runs
+    {
+        int _count;
+
+        public int NextSeed(int seed) => HashOf(seed, _count++);
+
+        static int HashOf(int seed, int run) => unchecked(seed + run * (int)0x9E3779B1);
+    }
+}

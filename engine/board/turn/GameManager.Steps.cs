@@ -1,0 +1,40 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>What the turn loop does in each step.</content>
+public sealed partial class GameManager
+{
+    /// <summary>Between two searches of a board that has not yet come to the end of its turn.</summary>
+    const float BetweenSearches = 0.2f;
+
+    double _nextSearch;
+
+    protected override void OnStep()
+    {
+        if (Turn.IsHeld)
+            Turn.Instance.Tidy();
+        SlideBoard();
+        comboCount_timer -= Clock.Step;
+        if (level is null || GameMode is GameModes.Paused or GameModes.Spawn)
+            return;
+
+        if (GameRunning)
+            DropJewels();
+        OnJewelLand();
+        CountDownHint();
+    }
+
+    /// <summary>Searches the board if it is still and nobody has decided yet how the game goes on.</summary>
+    public void OnJewelLand()
+    {
+        if (!NeedProcessMatch())
+            return;
+        _nextSearch = Clock.Now + BetweenSearches;
+        CheckProcessMatch();
+    }
+
+    /// <summary>Whether the board is still and waits for a search.</summary>
+    public bool NeedProcessMatch() => !Board.isTurnOver && !Turn.IsHeld && GameRunning && GameMode is GameModes.Play or GameModes.Hint or GameModes.LevelCleared or GameModes.ShowTime
+        && (!Board.isLanded || Clock.Now >= _nextSearch) && poolManager.AllJewelsLanded();
+}

@@ -1,0 +1,43 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Answers why nothing happens, or why it does not stop.</content>
+public sealed partial class GameManager
+{
+    /// <summary>All that keeps the turn from its end, as a text for testers.</summary>
+    public string WhyNotStill()
+    {
+        var reasons = new List<string> { $"mode {GameMode}" };
+        if (level is null)
+            return "no level";
+        if (!GameRunning)
+            reasons.Add("nothing comes in");
+        if (!AllowMove)
+            reasons.Add("nothing may move");
+        if (!Board.isTurnOver)
+            reasons.Add("nobody has decided");
+        reasons.AddRange(Turn.Holders);
+        foreach (var jewel in poolManager.GetJewels())
+            if (jewel.IsActive && !jewel.IsJewelLanded())
+                reasons.Add(Describe(jewel));
+        foreach (var source in Board.dropGravityInfoList)
+            if (level.IsCellEmpty(source.col, source.row))
+                reasons.Add($"{source.col},{source.row} waits for a piece");
+        if (!level.levData.TeleportersLanded())
+            reasons.Add("a teleporter");
+        return string.Join("; ", reasons);
+    }
+
+    static string Describe(Qv_Jewel jewel)
+    {
+        var text = $"{jewel.color} at {jewel.column},{jewel.row} ({jewel.Position.X:0.##},{jewel.Position.Y:0.##})";
+        ReadOnlySpan<(bool Is, string What)> states =
+        [
+            (jewel.isdestroyed, "breaking"), (!jewel.AllowMove, "held"), (jewel.moving, "falling"), (jewel.swiping, "swapped"), (jewel.inMatch, "matched"),
+            (!jewel.IsLanded, "not landed"), (jewel.beingAttackByWindmill, "shot at"), (jewel.isEjecting, "a target"), (!jewel.inView, "hidden"),
+        ];
+        foreach (var (isSo, what) in states)
+            if (isSo)
+                text += " " + what;
+        return text;
+    }
+}

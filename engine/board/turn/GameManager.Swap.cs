@@ -1,0 +1,260 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Swaps two pieces. Special ones go off, others must match or they go back.</content>
+public sealed partial class GameManager
+{
+    /// <summary>The swap is a little faster than the tunables say.</summary>
+    const float SwapFactor = 1.25f;
+
+    /// <summary>A colour bomb glides over in so many steps.</summary>
+    const int StepsOfGlide = 8;
+
+    /// <summary>Swaps two pieces, if the board, the lesson and the pieces allow it; a swap with the glove always stays.</summary>
+    public bool SwipeJewels(Qv_Jewel target, Qv_Jewel destination, bool glove)
+    {
+        var hooks = QvMapDataDelegate.Instance;
+        if (Board.hintManagerVisiable && (GameMode == GameModes.Hint || !Board.hintManagerNeedWaitGuide) && !hooks.HintManager_IsMoveValid(target, destination, false))
+            return false;
+        if (Turn.Holds(Holding.Swaps) || !target.IsLanded || !destination.IsLanded || IsJewelInMatch(target) || IsJewelInMatch(destination)
+            || !IsMoveValid(target, destination, true))
+            return false;
+
+        BeginMove(target, destination.column, destination.row);
+        StartRoutine(SwipJewel(target, destination, glove));
+        return true;
+    }
+
+    /// <summary>Moves a piece into an empty cell.</summary>
+    public bool SwipeJewelsPos(Qv_Jewel target, DropLocation destination, bool swipeByGlove)
+    {
+        if (GameMode == GameModes.Hint || (Board.hintManagerVisiable && !Board.hintManagerNeedWaitGuide) || Turn.Holds(Holding.Swaps)
+            || !target.IsLanded || !IsMoveValid(target, destination.column, destination.row, true))
+            return false;
+        BeginMove(target, destination.column, destination.row);
+        target.SwipeOne(destination, swipeByGlove);
+        return true;
+    }
+
+    /// <summary>Whether a piece may move to a cell. A rope in between swings if it is asked to.</summary>
+    public bool IsMoveValid(Qv_Jewel? jewel, int targetPosCol, int targetPosRow, bool swingRopes) =>
+        jewel is not null && MayMove(jewel) && (jewel.column, jewel.row) != (targetPosCol, targetPosRow)
+        && !IsRopeBetween(jewel, targetPosCol, targetPosRow, swingRopes);
+
+    /// <summary>Whether two pieces may be swapped.</summary>
+    public bool IsMoveValid(Qv_Jewel? target, Qv_Jewel? destination, bool swingRopes) =>
+        target is not null && destination is not null && target != destination
+        && MayMove(target) && MayMove(destination) && target.CanBeSwaped() && destination.CanBeSwaped()
+        && !IsHeldByMover(target) && !IsHeldByMover(destination)
+        && !target.inMatch && !destination.inMatch && !target.isEjecting && !destination.isEjecting
+        && !IsRopeBetween(target, destination.column, destination.row, swingRopes);
+
+    /// <summary>Whether a piece belongs to a square that is about to be played out.</summary>
+    public bool IsJewelInMatch(Qv_Jewel jewel) => level.CheckSquare(jewel.column, jewel.row, false);
+
+    /// <summary>The player's move counts.</summary>
+    public void OnValidSwipe()
+    {
+        CleanShowHint();
+        _mixesInARow = 0;
+        someJewelMoved = visiableMove = true;
+        Board.updateOnce = true;
+        Board.visiableMoveCount++;
+        decayDropInfoMan.Move();
+        IsLanded = false;
+        Events.PushSynchronizationEvent(EventNames.EVENT_HEADERMOVE_ONMOVE);
+    }
+
+    /// <summary>The match that a moved piece made, or null. With the glove there is always an answer.</summary>
+    public Match? CheckSwipeBack(bool swipeByGlove, string jewelId)
+    {
+        var match = level.FindBestMatch(jewelId, "");
+        return swipeByGlove || match.Has(jewelId) ? match : null;
+    }
+
+    static bool MayMove(Qv_Jewel jewel) => (jewel.IsActive || jewel.inResetCache)
+        && jewel is { isdestroyed: false, inView: true, AllowMove: true, beDyeTarget: false, IsDirt: false } && !jewel.IsLocked();
+
+    static bool IsHeldByMover(Qv_Jewel jewel) =>
+        Board.IsJumperLockCell(jewel.column, jewel.row) || Board.IsJumperLock(new QvVector2Int(jewel.column, jewel.row));
+
+    static bool IsRopeBetween(Qv_Jewel jewel, int col, int row, bool swings)
+    {
+        if (!Board.ExistRope())
+            return false;
+        var rope = jewel.column == col
+            ? Board.GetRope(col, Math.Min(jewel.row, row), true)
+            : Board.GetRope(Math.Min(jewel.column, col), row, false);
+        if (swings)
+            rope?.Swing(toLeft: row > jewel.row || col > jewel.column);
+        return rope is not null;
+    }
+
+    void BeginMove(Qv_Jewel jewel, int col, int row)
+    {
+        if (!testMode && PlayNewSceneObjs.instance?.HintHandObj is { } hand)
+            hand.Active = false;
+        QvGameEffect.AddSwipe(jewel, col, row);
+        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "JewelSwapSound");
+        IsLanded = allowHint = false;
+        LastMoveVertical = jewel.column != col;
+        Board.comboHitCounter = 0;
+    }
+
+    IEnumerator<Wait> SwipJewel(Qv_Jewel jewel, Qv_Jewel target, bool glove)
+    {
+        using var hold = Turn.Hold("swap");
+        foreach (var piece in (Qv_Jewel[])[jewel, target])
+        {
+            piece.SetAllowMove(false, true);
+            piece.swiping = true;
+            piece.HideTipes();
+        }
+
+        try
+        {
+            if (!glove && SwipJewelUtil.Find(jewel.PowerUp, target.PowerUp) is { } together)
+            {
+                yield return Wait.Run(Combine(jewel, target, together));
+                yield break;
+            }
+
+            if (!glove && IsOrbWithPiece(jewel, target))
+            {
+                OnValidSwipe();
+                yield return Wait.Run(Slide(jewel, target, StepsOfGlide * Clock.StepTime, Ease.Linear));
+                Release(jewel, target);
+                FireOrb(jewel, target);
+                yield break;
+            }
+
+            yield return Wait.Run(Slide(jewel, target, SwapTime, Ease.Flash));
+            if (glove)
+            {
+                Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_SHOWNEXTOK);
+                yield break;
+            }
+
+            Release(jewel, target);
+            if (ResolveSwap(jewel, target))
+                yield break;
+
+            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "IncorrectMoveSound");
+            if (!CanGoBack(jewel) || !CanGoBack(target))
+                yield break;
+            jewel.SetAllowMove(false, true);
+            target.SetAllowMove(false, true);
+            jewel.swiping = target.swiping = true;
+            yield return Wait.Run(Slide(jewel, target, SwapTime, Ease.Flash));
+        }
+        finally
+        {
+            Release(jewel, target);
+        }
+    }
+
+    float SwapTime => Math.Max(Engine.Instance.engineConfig.jewelMoveConfig.changeJewelTime, changeJewelWaitTime) / SwapFactor;
+
+    static bool IsOrbWithPiece(Qv_Jewel jewel, Qv_Jewel target) =>
+        (jewel.PowerUp == powerUpType.WIND_MILL || target.PowerUp == powerUpType.WIND_MILL) && !jewel.IsSpecialJewel() && !target.IsSpecialJewel();
+
+    static bool CanGoBack(Qv_Jewel jewel) => jewel is { IsActive: true, isdestroyed: false };
+
+    static void Release(Qv_Jewel jewel, Qv_Jewel target)
+    {
+        foreach (var piece in (ReadOnlySpan<Qv_Jewel>)[jewel, target])
+        {
+            if (!piece.swiping)
+                continue;
+            piece.swiping = false;
+            piece.SetAllowMove(true, true);
+        }
+    }
+
+    /// <summary>Lets two pieces change places. If one of them breaks on the way, the other stays where it belongs.</summary>
+    static IEnumerator<Wait> Slide(Qv_Jewel jewel, Qv_Jewel target, float seconds, Ease ease)
+    {
+        var (from, to) = (new QvVector2Int(jewel.column, jewel.row), new QvVector2Int(target.column, target.row));
+        jewel.Object.MoveTo(new Vector2(to.x, to.y), seconds).Ease(ease);
+        target.Object.MoveTo(new Vector2(from.x, from.y), seconds).Ease(ease);
+        yield return Wait.Seconds(seconds);
+        if (CanGoBack(jewel) && CanGoBack(target))
+        {
+            jewel.PutAt(to.x, to.y);
+            target.PutAt(from.x, from.y);
+            yield break;
+        }
+
+        if (CanGoBack(jewel))
+            jewel.PutAt(from.x, from.y);
+        if (CanGoBack(target))
+            target.PutAt(to.x, to.y);
+    }
+
+    IEnumerator<Wait> Combine(Qv_Jewel jewel, Qv_Jewel target, Combination together)
+    {
+        const int combinations = 11;
+        if (together.SlidesOnto)
+        {
+            jewel.Object.MoveTo(new Vector2(target.column, target.row), SwapTime).Ease(Ease.Flash);
+            yield return Wait.Seconds(SwapTime);
+        }
+        else
+        {
+            yield return Wait.Run(Slide(jewel, target, SwapTime, Ease.Flash));
+        }
+
+        if (!CanGoBack(jewel) || !CanGoBack(target))
+            yield break;
+        Release(jewel, target);
+        TripleEngineData.instance.AddTasksNumList(combinations, 1);
+        yield return Wait.Run(together.Handler(jewel, target));
+    }
+
+    /// <summary>A colour bomb clears the colour of the piece that it was swapped with; a dye colours the bomb's.</summary>
+    void FireOrb(Qv_Jewel jewel, Qv_Jewel target)
+    {
+        if (!CanGoBack(jewel) || !CanGoBack(target))
+            return;
+        var hit = new JewelHit { IsLeavesSpread = CarriesLawn(jewel, target) };
+        if (jewel.PowerUp == powerUpType.DYE)
+            jewel.OnHit(hit with { target = target });
+        else if (target.PowerUp == powerUpType.DYE)
+            target.OnHit(hit with { target = jewel });
+        else if (jewel.PowerUp == powerUpType.WIND_MILL)
+            jewel.OnHit(hit with { target = target, powerup = target.PowerUp, orbSelectColor = target.color });
+        else
+            target.OnHit(hit with { target = jewel, powerup = jewel.PowerUp, orbSelectColor = jewel.color });
+    }
+
+    /// <summary>Plays out what a swap made; false when it made nothing.</summary>
+    bool ResolveSwap(Qv_Jewel jewel, Qv_Jewel target)
+    {
+        var match = level.FindBestMatch(jewel.id, target.id);
+        if (jewel.PowerUp == powerUpType.DYE || target.PowerUp == powerUpType.DYE)
+        {
+            if (jewel.IsSpecialJewel() || target.IsSpecialJewel() || !CanGoBack(jewel) || !CanGoBack(target))
+                return false;
+            OnValidSwipe();
+            var makes = match.isHave ? match.powerUp : powerUpType.NONE;
+            var (dye, other) = jewel.PowerUp == powerUpType.DYE ? (jewel, target) : (target, jewel);
+            dye.OnHit(new JewelHit { target = other, dontDestory = makes != powerUpType.NONE, powerup = makes, IsLeavesSpread = CarriesLawn(jewel, target) });
+            return true;
+        }
+
+        if (match.length == 0 || !match.isHave)
+            return false;
+        Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_UNGRAYALL);
+        OnValidSwipe();
+        StartProcessMatchWait2Co(match);
+        return true;
+    }
+
+    static bool CarriesLawn(Qv_Jewel jewel, Qv_Jewel target)
+    {
+        var spreads = QvMapDataDelegate.Instance.Level_GetLeavesSpreadAtLocation;
+        return spreads(jewel.column, jewel.row) || spreads(target.column, target.row);
+    }
+}

@@ -1,0 +1,69 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Knows by name what keeps the turn from ending.</summary>
+/// <remarks>
+/// Whatever flies, blasts or acts takes a hold while it runs: <c>using var hold = Turn.Hold("missile");</c>. In a routine it
+/// goes with the routine, elsewhere with its owner. When the last one goes, the turn loop searches the board again.
+/// </remarks>
+public sealed class Turn : Singleton<Turn>
+{
+    /// <summary>The longest effects take half of this. Whoever holds longer has lost its hold.</summary>
+    const double LongestHold = 30;
+
+    readonly List<TurnHold> _holds = [];
+    Holding _held;
+
+    /// <summary>Whether anything keeps the turn from ending.</summary>
+    public static bool IsHeld => Instance._holds.Count > 0;
+
+    /// <summary>Whether somebody keeps this from happening.</summary>
+    public static bool Holds(Holding what) => (Instance._held & what) == what;
+
+    public static TurnHold Hold(string who, Holding what = Holding.End, Component? owner = null)
+    {
+        var turn = Instance;
+        var hold = new TurnHold(turn, who, what, owner);
+        turn._holds.Add(hold);
+        turn._held |= what;
+        return hold;
+    }
+
+    /// <summary>Who holds the turn, for messages.</summary>
+    public static IEnumerable<string> Holders => Instance._holds.Select(hold => hold.Who);
+
+    /// <summary>Forgets all holds, as a new level begins.</summary>
+    internal void Reset()
+    {
+        _holds.Clear();
+        _held = default;
+    }
+
+    /// <summary>Lets go for owners that are gone.</summary>
+    internal void Tidy()
+    {
+        for (var i = _holds.Count - 1; i >= 0; i--)
+        {
+            var hold = _holds[i];
+            if (hold.IsOrphan)
+            {
+                LetGo(hold);
+            }
+            else if (World.Current.Clock.Now - hold.Since > LongestHold)
+            {
+                World.Current.Log.Error($"\"{hold.Who}\" held the turn for {LongestHold} s.");
+                LetGo(hold);
+            }
+        }
+    }
+
+    internal void LetGo(TurnHold hold)
+    {
+        if (!_holds.Remove(hold))
+            return;
+        _held = default;
+        foreach (var other in _holds)
+            _held |= other.What;
+        if (_holds.Count == 0)
+            QvMapData.Instance.isTurnOver = false;
+    }
+}

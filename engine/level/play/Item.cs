@@ -1,0 +1,173 @@
+using System.Collections.Immutable;
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Turns a catalogue record into what stands on the board: a piece, an obstacle, or something below them.</summary>
+public sealed class Item
+{
+    /// <summary>Obstacles lie behind the pieces, the upper ones behind the lower.</summary>
+    const float DepthOfBlocks = 50;
+
+    /// <summary>What the automatic tester gets in place of plain jewels.</summary>
+    static readonly powerUpType[] TesterGifts = [powerUpType.LINE, powerUpType.BOMB, powerUpType.MISSILE];
+
+    readonly N_ItemConfig _record;
+    readonly int _dynamicV1;
+    readonly powerUpType _powerUp;
+
+    Item(N_ItemConfig record, int dynamicV1, powerUpType powerUp) => (_record, _dynamicV1, _powerUp) = (record, dynamicV1, powerUp);
+
+    public Block? block { get; private set; }
+
+    public Qv_Jewel? jewel { get; private set; }
+
+    /// <summary>The cells that the obstacle takes, from its own.</summary>
+    public List<QvVector2Int> blockPosList { get; } = [];
+
+    /// <summary>Describes an element.</summary>
+    /// <param name="dynamicV1">The first extra value of its cell.</param>
+    /// <param name="drop">Whether the piece falls in during play.</param>
+    /// <param name="autoTest">Whether the automatic tester plays.</param>
+    public static Item CreateInstance(N_ItemConfig itemConfig, int dynamicV1 = -1, bool drop = false, bool autoTest = false)
+    {
+        var powerUp = GameEnumFunc.IsJewel(itemConfig.itemType) ? (powerUpType)itemConfig.lev : powerUpType.NONE;
+        if (drop && autoTest && powerUp == powerUpType.NONE && AutoTestRobot.isDropEffectGem)
+            powerUp = DrawGift();
+        return new Item(itemConfig, dynamicV1, powerUp);
+    }
+
+    /// <summary>Makes the element at a cell.</summary>
+    public void Diaplay(int col, int row)
+    {
+        if (_record.isBlock || GameEnumFunc.IsJewelCase(_record.itemType, _powerUp))
+            PlaceBlock(col, row);
+        else if (_record.itemType == itemType.ICE)
+            PlaceUnderGround(col, row);
+        else if (_record.itemType == itemType.CIRRUS)
+            block = GetBlock(col, row);
+        else if (_record.itemType == itemType.SEWAGE)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_SETSEWAGE, col, row, _record);
+        else
+            PlaceJewel(col, row);
+    }
+
+    static powerUpType DrawGift()
+    {
+        var random = World.Current.Random;
+        var hooks = QvMapDataDelegate.Instance;
+        if (hooks.Level_NeedAutoProcess() || hooks.Level_NeedNormalJewel())
+            return random.Range(0, 40) is var rare && rare < TesterGifts.Length ? TesterGifts[rare] : powerUpType.NONE;
+        return random.Range(0, 2) == 0 ? powerUpType.NONE : TesterGifts[random.Range(0, 2)];
+    }
+
+    void PlaceBlock(int col, int row)
+    {
+        if (_record.isPlaceHolder || GetBlock(col, row) is not { } made)
+            return;
+        block = made;
+        made.SetLocation(col, row);
+        var place = new Vector2(col, row);
+        switch (_record.itemType)
+        {
+            case itemType.BIG_WALL or itemType.BIG_MINE or itemType.GEMBOX or itemType.BIG_WINDMILL or itemType.NEST or itemType.FISH_TANK or itemType.GLUTTONOUS_SNAK:
+                AddCells(_record.GetNeedsGirds());
+                place += _record.displayOffset;
+                break;
+            case itemType.SNAKE:
+                AddCells(made.GetOccupiedGird(_record) ?? _record.GetNeedsGirds());
+                break;
+            default:
+                blockPosList.Add(default);
+                if (_record.dynamicValue is ChainItemConf { xSwip: not 0 })
+                    made.Object.LocalScale *= new Vector2(-1, 1);
+                break;
+        }
+
+        made.Position = new Vector3(place, DepthOfBlocks + row - col);
+
+        void AddCells(ImmutableArray<FootprintCell> cells)
+        {
+            foreach (var cell in cells)
+                blockPosList.Add(new QvVector2Int(cell.Dx, cell.Dy));
+        }
+    }
+
+    void PlaceUnderGround(int col, int row)
+    {
+        if (SceneObjectWrap.Instantiate(AssetLoader.LoadTemplate(_record.templateName), new Vector3(col, row, 1))?.Get<UnderGroundEle>() is not { } made)
+            return;
+        (made.column, made.row) = (col, row);
+        made.OnItemCreate(_record, _record.itemType, _dynamicV1);
+        QvMapData.Instance.SetUnderGroundAtLocation(col, row, made);
+    }
+
+    Block? GetBlock(int col, int row)
+    {
+        var go = SceneObjectWrap.Instantiate(AssetLoader.LoadTemplate(_record.templateName), new Vector3(col, row, 1));
+        if (go?.Get<Block>() is not { } made)
+        {
+            DebugWrap.LogError($"Get Crate error! id is:{_record.id} {_record.templateName}");
+            go?.Destroy();
+            return null;
+        }
+
+        made.itemType = _record.itemType;
+        made.itemConfig = _record;
+        made.OnItemGetBlock(_record, _record.itemType, _record.dataType == itemDataType.topJewel ? -1 : _dynamicV1);
+        return made;
+    }
+
+    void PlaceJewel(int col, int row)
+    {
+        jewel = GetJewel();
+        if (jewel is null)
+            return;
+        jewel.Object.Active = true;
+        jewel.SetItemConfig(_record);
+        jewel.PutAt(col, row);
+        SetUpgrade(jewel);
+        if (!GameEnumFunc.IsJewel(_record.itemType) || jewel.PowerUp != powerUpType.NONE)
+            ItemStatistics.ChangeGameCount(_record.itemType, 1, (int)jewel.PowerUp);
+        if (_record.itemType == itemType.DRAGON)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_ADDFRUIT, jewel);
+        if (_record.itemType == itemType.SEWAGETANK)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_ADDSEWAGETANK);
+    }
+
+    Qv_Jewel? GetJewel() => _record.itemType switch
+    {
+        >= itemType.RED_JEWEL and <= itemType.ORANGE_JEWEL => FromPool(GameEnumFunc.GetStrByItemType(_record.itemType)),
+        itemType.WIND_MILL => FromPool(Qv_Jewel.Orb),
+        _ => PoolManager.Instance.GetPooledPiece(_record),
+    };
+
+    Qv_Jewel? FromPool(string color) => QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(color, _record);
+
+    void SetUpgrade(Qv_Jewel made)
+    {
+        switch (_powerUp)
+        {
+            case powerUpType.BOMB or powerUpType.DYE or powerUpType.MISSILE or powerUpType.POW or powerUpType.DARTS or powerUpType.FLYTNT:
+                made.SetPowerUp(_powerUp, spawn: true);
+                break;
+            case powerUpType.LINE:
+                made.SetPowerUp(_powerUp, IsLineHorizontal(), spawn: true);
+                break;
+            case powerUpType.CHANGE_COLOR:
+                made.SetColorToChangeJewel(GameEnumFunc.GetStrByItemType(_record.itemType));
+                break;
+        }
+    }
+
+    /// <summary>Lines without a direction of their own take turns.</summary>
+    bool IsLineHorizontal() => _record.externdValue == 0 ? World.Current.Get<Turns>().Next() : _record.externdValue == 1;
+
+    sealed class Turns
+    {
+        bool _last;
+
+        public bool Next() => _last = !_last;
+    }
+}

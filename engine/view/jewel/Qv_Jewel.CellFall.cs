@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Falls faster with each cell, and lands exactly in every one.</content>
+public partial class Qv_Jewel
+{
+    double _fallTime;
+
+    /// <summary>Whether the piece speeds up less because others fall below it.</summary>
+    bool _speedsUpLess;
+
+    void FallByCells()
+    {
+        if (Turn.Holds(Holding.Pieces) || beingAttackByWindmill)
+            return;
+
+        if (IsAtItsCell)
+        {
+            if (LeaveBoard())
+                return;
+            var next = GetNextFallPositionGravity();
+            if (next == new QvVector2Int(column, row))
+            {
+                if (!IsLanded)
+                    Land();
+                return;
+            }
+
+            var wasLanded = IsLanded;
+            MoveOn(next);
+            gravity += Motion.gravity_add * (_speedsUpLess ? Motion.gravity_decay : 1);
+            if (wasLanded)
+            {
+                EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_DECAY_UPDATE, this);
+                velocity = 0;
+            }
+        }
+
+        _fallTime += Clock.Step;
+        velocity = velocity_initial + (float)_fallTime * gravity;
+        var (dx, dy) = Steps[(int)moveDir];
+        var way = -velocity * Clock.Step;
+        Position = new Vector3(Approach(Position.X, column, dx * way), Approach(Position.Y, row, dy * way), Position.Z);
+        moving = !IsAtItsCell;
+
+        static float Approach(float from, int to, float way) => way >= 0 ? Math.Min(from + way, Math.Max(to, from)) : Math.Max(from + way, Math.Min(to, from));
+    }
+}

@@ -1,0 +1,159 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>The dye: gives the jewels of one colour its own, and with a special partner its power; with another dye it colours the whole board.</content>
+public partial class Qv_Jewel
+{
+    const float DyeStartTime = 0.1f, BetweenShots = 0.05f, BetweenRings = 0.1f, AfterRings = 0.5f, DyeEndTime = 0.8f;
+
+    /// <summary>The flight of a shot: it hangs, flies so many cells a second, and spreads.</summary>
+    const float ShotHangs = 0.4f, ShotSpeed = 12, ShotSpreads = 0.3f;
+
+    IEnumerator<Wait> HitDye(JewelHit hit)
+    {
+        var partner = hit.target;
+        var power = partner?.PowerUp ?? powerUpType.NONE;
+        yield return Wait.Seconds(DyeStartTime);
+        ReportHit(hit, PowerUp);
+
+        if (partner is { color: Orb })
+            yield return Wait.Run(ClearBoard(partner, hit.IsLeavesSpread));
+        else if (partner is not null && power == powerUpType.DYE)
+            yield return Wait.Run(ColorBoard(partner));
+        else
+            yield return Wait.Run(ColorTargets(hit, power));
+
+        if (hit.powerup == powerUpType.NONE)
+        {
+            DestroyJewel(hit.dontDestory);
+            yield break;
+        }
+
+        // The match that set the dye off is still to be played out, with a plain piece in its place.
+        isdestroyed = inMatch = false;
+        ResetPowerUp();
+        SetJewelPicVisiable(true);
+        isDyeChanged = true;
+        var loop = GameManager.current!;
+        loop.StartProcessMatchWait2Co(loop.level.FindBestMatch(id, ""));
+    }
+
+    IEnumerator<Wait> ClearBoard(Qv_Jewel partner, bool carriesLawn)
+    {
+        using var hold = Turn.Hold("dye and colour bomb", Holding.Pieces | Holding.Swaps);
+        yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
+        yield return Wait.Run(HitAllCell(partner, carriesLawn));
+        partner.DestroyJewel();
+    }
+
+    /// <summary>Colours all that is shown, ring by ring around the two dyes.</summary>
+    IEnumerator<Wait> ColorBoard(Qv_Jewel partner)
+    {
+        using var hold = Turn.Hold("two dyes", Holding.Pieces | Holding.Swaps);
+        yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
+        var board = QvMapData.Instance;
+        var outermost = QvMapData.CreateCenterToSides(column, row - board.bottom, partner.column, partner.row - board.bottom, out var rings);
+        for (var ring = 2; ring <= outermost; ring++)
+        {
+            for (var c = 0; c < board.col; c++)
+                for (var r = 0; r < rings.GetLength(1); r++)
+                    if (rings[c, r] == ring)
+                        board.GetJewelInView(c, r + board.bottom)?.ChangeJewelColor(color);
+            yield return Wait.Seconds(BetweenRings);
+        }
+
+        yield return Wait.Seconds(AfterRings);
+        partner.DestroyJewel();
+    }
+
+    IEnumerator<Wait> ColorTargets(JewelHit hit, powerUpType power)
+    {
+        var targets = hit.target is { } partner && partner.color != color ? GetJewelsWithColor(partner.color) : GetTheMostJewelsWithOutColor(color);
+        if (power != powerUpType.NONE)
+            targets.AddRange(GetJewelsWithColor(color));
+        using (Turn.Hold("dye", Holding.Pieces | Holding.Swaps))
+        {
+            try
+            {
+                foreach (var target in targets)
+                    target.beDyeTarget = true;
+                var shots = new List<Routine>(targets.Count);
+                for (var i = 0; i < targets.Count; i++)
+                {
+                    shots.Add(StartRoutine(ShootDye(targets, i, power, hit.IsLeavesSpread)));
+                    yield return Wait.Seconds(BetweenShots);
+                }
+
+                yield return Wait.Seconds(DyeEndTime);
+                foreach (var shot in shots)
+                    yield return Wait.End(shot);
+            }
+            finally
+            {
+                foreach (var target in targets)
+                    target.beDyeTarget = false;
+            }
+
+            if (power == powerUpType.NONE)
+                yield break;
+            if (hit.target is { } last)
+                targets.Add(last);
+            foreach (var target in targets)
+            {
+                if (target.isdestroyed || !target.IsActive)
+                    continue;
+                target.OnHit(new JewelHit { target = this, IsLeavesSpread = hit.IsLeavesSpread });
+                yield return Wait.Seconds(GameManager.current!.BounceWaitTime);
+            }
+        }
+    }
+
+    IEnumerator<Wait> ShootDye(List<Qv_Jewel> targets, int index, powerUpType power, bool carriesLawn)
+    {
+        var target = targets[index];
+        yield return Wait.Seconds(ShotHangs + Vector3.Distance(Position, target.Position) / ShotSpeed + ShotSpreads);
+        if (target.isdestroyed || !target.IsActive)
+            yield break;
+        target.AddShatterEffect(color);
+        target.ChangeJewelColor(color);
+        target.beDyeTarget = false;
+        if (power != powerUpType.NONE && target.PowerUp == powerUpType.NONE && power is not (powerUpType.POW or powerUpType.DARTS or powerUpType.FLYTNT))
+            targets[index] = target.SetPowerUp(power, Random.Range(0, 2) == 0, flag: carriesLawn, appearEffect: true) ?? target;
+        else if (carriesLawn && !QvMapDataDelegate.Instance.Level_CanLeavesSpreadAtLocation(target.column, target.row))
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_PIECE, itemType.SPREAD, target.column, target.row);
+    }
+
+    /// <summary>The other jewels of a colour, without dyes.</summary>
+    public List<Qv_Jewel> GetJewelsWithColor(string hitColor) =>
+        OtherJewels(jewel => jewel.color == hitColor && jewel.PowerUp != powerUpType.DYE);
+
+    /// <summary>The jewels of the most frequent of the other colours.</summary>
+    public List<Qv_Jewel> GetTheMostJewelsWithOutColor(string ignoreColor)
+    {
+        var byColor = new OrderedDictionary<string, List<Qv_Jewel>>();
+        List<Qv_Jewel> most = [];
+        foreach (var jewel in OtherJewels(jewel => !jewel.IsSpecialJewel() && !jewel.IsDirt && jewel.color != ignoreColor && jewel.color != Orb))
+        {
+            if (!byColor.TryGetValue(jewel.color, out var same))
+                byColor[jewel.color] = same = [];
+            same.Add(jewel);
+            if (same.Count > most.Count)
+                most = same;
+        }
+
+        return most;
+    }
+
+    List<Qv_Jewel> OtherJewels(Predicate<Qv_Jewel> fits)
+    {
+        var board = QvMapData.Instance;
+        var found = new List<Qv_Jewel>();
+        for (var c = 0; c < board.col; c++)
+            for (var r = 0; r < board.row; r++)
+                if (board.GetJewelInView(c, r) is { IsLanded: true } jewel && jewel != this && fits(jewel))
+                    found.Add(jewel);
+        return found;
+    }
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Falls: from cell to cell, in the way that the tunables choose, until no further cell is free.</content>
+public partial class Qv_Jewel
+{
+    const int EvenFall = 2;
+
+    const int PointsOfFruit = 100;
+
+    /// <summary>How long a fruit at its exit takes to break, beside the tunable.</summary>
+    const float FruitDelay = 0.1f;
+
+    /// <summary>The speed of the fall, in cells a second; below 0 like the tunables.</summary>
+    public float velocity { get; private set; }
+
+    /// <summary>The speed at which the next fall begins.</summary>
+    public float velocity_initial { get; private set; }
+
+    public float gravity { get; private set; }
+
+    /// <summary>Whether the piece is on its way to its cell.</summary>
+    public bool moving { get; set; }
+
+    /// <summary>Where the piece moves.</summary>
+    public moveDir moveDir { get; set; }
+
+    static JewelMoveConfig Motion => Engine.Instance.engineConfig.jewelMoveConfig;
+
+    /// <summary>The next cell of the piece, or its own when it can't fall.</summary>
+    public QvVector2Int GetNextFallPositionGravity() => MoveDesData.Instance.GetNextFallPositionGravity(column, row);
+
+    /// <summary>Whether the piece rests, or comes to rest, and can't fall any further.</summary>
+    public bool IsJewelLanded() => (IsLanded || IsBouncing) && !isdestroyed && AllowMove && !moving && !swiping && !CanFall();
+
+    /// <summary>Puts the piece to rest at once, without a sound.</summary>
+    public void StopBounce()
+    {
+        IsLanded = true;
+        IsBouncing = false;
+        velocity = 0;
+        Position = new Vector3(column, row, 0);
+    }
+
+    /// <summary>Lets the next fall begin slower or faster.</summary>
+    public void SetVelocityInit(float value) => velocity_initial = value;
+
+    public float GetVelocity() => velocity_initial;
+
+    public void SetGravityInit(float value)
+    {
+        gravity = value;
+        _speedsUpLess = true;
+    }
+
+    public float GetGravity() => gravity;
+
+    public void ResetMove() => velocity = Motion.drop_speed.Y;
+
+    protected override void OnStep()
+    {
+        var board = QvMapData.Instance;
+        if ((IsLanded && board.isLanded) || isdestroyed || !AllowMove || !board.allowMove || isEjecting || inMatch || !inView)
+            return;
+
+        if (Motion.decay_type == EvenFall)
+            FallEvenly();
+        else
+            FallByCells();
+    }
+
+    void WakeFall()
+    {
+        velocity_initial = velocity = Motion.drop_speed.Y;
+        gravity = Motion.drop_gravity;
+    }
+
+    void ResetFall()
+    {
+        velocity = Motion.drop_speed.Y;
+        moving = IsLanded = IsBouncing = _isAtCell = _hasEntered = _cameByTeleporter = _speedsUpLess = false;
+        _ahead = null;
+        _fallTime = 0;
+    }
+
+    bool CanFall() => GetNextFallPositionGravity() != new QvVector2Int(column, row);
+
+    /// <summary>Takes the next cell on the way.</summary>
+    void MoveOn(QvVector2Int next)
+    {
+        moveDir = ChainItemInfo.GetMoveDir(column, row, next.x, next.y);
+        SetCoordinate(next.x, next.y);
+        IsLanded = false;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
+    }
+
+    /// <summary>Comes to rest. Whoever hears of it finds the piece landed already.</summary>
+    void Land()
+    {
+        IsBouncing = true;
+        moving = false;
+        _ahead = null;
+        velocity_initial = Motion.drop_speed.Y;
+        gravity = Motion.drop_gravity;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_AUDIO_JEWEL_LAND, column, row);
+        ShowLanding();
+        OnBounce();
+        velocity = 0;
+        _fallTime = 0;
+        _speedsUpLess = false;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ON_JEWEL_LAND);
+        Position = new Vector3(column, row, 0);
+        IsLanded = true;
+        IsBouncing = false;
+    }
+
+    /// <summary>A fruit that has come to an exit leaves the board.</summary>
+    bool LeaveBoard()
+    {
+        if (!IsFruit || iceShellLevel > 0 || GameManager.current?.level is not { } level
+            || !level.levData.GetIsGravityEnd(column, row) || level.IsCellLocked(column, row) || level.HaveTeleporterEntrance(column, row))
+            return false;
+
+        isdestroyed = true;
+        QvMapDataDelegate.Instance.HeaderScore_AddScore(PointsOfFruit, Position, false, color, false);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ON_BANANA_DROP, Object);
+        StartRoutine(OnHitEffect(new JewelHit { delay = Motion.togetherWaitTime + FruitDelay, IsGameOnHit = false }));
+        return true;
+    }
+}

@@ -1,0 +1,165 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Takes hits. Most pieces break at the first; ice, chains and hit points delay it.</content>
+public partial class Qv_Jewel
+{
+    /// <summary>A special piece that was just made takes no hits of effects, or its own match would set it off.</summary>
+    const double ProtectedTime = 0.6;
+
+    bool _isDoubleClick;
+
+    /// <summary>The hits that a piece of several still takes.</summary>
+    public int hitPoints
+    {
+        get;
+        set
+        {
+            field = value;
+            OnHitPointChange(value);
+        }
+    } = 2;
+
+    /// <summary>Whether the piece takes several hits.</summary>
+    bool HasHitPoints => isSewageTank || isMysterBox || IsLilipad || IsBlock();
+
+    /// <summary>Takes a catalogue record, and the hit points that it names.</summary>
+    public void SetItemConfig(N_ItemConfig config)
+    {
+        itemConfig = config;
+        if (config.IsFallingBlock() || config.itemType == itemType.LILIPAD)
+            SetHitPoint(config.lev + 1, false, null);
+        else if (config.itemType is itemType.MISTERYBOX or itemType.SEWAGETANK)
+            SetHitPoint(config.lev, false, null);
+    }
+
+    public void SetHitPoint(int v, bool beHit, BeHitInfo? beHitInfo)
+    {
+        hitPoints = v;
+        ShowHitPoints(v, beHit);
+        OnSetHitPoint(v, beHit, beHitInfo);
+    }
+
+    public virtual void OnHit(in JewelHit hit)
+    {
+        if (!inView || !BreakIce(hit) || IsProtected(hit))
+            return;
+
+        HideTipes();
+        var carriesLawn = QvMapDataDelegate.Instance.GM_LeavesSpread(hit.IsLeavesSpread, column, row, IsLilipad);
+        if (IsFruit)
+        {
+            // What lies on a fruit can be hit, the fruit itself only leaves at an exit.
+            if (IsCellLock())
+                HitCell();
+            inMatch = false;
+            return;
+        }
+
+        if (isdestroyed)
+            return;
+        if (HasHitPoints)
+            TakeHitPoint(hit);
+        else if (IsDirt)
+            BreakDirt(hit);
+        else
+            Break(hit with { IsLeavesSpread = carriesLawn });
+    }
+
+    /// <summary>Whether the hit goes on to the piece.</summary>
+    bool BreakIce(in JewelHit hit)
+    {
+        if (iceShellLevel == 0)
+            return true;
+        IsButterflyAttack = false;
+        if (hit.mortalStrikeIndex != HitArgs.None)
+        {
+            SetShellIceLevel(0);
+            return true;
+        }
+
+        SetShellIceLevel(iceShellLevel - 1);
+        inMatch = false;
+        PlayResetAni();
+        return false;
+    }
+
+    bool IsProtected(in JewelHit hit)
+    {
+        if (IsPoweruping && hit.powerup == powerUpType.NONE)
+            return true;
+        if (!hit.isEffectHit || PowerUp == powerUpType.NONE || Clock.Now - _powerUpTime >= ProtectedTime)
+            return false;
+        inMatch = false;
+        return true;
+    }
+
+    void BreakDirt(in JewelHit hit)
+    {
+        inMatch = false;
+        StartBreaking(new JewelHit { target = hit.target, delay = hit.delay, IsGameOnHit = hit.IsGameOnHit });
+    }
+
+    void TakeHitPoint(in JewelHit hit)
+    {
+        inMatch = false;
+        if (!hit.isEffectHit && hit.target is { } other
+            && QvMapData.Instance.ExistRopeWhichCanBeHitted(new QvVector2Int(other.column, other.row), new QvVector2Int(column, row)))
+            return;
+
+        IsButterflyAttack = false;
+        if (IsCellLock())
+        {
+            HitCell();
+            return;
+        }
+
+        if (!CanBeHit(hit.beHitInfo))
+            return;
+        PlayHitSound();
+        if (hit.mortalStrikeIndex != HitArgs.None)
+            hitPoints = 1;
+        if (hitPoints > 1)
+        {
+            SetHitPoint(hitPoints - 1, true, hit.beHitInfo);
+            OnHitCallBack(hitPoints - 1, hit.beHitInfo);
+            return;
+        }
+
+        StartRoutine(ProcessLastHit(new JewelHit { target = hit.target, delay = hit.delay, IsGameOnHit = hit.IsGameOnHit }));
+    }
+
+    void Break(in JewelHit hit)
+    {
+        _isDoubleClick = hit.isDoubleClick;
+        if (!hit.isMoveBombClick && IsCellLock() && !QvMapDataDelegate.Instance.IsBeCover(column, row))
+        {
+            inMatch = IsButterflyAttack = false;
+            if (hit.isDoubleClick)
+                return;
+            // It has to land again, so that the turn waits for what the hit does.
+            IsLanded = false;
+            HitCell();
+            PlayResetAni();
+            return;
+        }
+
+        QvMapData.Instance.comboHitCounter++;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SHOW_COMBO_HITCOUNTER);
+        QvMapDataDelegate.Instance.HeaderScore_AddScore(GameEnumFunc.GetScoreByPowerUpType(PowerUp), new(column, row, 0), false, color, false);
+        inMatch = true;
+        StartBreaking(hit);
+    }
+
+    void StartBreaking(in JewelHit hit)
+    {
+        isdestroyed = true;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
+        if (Object.IsActive)
+            StartRoutine(OnHitEffect(hit));
+    }
+
+    /// <summary>Has what lies on the piece take the hit.</summary>
+    void HitCell() => GameManager.current?.OnHit(new CellHit(column, row) { jewel = this });
+}

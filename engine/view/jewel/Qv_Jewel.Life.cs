@@ -1,0 +1,53 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Wakes for a new life on the board, and goes back to sleep.</content>
+public partial class Qv_Jewel
+{
+    protected override void OnWake()
+    {
+        id = $"-{World.Get<Births>().Count++}-";
+        WakeFall();
+        UpdatePic();
+    }
+
+    protected override void OnEnabled()
+    {
+        IsActive = true;
+        isdestroyed = inMatch = swiping = isToghtering = IsPoweruping = willBeDestroy = false;
+        IsButterflyAttack = isEjecting = beDyeTarget = isDyeChanged = beingAttackByWindmill = orbShooting = false;
+        inCombinBoom = isBusing = IsCompensateDrop = _isDoubleClick = _collected = _staysInCell = false;
+        inView_mulDiaply = canBeAttackByWindmill = showCollectMissionEffect = true;
+        EjectIndex = 0;
+        missileCount = flyTntCount = 1;
+        JewelBeDestroyEvent = null;
+
+        if (color == Orb)
+            PowerUp = powerUpType.WIND_MILL;
+        else
+            ResetPowerUp();
+        ResetFall();
+        ResetLook();
+        SetAllowMove(true, true);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_JEWEL_ONENABLE, this, column, row);
+    }
+
+    protected override void OnDisabled()
+    {
+        IsActive = false;
+        ItemStatistics.RemoveSpecialItemFromList(this);
+        ShowRoot(true);
+        SetAllowMove(true, true);
+        ForgetCovers();
+        if (!_staysInCell)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_JEWEL_ONDISABLE, this, column, row);
+        GameManager.current?.jewelDropManager.Forget(this);
+    }
+
+    /// <summary>Numbers the pieces of a world.</summary>
+    sealed class Births
+    {
+        public int Count { get; set; }
+    }
+}

@@ -1,0 +1,130 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>The colour bomb: clears a colour, turns it into special pieces first if it was swapped with one, and with another colour bomb clears the board.</content>
+public partial class Qv_Jewel
+{
+    const float AimTime = 0.4f, BeamTime = 0.1f, LastBeamTime = 0.25f, OrbEndTime = 0.25f;
+
+    IEnumerator<Wait> FireOrb(JewelHit hit)
+    {
+        if (hit is { orbSelectColor: Orb, target: { } partner })
+            return FireTwoOrbs(hit, partner);
+        return FireOrb(hit, hit.orbSelectColor is "" or Orb ? GameManager.current!.level.GetRandomJewelColor() : hit.orbSelectColor);
+    }
+
+    IEnumerator<Wait> FireOrb(JewelHit hit, string clears)
+    {
+        using (Turn.Hold("colour bomb", Holding.Swaps))
+        {
+            var targets = new List<Qv_Jewel>();
+            var turned = new List<Qv_Jewel>();
+            try
+            {
+                Aim(clears, targets);
+                yield return Wait.Seconds(AimTime);
+                ReportHit(hit, PowerUp);
+                for (var i = 0; i < targets.Count; i++)
+                {
+                    yield return Wait.Seconds(BeamTime);
+                    if (!targets[i].isdestroyed)
+                        Shoot(targets[i], hit, turned);
+                    // Those that came down meanwhile are shot at too.
+                    if (i == targets.Count - 1)
+                        Aim(clears, targets);
+                }
+
+                yield return Wait.Seconds(LastBeamTime + OrbEndTime);
+                targets.AddRange(turned);
+            }
+            finally
+            {
+                foreach (var target in targets)
+                    target.beingAttackByWindmill = target.orbShooting = false;
+                foreach (var piece in turned)
+                    piece.beingAttackByWindmill = false;
+            }
+
+            if (hit.powerup != powerUpType.NONE)
+                CountCombination();
+            foreach (var target in targets)
+            {
+                if (target.isdestroyed || !target.IsActive)
+                    continue;
+                target.OnHit(new JewelHit());
+                if (GetPause(hit.powerup) is > 0 and var pause)
+                    yield return Wait.Seconds(pause);
+            }
+        }
+
+        if (hit.powerup == powerUpType.NONE)
+            yield return Wait.Seconds(BreakTime);
+        AddShatterEffect();
+        DestroyJewel(hit.dontDestory);
+    }
+
+    IEnumerator<Wait> FireTwoOrbs(JewelHit hit, Qv_Jewel partner)
+    {
+        using var hold = Turn.Hold("two colour bombs", Holding.Pieces | Holding.Swaps);
+        yield return Wait.Seconds(GameManager.current!.JewelForwardOrbShakeTime);
+        yield return Wait.Run(HitAllCell(partner, hit.IsLeavesSpread));
+        partner.DestroyJewel();
+        CountCombination();
+        DestroyJewel(hit.dontDestory);
+    }
+
+    /// <summary>Hits every cell that is shown, from <paramref name="partner"/> outward.</summary>
+    IEnumerator<Wait> HitAllCell(Qv_Jewel partner, bool carriesLawn)
+    {
+        var loop = GameManager.current!;
+        var (col, r) = (partner.column, partner.row);
+        partner.PowerUp = powerUpType.NONE;
+        partner.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = carriesLawn });
+        loop.OnHit(new CellHit(column, row) { powerup = PowerUp });
+        yield return Wait.End(loop.StartRoutine(loop.HitAllCellByDistance(col, r, carriesLawn)));
+    }
+
+    /// <summary>Adds the jewels of a colour that nobody shoots at yet, and holds them where they are.</summary>
+    void Aim(string clears, List<Qv_Jewel> targets)
+    {
+        var board = QvMapData.Instance;
+        for (var c = 0; c < board.col; c++)
+            for (var r = 0; r < board.row; r++)
+            {
+                if (board.GetJewelInView(c, r) is not { IsLanded: true, beingAttackByWindmill: false } jewel || jewel.color != clears)
+                    continue;
+                jewel.beingAttackByWindmill = true;
+                jewel.IsLanded = false;
+                targets.Add(jewel);
+            }
+    }
+
+    /// <summary>Turns a target into what the colour bomb was swapped with; where that takes another piece, it joins <paramref name="turned"/>.</summary>
+    void Shoot(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
+    {
+        target.orbShooting = target.PowerUp == powerUpType.BOMB;
+        QvMapDataDelegate.Instance.GM_LeavesSpread(hit.IsLeavesSpread, target.column, target.row, target.IsLilipad);
+        if (hit.powerup is powerUpType.NONE or powerUpType.POW or powerUpType.DARTS || target.PowerUp != powerUpType.NONE)
+            return;
+
+        After(LastBeamTime, () =>
+        {
+            if (target.SetPowerUp(hit.powerup, Random.Range(0, 2) == 0, flag: hit.IsLeavesSpread, appearEffect: true, pCollect: true) is not { } made)
+                return;
+            made.beingAttackByWindmill = true;
+            turned.Add(made);
+        });
+    }
+
+    /// <summary>How long each target is waited for, so that the player sees them go off one by one.</summary>
+    static float GetPause(powerUpType powerup) => powerup switch
+    {
+        powerUpType.NONE or powerUpType.POW => 0,
+        powerUpType.MISSILE => GameManager.current!.BounceWaitTime / 3,
+        powerUpType.LINE => GameManager.current!.BounceWaitTime * 2 / 3,
+        _ => GameManager.current!.BounceWaitTime,
+    };
+
+    static void CountCombination() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, 11, 1);
+}

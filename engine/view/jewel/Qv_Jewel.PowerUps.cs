@@ -1,0 +1,123 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Becomes a special piece, or gives its cell to a new one that is.</content>
+public partial class Qv_Jewel
+{
+    const string Laser = "laser";
+
+    double _powerUpTime = double.NegativeInfinity;
+
+    /// <summary>The special kind of the piece.</summary>
+    public powerUpType PowerUp
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != powerUpType.NONE)
+                _powerUpTime = Clock.Now;
+        }
+    }
+
+    /// <summary>Whether a line blaster fires along the row.</summary>
+    public bool Horizontal { get; set; } = true;
+
+    /// <summary>The special kind as others see it: pieces that are special by nature count too.</summary>
+    public powerUpType GetJewelPowerUp()
+    {
+        if (color == Orb)
+            return powerUpType.WIND_MILL;
+        if (IsBomb)
+            return powerUpType.TIME_BOMB;
+        if (color == Laser)
+            return powerUpType.LASERGUN;
+        return IsRandom ? powerUpType.CHANGE_COLOR : PowerUp;
+    }
+
+    /// <summary>Whether this is a jewel and nothing else.</summary>
+    public bool isNormal() => GetJewelPowerUp() == powerUpType.NONE && (itemConfig is null || GameEnumFunc.IsJewel(itemConfig.itemType));
+
+    /// <summary>Makes the piece a special one. Where another has to take its place, that one is the answer.</summary>
+    /// <param name="flag">Whether lawn spreads to the cell.</param>
+    /// <param name="appearEffect">Whether the player sees it appear.</param>
+    /// <param name="pCollect">Whether the piece counts for the targets as what it was.</param>
+    /// <param name="spawn">Whether the board is being made, which is silent.</param>
+    /// <param name="forceCreateNewGo">Whether the piece may still be busy with its end, so that another must take its place.</param>
+    public Qv_Jewel? SetPowerUp(powerUpType powerup, bool horizontal = false, bool flag = false, bool appearEffect = false,
+        bool pCollect = false, bool spawn = false, bool forceCreateNewGo = false)
+    {
+        if (!Object.IsActive)
+            return null;
+        inMatch = false;
+        if (flag)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_POWERUP_JEWEL_WITH_SPREAD, column, row);
+        if (IsDirt || IsSpecialJewel())
+            return null;
+        SetAllowMove(true, true);
+        if (!CanBecome(powerup))
+            return null;
+
+        EventSystem.Instance.PushEvent(EventNames.EVENT_JEWEL_POWERUP, (int)powerup);
+        var isOther = powerup is powerUpType.WIND_MILL or powerUpType.LASERGUN;
+        if (!IsRandom && !IsBomb && !isOther && !forceCreateNewGo)
+        {
+            if (powerup != PowerUp && pCollect)
+                Collect();
+            PowerUpInCurrentGo(powerup, horizontal, appearEffect, spawn);
+            return null;
+        }
+
+        if (PowerUpCreateNewGo(powerup switch { powerUpType.WIND_MILL => Orb, powerUpType.LASERGUN => Laser, _ => color }) is not { } made)
+            return null;
+        made.PowerUpInCurrentGo(powerup, horizontal, appearEffect, spawn);
+        made.canBeAttackByWindmill = canBeAttackByWindmill;
+        DestroySelf(collect: !IsBomb || isOther, hideshattereffect: !IsRandom && !IsBomb);
+        return made;
+    }
+
+    /// <summary>Makes the piece a plain jewel again.</summary>
+    public void ResetPowerUp()
+    {
+        PowerUp = powerUpType.NONE;
+        UpdateJewelSprite();
+    }
+
+    /// <summary>Changes the colour at once.</summary>
+    public void SetColor(string s)
+    {
+        color = s;
+        Object.Tag = s;
+        if (itemConfig is { } record && GameEnumFunc.IsJewelColor(s))
+            record.itemType = GameEnumFunc.GetItemTypeByColor(s);
+    }
+
+    bool CanBecome(powerUpType powerup) => powerup switch
+    {
+        powerUpType.FLYTNT => !isdestroyed && color != Orb,
+        powerUpType.COMBIN_BOMB or powerUpType.CHANGE_COLOR or powerUpType.CASE or powerUpType.BUTTERFLY or powerUpType.TIME_BOMB => false,
+        _ => true,
+    };
+
+    /// <summary>Puts another piece into the cell of this one.</summary>
+    Qv_Jewel? PowerUpCreateNewGo(string newColor)
+    {
+        if (QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(newColor, null) is not { } made)
+            return null;
+        made.Object.Active = true;
+        made.PutAt(column, row);
+        return made;
+    }
+
+    void PowerUpInCurrentGo(powerUpType powerUp, bool horizontal, bool appearEffect, bool spawn)
+    {
+        ItemStatistics.RemoveSpecialItemFromList(this);
+        PowerUp = powerUp;
+        Horizontal = horizontal;
+        ItemStatistics.AddSpecialItemToList(this);
+        IsCompensateDrop |= GameManager.current?.jewelDropManager.DelPowerUpNeedDrop(powerUp) ?? false;
+        UpdateJewelSprite();
+        ShowPowerUp(appearEffect, silent: spawn || QvMapData.Instance.gameMode == GameModes.Spawn);
+    }
+}

@@ -1,0 +1,45 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Changes its colour before the player's eyes.</content>
+public partial class Qv_Jewel
+{
+    /// <summary>Changes the colour, and calls when the old one has faded; a colour bomb keeps its own.</summary>
+    public void ChangeJewelColor(string newColor, Action? completCallBack = null)
+    {
+        if (newColor == color || color == Orb)
+            return;
+        SetColor(newColor);
+        FadeToColor(completCallBack);
+        AskForSearch();
+    }
+
+    /// <summary>Gives a piece that changes by itself a colour. Without one it draws its own as soon as the board rests.</summary>
+    public void SetRandomColor(string randomColor)
+    {
+        if (randomColor.Length > 0)
+            SetColorToChangeJewel(randomColor);
+        else
+            StartRoutine(SetRandomColorWait());
+    }
+
+    public void SetColorToChangeJewel(string s)
+    {
+        SetColor(s);
+        UpdatePic();
+    }
+
+    IEnumerator<Wait> SetRandomColorWait()
+    {
+        yield return Wait.Until(static () => QvMapData.Instance is { allowMove: true } board && board.IsMapLanded());
+        if (GameManager.current?.GetRandomColorWithoutTriple(column, row) is not { Length: > 0 } drawn || drawn == color)
+            yield break;
+        SetColor(drawn);
+        FadeToColor(null);
+        AskForSearch();
+    }
+
+    /// <summary>What has another colour may match.</summary>
+    static void AskForSearch() => QvMapData.Instance.isTurnOver = false;
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Moves into an empty cell beside it, and back if that makes no match.</content>
+public partial class Qv_Jewel
+{
+    /// <summary>Begins the move, if the piece rests and may move.</summary>
+    public void SwipeOne(DropLocation target, bool swipeByGlove)
+    {
+        QvMapData.Instance.comboHitCounter = 0;
+        if (!IsLanded || !AllowMove)
+            return;
+        SetAllowMove(false, true);
+        GameManager.current!.StartRoutine(SwipeJewelOne(target, swipeByGlove));
+    }
+
+    IEnumerator<Wait> SwipeJewelOne(DropLocation target, bool swipeByGlove)
+    {
+        using var hold = Turn.Hold("move");
+        HideTipes();
+        var from = new DropLocation(column, row);
+        yield return Wait.Run(SlideTo(target));
+        var match = GameManager.current!.CheckSwipeBack(swipeByGlove, id);
+        if (match is null)
+        {
+            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "IncorrectMoveSound");
+            yield return Wait.Run(SlideTo(from));
+        }
+
+        SetAllowMove(true, true);
+        if (match is null)
+        {
+            IsLanded = false;
+            yield break;
+        }
+
+        IsLanded = true;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_CLOSEHINT);
+        if (!swipeByGlove)
+            GameManager.current!.OnValidSwipe();
+        GameManager.current!.StartProcessMatchWait2Co(match);
+    }
+
+    IEnumerator<Wait> SlideTo(DropLocation cell)
+    {
+        Object.MoveTo(new Vector2(cell.column, cell.row), Motion.changeJewelTime).Ease(Ease.OutQuint);
+        yield return Wait.Seconds(Math.Max(Motion.changeJewelTime, GameManager.current!.changeJewelWaitTime));
+        PutAt(cell.column, cell.row);
+    }
+}

@@ -1,0 +1,15 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>The objects that pieces are made from.</content>
+public partial class Qv_Jewel
+{
+    [Template("redJewel"), Template("greenJewel"), Template("blueJewel"), Template("pinkJewel"), Template("yellowJewel"), Template("orangeJewel")]
+    [Template("orbJewel"), Template("laserJewel"), Template("game/level/element/jewel")]
+    internal static void FurnishJewel(SceneObject made) => made.Add<Qv_Jewel>();
+
+    [Template("game/level/element/fruit")]
+    internal static void FurnishFruit(SceneObject made) => made.Add<Qv_Jewel>(piece => piece.IsFruit = true);
+
+    [Template("game/level/element/lilyPad")]
+    internal static void FurnishLilyPad(SceneObject made) => made.Add<Qv_Jewel>(piece => piece.IsLilipad = true);
+}

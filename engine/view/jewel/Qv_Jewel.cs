@@ -1,0 +1,126 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>A piece that falls: a jewel, or what moves like one.</summary>
+/// <remarks>Pieces are never destroyed. One that is done sleeps, and <see cref="PoolManager"/> hands it out again.</remarks>
+public partial class Qv_Jewel : EleBase
+{
+    /// <summary>The name of a piece's colour while it may still get any.</summary>
+    public const string AnyColor = "random";
+
+    /// <summary>The name under which colour bombs are kept.</summary>
+    public const string Orb = "orb";
+
+    /// <summary>The name of the colour; pieces without one have a name of their own.</summary>
+    public string color { get; private set; } = "";
+
+    /// <summary>Names the piece in its world and is never given again.</summary>
+    public string id { get; private set; } = "";
+
+    /// <summary>The cell of the piece; -1 off the board.</summary>
+    public int column { get; private set; } = -1;
+
+    /// <inheritdoc cref="column"/>
+    public int row { get; private set; } = -1;
+
+    /// <summary>The kinds of piece; a template chooses.</summary>
+    public bool IsBomb { get; set; }
+
+    /// <inheritdoc cref="IsBomb"/>
+    public bool IsDirt { get; set; }
+
+    /// <inheritdoc cref="IsBomb"/>
+    public bool IsFruit { get; set; }
+
+    /// <inheritdoc cref="IsBomb"/>
+    public bool IsLilipad { get; set; }
+
+    /// <inheritdoc cref="IsBomb"/>
+    public bool IsRandom { get; set; }
+
+    /// <inheritdoc cref="IsBomb"/>
+    public bool isMysterBox { get; set; }
+
+    /// <inheritdoc cref="IsBomb"/>
+    public bool isSewageTank { get; set; }
+
+    /// <summary>Whether the piece is in use.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>Whether the part of the board is shown that the piece lies on.</summary>
+    public bool inView_mulDiaply { get; set; } = true;
+
+    /// <summary>Whether the piece may fall and be swapped.</summary>
+    public bool AllowMove { get; private set; } = true;
+
+    /// <summary>Whether the piece rests on its cell.</summary>
+    public bool IsLanded { get; set; }
+
+    /// <summary>Whether the piece is just coming to rest.</summary>
+    public bool IsBouncing { get; private set; }
+
+    /// <summary>Whether the piece is breaking, or about to.</summary>
+    public bool isdestroyed { get; set; }
+
+    /// <summary>Whether the piece belongs to a match that is being played out.</summary>
+    public bool inMatch { get; set; }
+
+    /// <summary>Whether the piece is being swapped.</summary>
+    public bool swiping { get; set; }
+
+    /// <summary>Whether the piece gathers with others into a new special one.</summary>
+    public bool isToghtering { get; set; }
+
+    /// <summary>Whether the piece is becoming a special one; until then only its making counts.</summary>
+    public bool IsPoweruping { get; set; }
+
+    /// <summary>Whether the piece has done what it was there for and is about to go.</summary>
+    public bool willBeDestroy { get; set; }
+
+    /// <summary>Whether something flies to the piece to hit it.</summary>
+    public bool IsButterflyAttack { get; set; }
+
+    /// <summary>Whether something flies to the piece that an obstacle threw.</summary>
+    public bool isEjecting { get; set; }
+
+    /// <summary>Which throw that is.</summary>
+    public int EjectIndex { get; set; } = -1;
+
+    /// <summary>Whether a dye is about to change the colour of the piece.</summary>
+    public bool beDyeTarget { get; set; }
+
+    /// <summary>Whether a dye changed it; then it vanishes without shards.</summary>
+    public bool isDyeChanged { get; set; }
+
+    /// <summary>Whether a colour bomb shoots at the piece. One that was shot at is not drawn again as long as it lives.</summary>
+    public bool beingAttackByWindmill
+    {
+        get;
+        set
+        {
+            field = value;
+            canBeAttackByWindmill &= !value;
+        }
+    }
+
+    public bool canBeAttackByWindmill { get; set; } = true;
+
+    /// <summary>Whether a bomb was shot at by a colour bomb, which sets it off itself.</summary>
+    public bool orbShooting { get; set; }
+
+    /// <summary>Whether the piece goes off together with another.</summary>
+    public bool inCombinBoom { get; set; }
+
+    /// <summary>Whether another effect uses the piece; dirt takes no hits then.</summary>
+    public bool isBusing { get; set; }
+
+    /// <summary>Whether the piece lies planned but sleeping in its cell while the board is mixed.</summary>
+    public bool inResetCache { get; set; }
+
+    /// <summary>Whether the piece may still count for a collection mission.</summary>
+    public bool showCollectMissionEffect { get; set; } = true;
+
+    /// <summary>How the piece came to help a player who is stuck.</summary>
+    public bool IsCompensateDrop { get; set; }
+}

@@ -1,0 +1,88 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Decides what in a cell takes a hit.</summary>
+public static class LevelHandle
+{
+    const int TasksOfLine = 6, TasksOfBomb = 7, TasksOfOrb = 8, TasksOfMissile = 16;
+
+    /// <summary>Hits what lies in a cell from the top down, and then its neighbours and ropes; false when a piece took the hit that would have gone on.</summary>
+    public static bool OnHit(GameManager loop, in CellHit hit)
+    {
+        var level = loop.level;
+        var (c, r) = (hit.column, hit.row);
+        if (level.IsBeCover(c, r))
+        {
+            level.GetGhostAtLocation(c, r)?.OnHit(hit.powerup);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_BOSS_HIT, hit.powerup, c, r);
+            return true;
+        }
+
+        if (hit.IsLeavesSpread && !level.CanLeavesSpreadAtLocation(c, r) && level.levData.GetCellType(c, r) != cellType.NONE_TRANS)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_PIECE, itemType.SPREAD, c, r);
+
+        var jewel = level.GetJewel(c, r, true);
+        if (jewel is not null && !level.IsCellLocked(c, r))
+            QvMapData.Instance.GetUnderGroundAtLocation(c, r)?.OnHit(hit.jewel!, hit.powerup);
+        if (jewel is { IsDirt: true, isBusing: false })
+            jewel.OnHit(new JewelHit { target = hit.jewel });
+
+        var goesOn = hit.mortalStrikeIndex == HitArgs.None ? HitTop(level, hit) : StrikeThrough(level, hit);
+        if (goesOn && hit is { neighbors: true, hitNeighborAndRope: true, isEffectHit: false })
+            loop.HitNeighbor(hit);
+        if (hit is { IsSetPowerUp: not powerUpType.NONE, jewel: { } chosen })
+            MakeSpecial(loop, chosen, hit.IsSetPowerUp);
+        if (hit.hitNeighborAndRope)
+            loop.RopesHit(c, r, hit.mortalStrikeIndex != HitArgs.None);
+        return goesOn;
+    }
+
+    static HitArgs ToBlock(in CellHit hit) => new()
+    {
+        jewel = hit.jewel, powerup = hit.powerup, column = hit.column, row = hit.row, effectHit = hit.isEffectHit,
+        mortalStrikeIndex = hit.mortalStrikeIndex, effHitIndex = hit.effectIndex,
+    };
+
+    static bool HitTop(Level level, in CellHit hit)
+    {
+        if (level.GetBlockAtLocation(hit.column, hit.row) is { } block)
+        {
+            block.OnHit(ToBlock(hit));
+            return true;
+        }
+
+        if (level.GetJewel(hit.column, hit.row, true) is not { } jewel || !(jewel.IsLilipad || jewel.isSewageTank || jewel.isMysterBox || jewel.IsBlock()))
+            return true;
+        jewel.OnHit(new JewelHit { target = hit.jewel });
+        return false;
+    }
+
+    static bool StrikeThrough(Level level, in CellHit hit)
+    {
+        level.GetTopBlockAtLocationInView(hit.column, hit.row)?.OnHit(ToBlock(hit) with { effHitIndex = HitArgs.None });
+        level.GetMiddleBlockAtLocationInView(hit.column, hit.row)?.OnHit(ToBlock(hit) with { effHitIndex = HitArgs.None });
+        level.GetJewel(hit.column, hit.row, true)?.OnHit(new JewelHit
+        {
+            isEffectHit = true, powerup = hit.powerup, IsLeavesSpread = hit.IsLeavesSpread, mortalStrikeIndex = hit.mortalStrikeIndex,
+        });
+        return false;
+    }
+
+    static void MakeSpecial(GameManager loop, Qv_Jewel chosen, powerUpType kind)
+    {
+        chosen.Object.Active = true;
+        chosen.SetPowerUp(kind, loop.LastMoveVertical, appearEffect: true, pCollect: true, forceCreateNewGo: true);
+        chosen.IsPoweruping = false;
+        var task = kind switch
+        {
+            powerUpType.LINE => TasksOfLine,
+            powerUpType.BOMB => TasksOfBomb,
+            powerUpType.WIND_MILL => TasksOfOrb,
+            powerUpType.MISSILE => TasksOfMissile,
+            _ => 0,
+        };
+        if (task > 0)
+            TripleEngineData.instance.AddTasksNumList(task, 1);
+    }
+}

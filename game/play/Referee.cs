@@ -1,0 +1,90 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Answers the turn loop in place of the header, the windows and the obstacles: it counts moves and targets, and offers nothing.</summary>
+public sealed partial class Referee : Component
+{
+    static readonly string[] Heard =
+    [
+        EventNames.EVENT_UPDATE_JEWEL_ARRAY, EventNames.EVENT_JEWEL_ONENABLE, EventNames.EVENT_JEWEL_ONDISABLE, EventNames.EVENT_SET_JEWEL_ALLOWMOVE,
+        EventNames.EVENT_SET_TROPHYREJECT_FLAG, EventNames.EVENT_GAMEMANAGER_STARTGAME, EventNames.EVENT_SHOW_HEADER_TARGET,
+        EventNames.EVENT_HEADERMOVE_SETMOVE, EventNames.EVENT_HEADERMOVE_ONMOVE, EventNames.EVENT_JEWEL_COLLECT, EventNames.EVENT_START_AUTO_PROCESS,
+        EventNames.EVENT_PROCESS_LEVELCOMPLETE, EventNames.EVENT_OPEN_OUTOFMOVE_DLG, EventNames.EVENT_LEVEL_END, EventNames.EVENT_GAME_QUIT_WAIT,
+        EventNames.EVENT_MISSILE_ATTACK, EventNames.EVENT_DARTS_ATTACK, EventNames.EVENT_ON_BANANA_DROP,
+    ];
+
+    /// <summary>How the level ended; nothing while it is played.</summary>
+    public levelResult? Result { get; private set; }
+
+    static GameManager Loop => GameManager.current!;
+
+    protected override void OnWake()
+    {
+        var hooks = QvMapDataDelegate.Instance;
+        hooks.Level_IsLevelCompleted = static () => Loop.level.IsGetAllTarget();
+        hooks.HeaderScore_AddScore = static (points, _, _, _, _) => QvMapData.Instance.score += points;
+        EventSystem.Instance.RegisterEventHandle(Heard, Hear);
+    }
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(Heard, Hear);
+
+    void Hear(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_GAMEMANAGER_STARTGAME:
+                Loop.OnHitEvent = LevelHandle.OnHit;
+                QvMapData.Instance.score = 0;
+                break;
+            case EventNames.EVENT_SHOW_HEADER_TARGET:
+                Loop.headerTargetIsShowing = false;
+                break;
+            case EventNames.EVENT_HEADERMOVE_SETMOVE:
+                QvMapData.Instance.moveCount = (int)p!;
+                break;
+            case EventNames.EVENT_HEADERMOVE_ONMOVE:
+                QvMapData.Instance.moveCount--;
+                break;
+            case EventNames.EVENT_START_AUTO_PROCESS:
+                Loop.someJewelMoved = Loop.visiableMove = false;
+                Loop.CheckNoMoreMoves();
+                break;
+            case EventNames.EVENT_OPEN_OUTOFMOVE_DLG:
+                ((Action)p!)();
+                break;
+            case EventNames.EVENT_PROCESS_LEVELCOMPLETE:
+                StartRoutine(SlideOutWhenStill());
+                break;
+            case EventNames.EVENT_LEVEL_END:
+                Result = Loop.GameMode == GameModes.LevelCleared ? levelResult.suc : levelResult.lose;
+                break;
+            case EventNames.EVENT_GAME_QUIT_WAIT:
+                Result = levelResult.quit;
+                break;
+            case EventNames.EVENT_JEWEL_COLLECT:
+                Collect((string)((object?[])p!)[1]!);
+                break;
+            case EventNames.EVENT_ON_BANANA_DROP:
+                Count(TargetType.Dragon);
+                break;
+            case EventNames.EVENT_MISSILE_ATTACK or EventNames.EVENT_DARTS_ATTACK:
+                StartRoutine(Fly((object?[])p!));
+                break;
+            default:
+                Mirror(cmd, (object?[])p!);
+                break;
+        }
+    }
+
+    IEnumerator<Wait> SlideOutWhenStill()
+    {
+        yield return Wait.Until(static () => Loop.IsLanded && !Turn.IsHeld);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
+        Loop.SlideOut();
+    }
+
+    static void Collect(string key) => Count(GameEnumFunc.strToTargetType(key));
+
+    static void Count(TargetType target) => Loop.level.GetLevelTargetInfo(target)?.UpdateCurrentNum(1);
+}

@@ -1,0 +1,109 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>Plays a level without a window.</summary>
+public sealed class Play : IDisposable
+{
+    /// <summary>No turn of an ordinary board takes longer.</summary>
+    const double Patience = 60;
+
+    readonly TestWorld _test;
+    readonly Referee _referee;
+
+    /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
+    public Play(string board, int moves = 30, int seed = 1) : this(seed)
+    {
+        var level = BoardText.Read(board);
+        level.baseConfig.easyMoves = moves;
+        if (level.targetList.Count == 0)
+            level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
+        Start(level);
+    }
+
+    public Play(N_LevelConfig level, int seed) : this(seed) => Start(level);
+
+    Play(int seed)
+    {
+        _test = new TestWorld(seed);
+        ItemConfigsLoader.Install();
+        Engine.Instance.engineConfig.SetJewelMoveConfig(true);
+        _referee = new SceneObject("referee").Add<Referee>();
+    }
+
+    public World World => _test.World;
+
+    public GameManager Loop => GameManager.current!;
+
+    public Level Level => Loop.level;
+
+    /// <summary>How the level ended; nothing while it is played.</summary>
+    public levelResult? Result => _referee.Result;
+
+    /// <summary>Whether the player may move.</summary>
+    public bool IsWaiting => Loop.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver;
+
+    /// <summary>The pieces as they lie: small letters are jewels, _ is an empty cell, - a hole.</summary>
+    public string Board => BoardText.Draw(Level.Columns, Level.Rows, Letter);
+
+    /// <summary>Waits until the player may move, or the level has ended.</summary>
+    public void Settle()
+    {
+        if (!World.RunUntil(() => IsWaiting || Result is not null, Patience))
+            Assert.Fail($"The board hangs: {Loop.WhyNotStill()}\n{Board}");
+    }
+
+    /// <summary>Swaps a piece with its neighbour and waits for the end of the turn; false when the swap was refused.</summary>
+    public bool Swap(int col, int row, Actions way)
+    {
+        if (Level.GetJewelInView(col, row) is not { } jewel || !Loop.Swipe(jewel, way))
+            return false;
+        Settle();
+        return true;
+    }
+
+    /// <summary>Makes the first move that the rules know.</summary>
+    public bool MakeAnyMove()
+    {
+        var move = Level.GetHint();
+        return move.length > 0 && Swap(move.jewels![0]!.column, move.jewels[0]!.row, Way(move.jewels[0]!, move.jewels[1]!));
+    }
+
+    static Actions Way(Qv_Jewel from, Qv_Jewel to) => (to.column - from.column, to.row - from.row) switch
+    {
+        (1, _) => Actions.Right,
+        (-1, _) => Actions.Left,
+        (_, 1) => Actions.Up,
+        _ => Actions.Down,
+    };
+
+    public void Dispose() => _test.Dispose();
+
+    void Start(N_LevelConfig level)
+    {
+        LevelLoader.SetEditingLevConfig(level);
+        new SceneObject("GameManager").Add<GameManager>();
+        Settle();
+    }
+
+    char Letter(int c, int r)
+    {
+        if (Level.IsEmpty(c, r))
+            return '-';
+        if (Level.GetJewel(c, r, false) is not { } jewel)
+            return Level.GetBlockAtLocation(c, r) is null ? '_' : '#';
+        return jewel.PowerUp switch
+        {
+            powerUpType.NONE => jewel.color[0],
+            powerUpType.LINE => jewel.Horizontal ? 'H' : 'V',
+            powerUpType.BOMB => 'B',
+            powerUpType.WIND_MILL => 'O',
+            powerUpType.MISSILE => 'M',
+            _ => '*',
+        };
+    }
+}
