@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Zintaro.Platform;
 
 /// <content>Puts the letters on the screen, each drawn in the very size in which it is seen and on whole pixels.</content>
-public sealed partial class Label
+public partial class Label
 {
     /// <summary>Larger letters are drawn smaller and stretched.</summary>
     const float LargestPixels = 240;

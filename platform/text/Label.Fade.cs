@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zintaro.Platform;
 
 /// <content>A text with a rim fades as one picture; else the rims would shine through the letters and through one another.</content>
-public sealed partial class Label
+public partial class Label
 {
     Quad? _faded;
 

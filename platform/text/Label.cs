@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Zintaro.Platform;
 
 /// <summary>Shows a text in its frame: it breaks into lines and shrinks until it fits. In a frame without size it takes the room it needs.</summary>
-public sealed partial class Label : Widget
+public partial class Label : Widget
 {
     readonly TextLayout _layout = new();
     Vector2 _fittedTo;
     int _facesVersion = -1;
     bool _isFitted;
 
-    public string Text
+    public virtual string Text
     {
         get;
         set => Change(ref field, value ?? "");
@@ -58,7 +58,7 @@ public sealed partial class Label : Widget
         set => Change(ref field, value);
     }
 
-    /// <summary>The longest line of a text that its frame hugs.</summary>
+    /// <summary>The longest line of a text that its frame hugs. One that does not wrap shrinks there.</summary>
     public float LongestLine
     {
         get;
@@ -130,8 +130,8 @@ public sealed partial class Label : Widget
     void Hug()
     {
         Read();
-        _layout.Break(LongestLine / Size);
-        Frame.Size = new Vector2(_layout.Width, _layout.Height) * Size;
+        _layout.Break(Wraps ? LongestLine / Size : float.PositiveInfinity);
+        Frame.Size = new Vector2(MathF.Min(_layout.Width * Size, LongestLine), _layout.Height * Size);
     }
 
     /// <summary>Lays the text out, if anything has changed since the last time.</summary>

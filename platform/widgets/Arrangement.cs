@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Zintaro.Platform;
 
 /// <summary>Lays out the frames of its children, in their order, whenever one of them comes, goes or changes its size.</summary>
+/// <remarks>A child that stretches with the frame, as a background or a corner piece does, keeps its own place.</remarks>
 public abstract class Arrangement : Component, ISettles
 {
     readonly List<Frame> _frames = [];
@@ -20,6 +21,9 @@ public abstract class Arrangement : Component, ISettles
     /// <summary>Whether the frame takes the size that the children need.</summary>
     public bool Hugs { get; set; } = true;
 
+    /// <summary>The size that the frame has at least, however little the children need.</summary>
+    public Vector2 Least { get; set; }
+
     protected Frame Frame => field ??= Object.GetOrAdd<Frame>();
 
     public void Settle()
@@ -28,7 +32,7 @@ public abstract class Arrangement : Component, ISettles
         var state = new HashCode();
         foreach (var child in Object.Children)
         {
-            if (!child.Active || child.Get<Frame>() is not { } frame)
+            if (!child.Active || child.Get<Frame>() is not { Stretches: false } frame)
                 continue;
             child.Get<Arrangement>()?.Settle();
             _frames.Add(frame);
@@ -37,7 +41,7 @@ public abstract class Arrangement : Component, ISettles
             state.Add(frame.Pivot);
         }
 
-        state.Add((Gap, Padding, Align, Hugs));
+        state.Add((Gap, Padding, Align, Hugs, Least));
         if (!Hugs)
             state.Add(Frame.Size);
         if (state.ToHashCode() == _state)
@@ -46,7 +50,7 @@ public abstract class Arrangement : Component, ISettles
         _state = state.ToHashCode();
         var content = Measure(_frames);
         if (Hugs)
-            Frame.Size = content + new Vector2(Padding.X + Padding.Z, Padding.Y + Padding.W);
+            Frame.Size = Vector2.Max(Least, content + new Vector2(Padding.X + Padding.Z, Padding.Y + Padding.W));
         var area = Frame.Area;
         var room = new Rect(area.Left + Padding.X, area.Bottom + Padding.Y, area.Right - Padding.Z, area.Top - Padding.W);
         var corner = new Vector2(room.Left, room.Bottom) + (room.Size - content) * Align;

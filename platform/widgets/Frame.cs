@@ -85,6 +85,9 @@ public sealed class Frame : Component
     /// <summary>The rectangle in the object's own units.</summary>
     public Rect Area => new(-_pivot.X * _size.X, -_pivot.Y * _size.Y, (1 - _pivot.X) * _size.X, (1 - _pivot.Y) * _size.Y);
 
+    /// <summary>Whether the size follows that of the parent.</summary>
+    internal bool Stretches => _anchorLow != _anchorHigh;
+
     Rect Outer => Object?.Parent?.Get<Frame>() is { } outer ? outer.Area : default;
 
     /// <summary>Puts the frame at a point of its parent, which its own same point touches.</summary>

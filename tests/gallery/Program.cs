@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using VoZurovaRevevo.Core;
 using Zintaro.Gallery;
 using Zintaro.Platform;
 using Zintaro.Window;
@@ -12,13 +13,17 @@ var scenes = Assembly.GetExecutingAssembly().GetTypes()
     .Where(scene => scene.Name is not null)
     .ToDictionary(scene => scene.Name!, scene => scene.Method.CreateDelegate<Action<World>>());
 
+foreach (var key in Templates.Keys)
+    scenes.TryAdd(key, world => Windows.Open(world, key));
+
 if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 {
     Console.WriteLine($"""
-        gallery SCENE [--png FILE] [--after SECONDS] [--size WIDTHxHEIGHT]
+        gallery SCENE [--png FILE] [--after SECONDS] [--size WIDTHxHEIGHT] [--language NAME]
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
         A scene in a window is opened anew whenever a file of the content changes.
+        The template of a window is a scene, too; the languages are {string.Join(", ", Localization.Names)}.
         Scenes: {string.Join(", ", scenes.Keys.Order())}
         """);
     return args.Length == 0 ? 0 : 1;
@@ -31,6 +36,8 @@ using var window = new WorldWindow(world, new WindowOptions
 {
     Title = args[0], Size = (size[0], size[1]), RunsInBackground = true, AnyShape = true,
 });
+if (Option("--language") is { } language)
+    PrefsWrap.SetLanguage(language);
 world.Scenes.Define(args[0], () => build(world));
 world.Scenes.Open(args[0]);
 

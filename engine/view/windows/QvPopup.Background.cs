@@ -1,0 +1,33 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>What covers the scene behind the window, and keeps clicks from it.</content>
+public partial class QvPopup
+{
+    const float DimTime = 0.3f, ClearTime = 0.2f;
+
+    public Color backgroundColor { get; set; } = new(10 / 255f, 10 / 255f, 10 / 255f, 0.6f);
+
+    /// <summary>The background, as long as the window is there.</summary>
+    public SceneObject? m_background { get; private set; }
+
+    void AddBackground()
+    {
+        if (World.Scenes.Find(ParentCanvasName) is not { } canvas)
+            return;
+
+        m_background = new SceneObject("PopupBackground", canvas);
+        var dim = m_background.Add<Image>();
+        dim.Frame.Fill();
+        dim.Color = backgroundColor.WithAlpha(0);
+        dim.FadeTo(backgroundColor.A, DimTime);
+        m_background.SiblingIndex = Object.SiblingIndex;
+    }
+
+    void ClearBackground() => m_background.Alive()?.Get<Image>()?.FadeTo(0, ClearTime);
+
+    void ShowBackground(bool shown)
+    {
+        if (m_background.Alive() is { } background)
+            background.Active = shown;
+    }
+}

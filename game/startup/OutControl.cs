@@ -1,0 +1,17 @@
+/// <summary>Asks whether the player means to leave the game.</summary>
+public sealed class OutControl : Component
+{
+    public void QuitGame() => World.End();
+
+    [Template(Configure.Out)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new WindowLayout(made);
+        window.Title("IDS_COMMON_OUT_WIN_1");
+        window.Picture("hero_face");
+        window.Text("IDS_COMMON_OUT_WIN_2");
+        window.Button("IDS_COMMON_OUT_WIN_3", window.Close);
+        window.Button("IDS_COMMON_OUT_WIN_4", made.Add<OutControl>().QuitGame, ButtonLook.Blue);
+        window.CloseButton();
+    }
+}

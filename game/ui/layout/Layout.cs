@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Zintaro.UI;
+
+/// <summary>Adds texts, pictures and buttons to a part of a window, one after another, in the look that all windows share.</summary>
+public partial class Layout(SceneObject place, float width)
+{
+    protected const float TextSize = 44;
+    const float Gap = 20;
+
+    /// <summary>The colour of texts on paper.</summary>
+    public static readonly Color Ink = Color.Hex("#4A2A86");
+
+    public SceneObject Object { get; } = place;
+
+    /// <summary>The room across. Texts go on in another line there.</summary>
+    public float Width { get; } = width;
+
+    /// <summary>A text on paper.</summary>
+    public LocalizationText Text(string text, float size = TextSize)
+    {
+        var label = TextOn(Object, text, size, Lettering.Plain(Ink));
+        (label.Hugs, label.LongestLine) = (true, Width);
+        return label;
+    }
+
+    /// <summary>A picture, in its own size or so large that it fits into a square of <paramref name="size"/>.</summary>
+    public Image Picture(string name, float size = 0)
+    {
+        var picture = PictureOn(Object, name);
+        if (size > 0)
+            (picture.KeepsShape, picture.Frame.Size) = (true, new Vector2(size));
+        return picture;
+    }
+
+    /// <summary>A thing and how many of it, as in a goal or a gift.</summary>
+    public LocalizationText Item(string picture, string count)
+    {
+        const float pictureSize = 122, countSize = 56;
+        var item = Row(gap: 0);
+        item.Object.Get<Row>()!.Align = Anchor.Bottom;
+        item.Picture(picture, pictureSize);
+        return item.Text(count, countSize);
+    }
+
+    /// <summary>What is added to it stands side by side.</summary>
+    public Layout Row(float gap = Gap)
+    {
+        var row = Add<Row>("row");
+        row.Gap = gap;
+        return new Layout(row.Object, Width);
+    }
+
+    /// <summary>What is added to it stands in rows of equal cells.</summary>
+    public Layout Grid(int columns, float gap = Gap)
+    {
+        var grid = Add<Grid>("grid");
+        (grid.Columns, grid.Gap) = (columns, gap);
+        return new Layout(grid.Object, (Width + gap) / columns - gap);
+    }
+
+    /// <summary>What is added to it stands below a heading on a band of darker paper.</summary>
+    public Layout Band(string heading = "")
+    {
+        const float margin = 40;
+        var band = PictureOn(Object, "band").Object.Add<Column>(column =>
+        {
+            (column.Gap, column.Least) = (10, new Vector2(Width, 0));
+            column.Padding = new Vector4(margin, 28, margin, 18);
+        });
+        var layout = new Layout(band.Object, Width - 2 * margin);
+        if (heading.Length > 0)
+            layout.Text(heading);
+        return layout;
+    }
+
+    /// <summary>Empty room.</summary>
+    public void Space(float height) => Add<Frame>("space").Size = new Vector2(0, height);
+
+    protected T Add<T>(string name) where T : Component, new() => new SceneObject(name, Object).Add<T>();
+
+    /// <summary>A picture that has its place on something else.</summary>
+    public static Image PictureOn(SceneObject parent, string picture) =>
+        new SceneObject(picture, parent).Add<Image>(image => image.Sprite = parent.World.Get<Pictures>().Find(picture));
+
+    /// <summary>A text that has its place on something else. One that is no key stands as it is, and code may change it.</summary>
+    public static LocalizationText TextOn(SceneObject parent, string text, float size, Lettering lettering) =>
+        new SceneObject("text", parent).Add<LocalizationText>(label =>
+        {
+            (label.Size, label.Lettering) = (size, lettering);
+            label.IsOpenLocalize = Localization.IsKey(text);
+            (label.KeyString, label.Text) = (text, text);
+        });
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Zintaro.UI;
+
+/// <summary>Builds a window from the top down, so that its code reads like its picture. The window grows with what is in it.</summary>
+/// <example><code>
+/// var window = new WindowLayout(made);
+/// window.Title("IDS_TITLE");
+/// window.Text("IDS_QUESTION");
+/// window.Button("IDS_YES", Answer);
+/// window.CloseButton();
+/// </code></example>
+public sealed partial class WindowLayout : Layout
+{
+    const float PanelWidth = 968, ContentWidth = 836;
+
+    static readonly Color Dim = Color.Hex("#0A0A2E").WithAlpha(0.55f);
+
+    static readonly StateTable Moves = new() { { "Open", "Close", "close" } };
+
+    readonly SceneObject _edge;
+
+    public WindowLayout(SceneObject window) : base(window, ContentWidth)
+    {
+        Popup = window.GetOrAdd<Popup>();
+        Popup.backgroundColor = Dim;
+        window.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("window", Moves));
+        window.Add<Image>(panel => panel.Sprite = window.World.Get<Pictures>().Find("panel"));
+        window.Add<Column>(column =>
+        {
+            (column.Gap, column.Least) = (50, new Vector2(PanelWidth, 0));
+            column.Padding = new Vector4(66, 84, 66, 176);
+        });
+
+        // The ribbon stands out above the panel, and both together are to be in the middle.
+        window.GetOrAdd<Frame>().Hold(Anchor.Center, new Vector2(PanelWidth, 0), new Vector2(0, -36));
+        _edge = new SceneObject("edge", window);
+        _edge.Add<Frame>().Fill();
+    }
+
+    public Popup Popup { get; }
+
+    /// <summary>The ribbon with the window's name.</summary>
+    public LocalizationText Title(string text)
+    {
+        const float ribbonWidth = 800, size = 84;
+        var ribbon = PictureOn(_edge, "ribbon_title");
+        ribbon.Frame.Hold(Anchor.Top, new Vector2(ribbonWidth, 232), new Vector2(0, 90));
+        var title = TextOn(ribbon.Object, text, size, Lettering.Rimmed(Color.Hex("#5E0430")) with { Bottom = Color.Hex("#FFE9A8") });
+        title.Wraps = false;
+        title.Frame.Hold(Anchor.Top, new Vector2(570, 110), new Vector2(0, -24));
+        return title;
+    }
+
+    /// <summary>The cross in the corner.</summary>
+    public Button CloseButton()
+    {
+        var cross = PictureOn(_edge, "button_close");
+        cross.Frame.Hold(Anchor.TopRight, new Vector2(124), new Vector2(22));
+        return Pressable(cross.Object, Close);
+    }
+
+    /// <summary>Closes the window, as an answer that needs nothing else.</summary>
+    public void Close() => Popup.Close();
+
+    [Clips]
+    static string Clips() => """
+        window/Open
+          scale: 0 0.8, 0.16 1.05, 0.28 1
+        window/Close
+          scale: 0 1, 0.06 1.03, 0.2 0
+        """;
+}

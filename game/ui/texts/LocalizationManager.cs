@@ -1,0 +1,13 @@
+/// <summary>Tells those who show texts that the language has changed.</summary>
+public sealed class LocalizationManager : Singleton<LocalizationManager>
+{
+    Action? _onLocalize;
+
+    public static event Action? OnLocalize
+    {
+        add => Instance._onLocalize += value;
+        remove => Instance._onLocalize -= value;
+    }
+
+    internal static void Tell() => Instance._onLocalize?.Invoke();
+}

@@ -1,0 +1,22 @@
+/// <summary>Knows the windows that are open, the top one last.</summary>
+public sealed class PopupManager : Singleton<PopupManager>
+{
+    readonly List<Popup> popUpList = [];
+
+    public void Add(Popup popup) => popUpList.Add(popup);
+
+    public void Remove(Popup popup) => popUpList.Remove(popup);
+
+    public bool NothingIsShowing() => popUpList.Count == 0;
+
+    /// <summary>Does what the back key does to the top window, if that lets it.</summary>
+    public void RemoveTopPopup()
+    {
+        if (popUpList is not [.., { canBeCloseByEsc: true, IsClosing: false } top])
+            return;
+        if (top.replaceClose is { } instead)
+            instead();
+        else
+            top.Close(esc: true);
+    }
+}

@@ -1,0 +1,25 @@
+/// <summary>Opens one window again and again, as a button of a scene needs it.</summary>
+public class PopupOpener : Component
+{
+    const string MainCanvas = "Canvas";
+
+    Canvas? m_canvas;
+
+    public Template? popupPrefab { get; set; }
+
+    /// <summary>The window that was opened last.</summary>
+    public SceneObject? popup { get; private set; }
+
+    /// <inheritdoc cref="PopupCreate.OpenPopup"/>
+    /// <remarks>It keeps to its canvas and leaves that only for "CanvasH" and "CanvasO"; the background goes where the name says.</remarks>
+    public virtual SceneObject? OpenPopup(bool openMust = false, string ParentCanvasName = MainCanvas, bool NotAddBg = false)
+    {
+        if (!PopupCreate.MayOpen(openMust))
+            return null;
+        if (m_canvas.Alive() is null || ParentCanvasName is "CanvasH" or "CanvasO")
+            m_canvas = PopupCreate.Instance.GetCanvas(ParentCanvasName);
+        return popup = PopupCreate.Open(popupPrefab, m_canvas, ParentCanvasName, NotAddBg);
+    }
+
+    protected override void OnStart() => m_canvas = World.Scenes.Find(MainCanvas)?.Get<Canvas>();
+}

@@ -1,0 +1,118 @@
+using Zintaro.Platform;
+using Zintaro.UI;
+
+namespace Zintaro.Tests;
+
+public class PopupTests
+{
+    const string Quit = "UI/Out/Out", Message = "msgBoxdlg";
+
+    [Fact]
+    public void AWindowComesWithItsBackgroundAndTakesItAway()
+    {
+        using var screen = new WindowScreen();
+        var window = screen.Open(Quit);
+        Assert.Equal(["PopupBackground", "Out(Clone)"], Names(screen.Canvas));
+        Assert.Equal(window.backgroundColor.A, window.m_background!.Get<Image>()!.Alpha);
+        Assert.False(PopupManager.Instance.NothingIsShowing());
+
+        window.Close();
+        screen.World.Run(0.15);
+        Assert.Equal(2, screen.Canvas.Object.Children.Count);
+        screen.World.Run(0.1);
+        Assert.Empty(Names(screen.Canvas));
+        Assert.True(PopupManager.Instance.NothingIsShowing());
+        Assert.Equal(["menuOpenClick", "menuCloseClick"], screen.Heard);
+    }
+
+    [Fact]
+    public void AClosingWindowTakesNoMoreOrders()
+    {
+        using var screen = new WindowScreen();
+        var window = screen.Open(Quit);
+        var calls = new List<bool>();
+        window.closeCallBack = calls.Add;
+        var button = window.Object.GetAllBelow<Button>()[0].Object;
+        screen.Click(button);
+        screen.Click(button);
+        PopupManager.Instance.RemoveTopPopup();
+        window.Close();
+        Assert.Equal([false], calls);
+    }
+
+    [Fact]
+    public void TheBackKeyClosesTheTopWindowOnly()
+    {
+        using var screen = new WindowScreen();
+        var lower = screen.Open(Quit);
+        var upper = screen.Open(Message);
+        bool? escaped = null;
+        upper.closeCallBack = esc => escaped = esc;
+
+        upper.canBeCloseByEsc = false;
+        PopupManager.Instance.RemoveTopPopup();
+        Assert.False(upper.IsClosing);
+
+        upper.canBeCloseByEsc = true;
+        var replaced = 0;
+        upper.replaceClose = () => replaced++;
+        PopupManager.Instance.RemoveTopPopup();
+        Assert.Equal((1, false), (replaced, upper.IsClosing));
+
+        upper.replaceClose = null;
+        PopupManager.Instance.RemoveTopPopup();
+        Assert.True(escaped);
+        Assert.False(lower.IsClosing);
+        screen.World.Run(0.3);
+        PopupManager.Instance.RemoveTopPopup();
+        Assert.True(lower.IsClosing);
+    }
+
+    [Fact]
+    public void AHiddenWindowTakesItsBackgroundWithItAndBringsItBack()
+    {
+        using var screen = new WindowScreen();
+        var window = screen.Open(Quit);
+        window.Hide();
+        Assert.False(window.m_background!.IsActive);
+        Assert.True(PopupManager.Instance.NothingIsShowing());
+        window.Object.Active = true;
+        Assert.True(window.m_background.IsActive);
+        window.Close();
+        screen.World.Run(0.3);
+        Assert.Empty(Names(screen.Canvas));
+    }
+
+    [Fact]
+    public void NothingOpensOverALoadingSceneUnlessItMust()
+    {
+        using var screen = new WindowScreen();
+        new SceneObject("Loading Image(Clone)");
+        var template = screen.World.Templates.Find(Quit);
+        var opener = new SceneObject("opener").Add<PopupOpener>();
+        opener.popupPrefab = template;
+        Assert.Null(PopupCreate.Instance.OpenPopup(template));
+        Assert.Null(opener.OpenPopup());
+        Assert.NotNull(PopupCreate.Instance.OpenPopup(template, openMust: true));
+        Assert.Same(opener.OpenPopup(openMust: true), opener.popup);
+    }
+
+    [Fact]
+    public void AWindowThatStandsStillCostsNothing()
+    {
+        using var screen = new WindowScreen();
+        screen.Open(Quit);
+        Assert.Equal((0, 0), (screen.World.Motion.Count, screen.World.Routines.Count));
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        screen.World.Run(1);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    static List<string> Names(Canvas canvas)
+    {
+        var names = new List<string>();
+        foreach (var child in canvas.Object.Children)
+            names.Add(child.Name);
+        return names;
+    }
+}

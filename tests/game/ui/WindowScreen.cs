@@ -1,0 +1,49 @@
+using System.Numerics;
+using VoZurovaRevevo.Core;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+/// <summary>A canvas on which windows open, and a hand that presses their buttons.</summary>
+sealed class WindowScreen : IDisposable
+{
+    readonly TestWorld _test = new();
+
+    public WindowScreen(string? language = null)
+    {
+        if (language is not null)
+            PrefsWrap.SetLanguage(language);
+        Canvas = Canvas.Create("Canvas");
+        foreach (var name in (ReadOnlySpan<string>)[EventNames.EVENT_AUDIO_PLAY_BY_KEY, EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO])
+            EventSystem.Instance.RegisterEventHandle(name, (_, key) => Heard.Add((string)key!));
+    }
+
+    public Canvas Canvas { get; }
+
+    public World World => _test.World;
+
+    /// <summary>The keys of all sounds so far.</summary>
+    public List<string> Heard { get; } = [];
+
+    /// <summary>Opens a window and waits until it stands still.</summary>
+    public Popup Open(string template)
+    {
+        var popup = PopupCreate.Instance.OpenPopupReturnPopUp(World.Templates.Find(template))!;
+        World.Run(0.5);
+        return popup;
+    }
+
+    public void Click(SceneObject thing)
+    {
+        var camera = World.Drawing.Camera;
+        var place = new Vector2(thing.Position.X, thing.Position.Y) - new Vector2(camera.Seen.Left, camera.Seen.Bottom);
+        World.Input.MovePointer(place * camera.PixelsPerUnit);
+        World.Step();
+        World.Input.PressPointer();
+        World.Step();
+        World.Input.ReleasePointer();
+        World.Step();
+    }
+
+    public void Dispose() => _test.Dispose();
+}
