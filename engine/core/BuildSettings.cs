@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>Keys and accounts that whoever builds the game adds to it; the source has none of them.</summary>
@@ -9,7 +7,7 @@ public sealed class BuildSettings : Singleton<BuildSettings>
     public const string FileName = "Data/Build.txt";
 
     readonly Dictionary<string, string> _values =
-        SettingLines.Read(World.Current.Files.ReadContent(FileName) is { } bytes ? Encoding.UTF8.GetString(bytes) : null);
+        SettingLines.Read(World.Current.Files.ReadContent(FileName) is { } bytes ? AssetSyncLoader.Text(bytes) : null);
 
     /// <summary>The key of the settings cipher: 32 letters and digits.</summary>
     public string CipherKey => Need("cipherKey");

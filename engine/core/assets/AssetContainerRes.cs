@@ -8,6 +8,7 @@ public sealed class AssetContainerRes
 
     public IReadOnlyList<AssetInfo> asset => _asset;
 
+    /// <summary>The first asset of that key, or null.</summary>
     public AssetInfo? Get(string key) => _dict.GetValueOrDefault(key);
 
     /// <inheritdoc cref="Get"/>

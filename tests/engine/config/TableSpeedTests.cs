@@ -26,6 +26,8 @@ public class TableSpeedTests
             ConfigManager.Instance.ClearLoad();
             var start = Stopwatch.GetTimestamp();
             ConfigManager.Instance.Load();
+            foreach (var language in LanguageConfMan.Languages)
+                Assert.NotNull(ConfigManager.Instance.LoadLanguageDict(language));
             return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         });
         Assert.InRange(fastest, 0, 50);
@@ -50,6 +52,19 @@ public class TableSpeedTests
         _ = tables.guidedbConfMan.GetInfo("1_3");
         _ = tables.levelProtectionConfMan.GetInfo(0);
         _ = tables.levelFuuuConfMan.GetFuuuConf(100);
+        _ = tables.dailyCheckInConfMan.GetInfo(1);
+        _ = tables.dailyTaskConfMan.GetTaskInfo(1);
+        _ = tables.moonAwardConfMan.GetInfo(1);
+        _ = tables.superTreasureConfMan.GetInfo(1);
+        _ = tables.giftPackConfMan.GetInfo(10001);
+        _ = tables.turtleContestConfMan.GetInfo(1);
+        _ = tables.playerNameConfManConfMan.GetInfo("en");
+        _ = tables.levelABConfMan.GetInfo(1);
+        _ = tables.crownGroupAwardConfMan.GetInfo(1);
+        _ = tables.festivalConfMan.GetFestivalInfo(100);
+        _ = tables.backgroundConfMan.GetBackground(150);
+        _ = tables.levelPropertyConfMan.GetInfo(5);
+        _ = tables.levelResMan.GetLevelRes(5);
         _ = tables.collectionMissionConfMan.GetLevelInfo(GameEnum.switchType.collectJewelMission, 3, collectID.collectJewel);
     }
 }
