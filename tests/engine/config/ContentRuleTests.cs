@@ -106,6 +106,22 @@ public class ContentRuleTests
         Assert.DoesNotContain("the text 'IDS_GUIDE_1_3' is missing in Polish", faults);
     }
 
+    [Theory]
+    [InlineData("IDS_A,Level {0}", "IDS_A,Poziom", "the text 'IDS_A' has other places to fill in Polish than in English")]
+    [InlineData("IDS_A,Level {0}", "IDS_A,Poziom {0", "the text 'IDS_A' has other places to fill in Polish than in English")]
+    [InlineData("IDS_A,{0} of {1}", "IDS_A,{1}: {0}", null)]
+    [InlineData("IDS_A,Yes", "IDS_A,", "the text 'IDS_A' is empty in Polish")]
+    [InlineData("IDS_A,Yes\nIDS_A,No", "IDS_A,Tak\nIDS_A,Nie", "there is another text 'IDS_A' above")]
+    public void A_text_is_the_same_in_every_language(string english, string polish, string? sentence)
+    {
+        using var test = new TestWorld();
+        foreach (var language in LanguageConfMan.Languages)
+            test.World.Files.ReplaceContent($"GameData/{language}.data", Sheet.Bytes<LanguageFlatBuf>((language == "Polish" ? polish : english).Split('\n')));
+
+        var sentences = new TranslationsRule().Check(new ContentSources("")).Select(fault => fault.Sentence);
+        Assert.Equal(sentence is null ? [] : [sentence], sentences);
+    }
+
     [Fact]
     public void Every_roll_must_bring_a_free_gift()
     {
