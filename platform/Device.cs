@@ -16,6 +16,9 @@ public sealed class Device
 
     public Func<bool> OnlineSource { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
+    /// <summary>What the player copies and pastes.</summary>
+    public Clipboard Clipboard { get; set; } = new();
+
     /// <summary>Shows a link to the player. Without a window there is nobody to show it to.</summary>
     public Func<Uri, bool> LinkOpener { get; set; } = static _ => false;
 

@@ -7,6 +7,7 @@ public sealed class Log
 {
     readonly List<LogLine> _faults = [];
     readonly ConcurrentQueue<LogLine> _fromElsewhere = new();
+    readonly ConcurrentDictionary<string, bool> _saidOnce = new();
     readonly Thread _home = Thread.CurrentThread;
 
     /// <summary>Tells of every line, always on the world's own thread. What other threads write is told in the next step.</summary>
@@ -18,6 +19,13 @@ public sealed class Log
     public void Info(string text) => Write(LogLevel.Log, text, "");
 
     public void Warning(string text) => Write(LogLevel.Warning, text, StackWhenHeard());
+
+    /// <summary>Warns of what is missing or wrong for good, and not each time that it is met.</summary>
+    public void WarnOnce(string text)
+    {
+        if (_saidOnce.TryAdd(text, true))
+            Warning(text);
+    }
 
     public void Error(string text) => Write(LogLevel.Error, text, StackWhenHeard());
 

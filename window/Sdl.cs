@@ -24,6 +24,16 @@ static class Sdl
     [DllImport(Library, EntryPoint = "SDL_OpenURL", CallingConvention = CallingConvention.Cdecl)]
     public static extern int OpenLink([MarshalAs(UnmanagedType.LPUTF8Str)] string link);
 
+    /// <summary>The text on the system's clipboard; to be given back with <see cref="Free"/>.</summary>
+    [DllImport(Library, EntryPoint = "SDL_GetClipboardText", CallingConvention = CallingConvention.Cdecl)]
+    public static extern nint GetClipboard();
+
+    [DllImport(Library, EntryPoint = "SDL_SetClipboardText", CallingConvention = CallingConvention.Cdecl)]
+    public static extern int SetClipboard([MarshalAs(UnmanagedType.LPUTF8Str)] string text);
+
+    [DllImport(Library, EntryPoint = "SDL_free", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void Free(nint memory);
+
     /// <summary>How often a second the monitor that shows <paramref name="window"/> draws; 60 when it doesn't say.</summary>
     public static int RefreshRate(nint window) =>
         GetDisplayMode(Math.Max(GetDisplay(window), 0), out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;

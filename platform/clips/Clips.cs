@@ -12,7 +12,6 @@ public sealed class Clips
 
     readonly World _world;
     readonly Dictionary<string, Clip> _read = [];
-    readonly HashSet<string> _missing = [];
     bool _loaded;
 
     internal Clips(World world) => _world = world;
@@ -22,7 +21,7 @@ public sealed class Clips
     {
         if (Peek(name) is { } found)
             return found;
-        Miss($"There is no clip \"{name}\".");
+        _world.Log.WarnOnce($"There is no clip \"{name}\".");
         return null;
     }
 
@@ -59,13 +58,6 @@ public sealed class Clips
         if (!_loaded)
             Load();
         return _read.GetValueOrDefault(name) ?? Known.Value.GetValueOrDefault(name);
-    }
-
-    /// <summary>Logs what is missing, once.</summary>
-    internal void Miss(string what)
-    {
-        if (_missing.Add(what))
-            _world.Log.Warning(what);
     }
 
     static FrozenDictionary<string, Clip> Collect()

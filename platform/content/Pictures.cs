@@ -15,7 +15,6 @@ public sealed class Pictures
     readonly World _world = World.Current;
     readonly Dictionary<string, Page> _pages = [];
     readonly Dictionary<string, Sprite> _sprites;
-    readonly HashSet<string> _missing = [];
     readonly int _cell;
 
     public Pictures()
@@ -38,8 +37,7 @@ public sealed class Pictures
     {
         if (_sprites.TryGetValue(name, out var sprite))
             return sprite;
-        if (_missing.Add(name))
-            _world.Log.Warning($"There is no picture \"{name}\".");
+        _world.Log.WarnOnce($"There is no picture \"{name}\".");
         return null;
     }
 

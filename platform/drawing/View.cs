@@ -20,10 +20,11 @@ public abstract class View : Component
         get => Layers.BackToFront[LayerIndex];
         set
         {
-            var index = Layers.IndexOf(value);
-            if (index < 0)
-                throw new ArgumentException($"There is no layer \"{value}\".");
-            _layer = index;
+            _layer = Layers.IndexOf(value);
+            if (_layer >= 0)
+                return;
+            _layer = Layers.DefaultIndex;
+            World.Current.Log.WarnOnce($"There is no layer \"{value}\".");
         }
     }
 

@@ -31,7 +31,7 @@ public sealed partial class Input
 
     public bool IsReleased(Key key) => _released.Contains(key);
 
-    /// <summary>Whether an editing key such as Backspace or Left acts in this step: it went down, or it repeats while it is held.</summary>
+    /// <summary>Whether an editing key such as Backspace, Left or Control and V acts in this step: it went down, or it repeats while it is held.</summary>
     public bool IsEditing(Key key) => _edit == key && key != Key.None;
 
     internal void Advance()
@@ -134,5 +134,7 @@ public sealed partial class Input
         return true;
     }
 
-    static bool Edits(Key key) => key is > Key.None and < Key.Control and not Key.Space;
+    /// <summary>With Control a letter is a command. Control and Alt together write Polish or German letters on some systems.</summary>
+    bool Edits(Key key) => key is > Key.None and < Key.Control and not Key.Space
+        || key is >= Key.A and <= Key.Z && _down.Contains(Key.Control) && !_down.Contains(Key.Alt);
 }

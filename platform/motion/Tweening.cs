@@ -25,9 +25,14 @@ public static class Tweening
     public static Tween TurnTo(this SceneObject thing, float degrees, float seconds) => thing.Change(Traits.Turn, new Vector4(degrees, 0, 0, 0), seconds);
 
     /// <summary>Fades all that can be seen of the object and below it.</summary>
-    public static Tween FadeTo(this SceneObject thing, float alpha, float seconds) => new FadeTween(thing.World.Motion, thing, alpha, seconds);
+    public static Tween FadeTo(this SceneObject thing, float alpha, float seconds) =>
+        new AllViewsTween(thing.World.Motion, thing, Traits.Alpha, new Vector4(alpha, 0, 0, 0), seconds);
 
     public static Tween FadeTo(this View view, float alpha, float seconds) => view.Change(Traits.Alpha, new Vector4(alpha, 0, 0, 0), seconds);
+
+    /// <summary>Colours all that can be seen of the object and below it.</summary>
+    public static Tween TintTo(this SceneObject thing, Color color, float seconds) =>
+        new AllViewsTween(thing.World.Motion, thing, Traits.Color, new Vector4(color.R, color.G, color.B, color.A), seconds);
 
     public static Tween TintTo(this View view, Color color, float seconds) => view.Change(Traits.Color, new Vector4(color.R, color.G, color.B, color.A), seconds);
 

@@ -9,7 +9,6 @@ public sealed class Templates
     static readonly Lazy<FrozenDictionary<string, Template>> Known = new(Collect);
 
     readonly Log _log;
-    readonly HashSet<string> _missing = [];
 
     internal Templates(Log log) => _log = log;
 
@@ -21,8 +20,7 @@ public sealed class Templates
     {
         if (Known.Value.TryGetValue(key, out var found))
             return found;
-        if (_missing.Add(key))
-            _log.Warning($"There is no template \"{key}\".");
+        _log.WarnOnce($"There is no template \"{key}\".");
         return null;
     }
 

@@ -84,6 +84,9 @@ public sealed class ScrollView : Touchable, ISettles
     public void Settle()
     {
         _clip.Area = Frame.Area;
+        var across = IsHorizontal ? Content.Size with { Y = Frame.Size.Y } : Content.Size with { X = Frame.Size.X };
+        if (Content.Size != across)
+            Content.Size = across;
         if (Thumb?.Object.Parent?.Get<Frame>() is not { } track)
             return;
 

@@ -1,15 +1,17 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zintaro.Platform;
 
 /// <summary>A line of text that the player writes.</summary>
-public sealed class TextField : Touchable, ISettles
+public sealed partial class TextField : Touchable, ISettles
 {
     /// <summary>Seconds in which the mark between the letters is seen, and then is not.</summary>
     const float BlinkTime = 0.5f;
 
     const float CaretWidth = 4;
+
+    /// <summary>How strongly the colour of the letters shows behind those that are selected.</summary>
+    const float SelectedAlpha = 0.25f;
 
     Label _label = null!;
     Label _hint = null!;
@@ -29,7 +31,7 @@ public sealed class TextField : Touchable, ISettles
         set
         {
             field = value ?? "";
-            Caret = field.Length;
+            Caret = _otherEnd = field.Length;
         }
     } = "";
 
@@ -88,81 +90,39 @@ public sealed class TextField : Touchable, ISettles
             World.Widgets.Focus = null;
     }
 
+    protected internal override bool CanBePulled => true;
+
     protected internal override void OnPressed()
     {
         World.Widgets.Focus = this;
-        MoveTo(_label.Nearest(_label.Object.ToLocal(World.Widgets.PointerPlace).X));
+        MoveTo(AtPointer, selects: World.Input.IsDown(Key.Shift));
     }
 
-    protected internal override void OnStep()
-    {
-        if (!HasFocus)
-            return;
-
-        var input = World.Input;
-        if (input.Typed.Length > 0)
-            Insert(input.Typed);
-        if (input.IsEditing(Key.Backspace))
-            Remove(Before(Caret), Caret);
-        else if (input.IsEditing(Key.Delete))
-            Remove(Caret, After(Caret));
-        else if (input.IsEditing(Key.Left))
-            MoveTo(Before(Caret));
-        else if (input.IsEditing(Key.Right))
-            MoveTo(After(Caret));
-        else if (input.IsEditing(Key.Home))
-            MoveTo(0);
-        else if (input.IsEditing(Key.End))
-            MoveTo(Text.Length);
-        else if (input.IsPressed(Key.Enter) || input.IsPressed(Key.Back))
-            World.Widgets.Focus = null;
-    }
+    protected internal override void OnPulled() => MoveTo(AtPointer, selects: true);
 
     protected internal override void Draw(DrawList list)
     {
-        if (!HasFocus || (Clock.UnscaledNow - _lastChange) % (2 * BlinkTime) > BlinkTime)
+        if (!HasFocus)
             return;
-        var x = Frame.Area.Left + Margin - _scrolled + _label.Before(Caret) - CaretWidth / 2;
-        list.Plain(Rect.Around(new Vector2(x, Frame.Area.Center.Y), new Vector2(CaretWidth, Size)), Lettering.Bottom, Blend);
+        if (_otherEnd != Caret)
+            list.Plain(Between(Place(First), Place(Last)).Within(_clip.Area), Lettering.Bottom.WithAlpha(SelectedAlpha), Blend);
+        if ((Clock.UnscaledNow - _lastChange) % (2 * BlinkTime) <= BlinkTime)
+            list.Plain(Between(Place(Caret) - CaretWidth / 2, Place(Caret) + CaretWidth / 2), Lettering.Bottom, Blend);
+
+        float Place(int index) => Frame.Area.Left + Margin - _scrolled + _label.Before(index);
+        Rect Between(float left, float right) => new(left, Frame.Area.Center.Y - Size / 2, right, Frame.Area.Center.Y + Size / 2);
     }
 
-    internal void Finish() => Finished?.Invoke(Text);
+    internal void Finish()
+    {
+        _otherEnd = Caret;
+        Finished?.Invoke(Text);
+    }
 
     /// <summary>Lets the mark between the letters be seen from now on, before it blinks again.</summary>
     internal void ShowMark() => _lastChange = Clock.UnscaledNow;
 
-    void Insert(string typed)
-    {
-        var taken = string.Concat(typed.Where(c => !char.IsControl(c) && Takes?.Invoke(c) != false));
-        while (taken.Length > Longest - Text.Length)
-            taken = taken[..StringInfo.ParseCombiningCharacters(taken)[^1]];
-        if (taken.Length == 0)
-            return;
-        var caret = Caret + taken.Length;
-        Text = Text.Insert(Caret, taken);
-        MoveTo(caret);
-        Changed?.Invoke(Text);
-    }
-
-    void Remove(int from, int to)
-    {
-        if (from == to)
-            return;
-        Text = Text.Remove(from, to - from);
-        MoveTo(from);
-        Changed?.Invoke(Text);
-    }
-
-    void MoveTo(int caret)
-    {
-        Caret = caret;
-        ShowMark();
-    }
-
-    /// <summary>One whole character back, however many places it takes.</summary>
-    int Before(int index) => index == 0 ? 0 : StringInfo.ParseCombiningCharacters(Text[..index])[^1];
-
-    int After(int index) => index + StringInfo.GetNextTextElementLength(Text, index);
+    int AtPointer => _label.Nearest(_label.Object.ToLocal(World.Widgets.PointerPlace).X);
 
     Label NewLabel(string name)
     {

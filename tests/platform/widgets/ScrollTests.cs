@@ -40,7 +40,9 @@ public class ScrollTests
         using var screen = new Screen();
         var clicks = 0;
         var scroll = screen.Add<ScrollView>(new Vector2(600, 800));
-        scroll.Content.Size = new Vector2(600, 5000);
+        scroll.Content.Size = new Vector2(0, 5000);
+        screen.World.Step();
+        Assert.Equal(new Vector2(600, 5000), scroll.Content.Size);
         var button = screen.Add<Button>(new Vector2(600, 400), new Vector2(0, 2300), scroll.Content.Object);
         button.Clicked += () => clicks++;
 

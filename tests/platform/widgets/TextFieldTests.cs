@@ -29,6 +29,56 @@ public class TextFieldTests
         Assert.Equal((text, caret), (field.Text, field.Caret));
     }
 
+    /// <summary>In a command, + is Shift and ^ is Control, held for the key that follows.</summary>
+    [Theory]
+    [InlineData("+Left +Left ^C End ^V", "Ruby!y!", "y!")]
+    [InlineData("^A ^X", "", "Ruby!")]
+    [InlineData("^A ^C Backspace ^V ^V", "Ruby!Ruby!", "Ruby!")]
+    [InlineData("+Home ^X Home ^V", "Ruby!", "Ruby!")]
+    [InlineData("Home +Right Left ^V", "oldRuby!", "old")]
+    [InlineData("+Left Right Delete ^C", "Ruby!", "old")]
+    public void SelectsCopiesAndPastes(string commands, string text, string copied)
+    {
+        using var screen = new Screen();
+        var field = screen.Add<TextField>(new Vector2(400, 80));
+        var input = screen.World.Input;
+        screen.World.Device.Clipboard.Text = "old";
+        screen.Click(0, 0);
+        input.Type("Ruby!");
+        foreach (var command in commands.Split(' '))
+        {
+            var held = command[0] switch { '+' => Key.Shift, '^' => Key.Control, _ => Key.None };
+            var key = Enum.Parse<Key>(command.TrimStart('+', '^'));
+            if (held != Key.None)
+                input.Press(held);
+            input.Press(key);
+            input.Release(key);
+            if (held != Key.None)
+                input.Release(held);
+        }
+
+        screen.World.Run(1);
+        Assert.Equal((text, copied), (field.Text, screen.World.Device.Clipboard.Text));
+    }
+
+    [Fact]
+    public void PullingSelectsAndTypingReplacesIt()
+    {
+        using var screen = new Screen();
+        var field = screen.Add<TextField>(new Vector2(400, 80));
+        (field.Text, field.Longest) = ("much too long", 8);
+        screen.World.Step();
+
+        screen.Press(-199, 0);
+        screen.Move(199, 0);
+        screen.Move(199, 0);
+        screen.Release();
+        Assert.Equal("much too long", field.Selected);
+        screen.World.Input.Type("short");
+        screen.World.Step();
+        Assert.Equal("short", field.Text);
+    }
+
     [Fact]
     public void HasTheKeysUntilThePlayerIsDone()
     {
