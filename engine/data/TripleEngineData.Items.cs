@@ -85,7 +85,7 @@ public sealed partial class TripleEngineData
         {
             CheckRecoveryTime();
             lives.exitDateTime = EngineCommonFun.NowDateTimeToString();
-            if (lives.timer == 0)
+            if (lives.timer <= 0)
                 lives.timer = oneLifeRecoveryTime;
             // Stored with the life: the last pause's countdown would bring it back after a crash.
             PrefsWrap.SetFloat(Configure.stringTimer, lives.timer);

@@ -45,6 +45,7 @@ public sealed partial class TripleEngineData
     public int beginChooseTwo { get => QvMapData.Instance.beginChooseTwo; set => QvMapData.Instance.beginChooseTwo = value; }
     public int beginChooseThree { get => QvMapData.Instance.beginChooseThree; set => QvMapData.Instance.beginChooseThree = value; }
     public bool haveAdDoubleMissile { get => QvMapData.Instance.haveAdDoubleMissile; set => QvMapData.Instance.haveAdDoubleMissile = value; }
+    public int effectHitIndex => QvMapData.Instance.effectHitIndex;
     public int beginAdItem { get; set; }
     public propsType beginAdItemId { get; set; } = propsType.none;
     public bool showChoosedItem { get; set; }
