@@ -7,6 +7,13 @@ public class MyAdRotator : Component
     /// <summary>Whether a video with a reward can begin at once.</summary>
     public virtual bool IsVideoLoaded() => false;
 
+    /// <summary>Whether a banner can be shown at once.</summary>
+    public virtual bool IsBannersLoaded() => false;
+
+    public virtual void ShowBanner(string networkName)
+    {
+    }
+
     public virtual void RemoveAds()
     {
     }

@@ -6,7 +6,7 @@ namespace Zintaro.Platform;
 public sealed class Image : Widget
 {
     /// <summary>The size of a cell, in which pictures are measured, on the screen that layouts are drawn for.</summary>
-    const float UnitsPerCell = 112;
+    public const float UnitsPerCell = 112;
 
     /// <summary>The picture. A frame without size takes the picture's.</summary>
     public Sprite? Sprite

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zintaro.Platform;
 
 /// <summary>Shows a part of something long, which the player pulls, throws or rolls along.</summary>
-public sealed class ScrollView : Touchable, ISettles
+public class ScrollView : Touchable, ISettles
 {
     /// <summary>The time in which a throw loses two thirds of its speed.</summary>
     const float GlideTime = 0.35f;

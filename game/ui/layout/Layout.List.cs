@@ -10,7 +10,7 @@ public partial class Layout
     /// <param name="show">Shows an entry in a row that may have shown another one before.</param>
     public ListView List(float height, Action<SceneObject> make, Action<SceneObject, int> show)
     {
-        const float trackWidth = 32;
+        const float trackWidth = 36, shortestThumb = 115;
         var place = Add<Frame>("list");
         place.Size = new Vector2(Width, height);
 
@@ -25,6 +25,7 @@ public partial class Layout
         var track = PictureOn(place.Object, "scroll_track");
         track.Frame.Hold(Anchor.Right, new Vector2(trackWidth, height));
         var thumb = PictureOn(track.Object, "scroll_thumb");
+        thumb.Frame.Size = new Vector2(trackWidth, shortestThumb);
         list.Object.GetOrAdd<ScrollView>().Thumb = thumb.Frame;
         return list;
     }

@@ -37,17 +37,16 @@ public partial class Layout(SceneObject place, float width)
     public LocalizationText Item(string picture, string count)
     {
         const float pictureSize = 122, countSize = 56;
-        var item = Row(gap: 0);
-        item.Object.Get<Row>()!.Align = Anchor.Bottom;
+        var item = Row(gap: 0, Anchor.Bottom);
         item.Picture(picture, pictureSize);
         return item.Text(count, countSize);
     }
 
     /// <summary>What is added to it stands side by side.</summary>
-    public Layout Row(float gap = Gap)
+    public Layout Row(float gap = Gap, Vector2? align = null)
     {
         var row = Add<Row>("row");
-        row.Gap = gap;
+        (row.Gap, row.Align) = (gap, align ?? Anchor.Center);
         return new Layout(row.Object, Width);
     }
 

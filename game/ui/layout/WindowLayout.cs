@@ -28,7 +28,7 @@ public sealed partial class WindowLayout : Layout
         window.Add<Image>(panel => panel.Sprite = window.World.Get<Pictures>().Find("panel"));
         window.Add<Column>(column =>
         {
-            (column.Gap, column.Least) = (50, new Vector2(PanelWidth, 0));
+            (column.Gap, column.Least) = (40, new Vector2(PanelWidth, 0));
             column.Padding = new Vector4(66, 84, 66, 176);
         });
 

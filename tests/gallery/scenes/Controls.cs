@@ -14,26 +14,26 @@ static class Controls
         world.Drawing.Background = Color.Hex("#8CB8F0");
         var art = world.Get<Pictures>();
         var canvas = Canvas.Create("Canvas").Object;
-        var panel = Window.Picture(canvas, art.Find("panel"));
+        var panel = Parts.Picture(canvas, art.Find("panel"));
         panel.Frame.Fill(56, 60, 56, 60);
 
-        var told = Window.Text(panel.Object, "Press, pull or write something", 40, Ink);
+        var told = Parts.Text(panel.Object, "Press, pull or write something", 40, Ink);
         told.Frame.Hold(Anchor.Top, new Vector2(800, 60), new Vector2(0, -70));
 
-        var toggle = Window.Picture(panel.Object, art.Find("toggle_on")).Object.Add<Toggle>();
+        var toggle = Parts.Picture(panel.Object, art.Find("toggle_on")).Object.Add<Toggle>();
         (toggle.OnSprite, toggle.OffSprite, toggle.IsOn) = (art.Find("toggle_on"), art.Find("toggle_off"), true);
         toggle.Changed += on => told.Text = on ? "on" : "off";
         Below(toggle, -185, -310);
 
-        var track = Window.Picture(panel.Object, art.Find("slider_track"));
+        var track = Parts.Picture(panel.Object, art.Find("slider_track"));
         track.Frame.Size = new Vector2(520, track.Frame.Size.Y);
         var slider = track.Object.Add<Slider>();
-        slider.Knob = Window.Picture(track.Object, art.Find("slider_knob")).Frame;
+        slider.Knob = Parts.Picture(track.Object, art.Find("slider_knob")).Frame;
         slider.Changed += value => told.Text = $"{value:0.00}";
         slider.Value = 0.7f;
         Below(slider, -185, 130);
 
-        var input = Window.Picture(panel.Object, art.Find("input_field"));
+        var input = Parts.Picture(panel.Object, art.Find("input_field"));
         input.Frame.Size = new Vector2(780, 110);
         var field = input.Object.Add<TextField>();
         (field.Hint, field.Lettering, field.Text) = ("Your name", Ink, "Mia Müller");
@@ -42,9 +42,9 @@ static class Controls
         world.Widgets.Focus = field;
         Below(field, -335, 0);
 
-        var bar = Window.Picture(panel.Object, art.Find("bar_track"));
+        var bar = Parts.Picture(panel.Object, art.Find("bar_track"));
         bar.Frame.Size = new Vector2(380, bar.Frame.Size.Y);
-        var filled = Window.Picture(bar.Object, art.Find("bar_fill"));
+        var filled = Parts.Picture(bar.Object, art.Find("bar_fill"));
         filled.Frame.Fill();
         filled.Fill = 0.6f;
         Below(bar, -480, -200);
@@ -53,7 +53,7 @@ static class Controls
         Below(items, -480, 200);
         foreach (var name in new[] { "jewel_red", "jewel_green", "jewel_blue" })
         {
-            var item = Window.Picture(new SceneObject("place", items.Object).Add<Frame>().Hold(Anchor.Center, new Vector2(112)).Object, art.Find(name));
+            var item = Parts.Picture(new SceneObject("place", items.Object).Add<Frame>().Hold(Anchor.Center, new Vector2(112)).Object, art.Find(name));
             var drag = item.Object.Add<Draggable>();
             drag.Dropped += under =>
             {
@@ -68,9 +68,9 @@ static class Controls
         var band = Samples.Band();
         list.Make = row => MakeRow(row, band, art, told);
         list.Show = ShowRow;
-        var rail = Window.Picture(panel.Object, art.Find("scroll_track"));
+        var rail = Parts.Picture(panel.Object, art.Find("scroll_track"));
         rail.Frame.Hold(Anchor.BottomRight, new Vector2(rail.Frame.Size.X, 1130), new Vector2(-40, 70));
-        list.Get<ScrollView>()!.Thumb = Window.Picture(rail.Object, art.Find("scroll_thumb")).Frame;
+        list.Get<ScrollView>()!.Thumb = Parts.Picture(rail.Object, art.Find("scroll_thumb")).Frame;
         list.Get<ScrollView>()!.Distance = 70;
     }
 
@@ -84,18 +84,18 @@ static class Controls
 
     static void MakeRow(SceneObject row, Sprite band, Pictures art, Label told)
     {
-        Window.Picture(row, band).Frame.Fill();
-        Window.Text(row, "", 44, Ink).Frame.Hold(Anchor.Left, new Vector2(90, 100), new Vector2(17, 0));
-        Window.Picture(row, art.Find("avatar_1")).Frame.Hold(Anchor.Left, new Vector2(100), new Vector2(122, 0));
-        var name = Window.Text(row, "", 44, Ink);
+        Parts.Picture(row, band).Frame.Fill();
+        Parts.Text(row, "", 44, Ink).Frame.Hold(Anchor.Left, new Vector2(90, 100), new Vector2(17, 0));
+        Parts.Picture(row, art.Find("avatar_1")).Frame.Hold(Anchor.Left, new Vector2(100), new Vector2(122, 0));
+        var name = Parts.Text(row, "", 44, Ink);
         name.Frame.Hold(Anchor.Left, new Vector2(290, 100), new Vector2(256, 0));
         name.Align = Anchor.Left;
 
-        var button = Window.Picture(row, art.Find("button_green"));
+        var button = Parts.Picture(row, art.Find("button_green"));
         button.Scale = 0.57f;
         button.Frame.Hold(Anchor.Right, new Vector2(200, 96), new Vector2(-22, 0));
         button.Object.Add<Button>().Clicked += () => told.Text = $"Gift for {name.Text}";
-        Window.Text(button.Object, "Send", 44, Lettering.Rimmed(Color.Hex("#0C5030"))).Frame.Fill(10, 12, 10);
+        Parts.Text(button.Object, "Send", 44, Lettering.Rimmed(Color.Hex("#0C5030"))).Frame.Fill(10, 12, 10);
     }
 
     static void ShowRow(SceneObject row, int index)

@@ -1,0 +1,13 @@
+/// <summary>The window in which a chest of awards opens.</summary>
+public class AwardChestControl : Component
+{
+    public const int BlackBackground = 0;
+
+    public ChestAwards? Awards { get; private set; }
+
+    public int BackgroundMode { get; private set; }
+
+    public void SetBackgroundMode(int mode) => BackgroundMode = mode;
+
+    public void SetCommonInfo(ChestAwards awards) => Awards = awards;
+}

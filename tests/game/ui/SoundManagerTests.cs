@@ -1,0 +1,103 @@
+using System.Reflection;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+public class SoundManagerTests
+{
+    static readonly string[] Silent = ["PlayBoardLandedSound", "CollectTargetAudio"];
+
+    [Fact]
+    public void EveryNamedSoundIsHeard()
+    {
+        using var test = new TestWorld();
+        var all = typeof(SoundManager).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+            .Where(method => method.GetParameters().Length == 0 && (method.Name.StartsWith("Play") || method.Name.EndsWith("Audio")));
+        foreach (var play in all)
+        {
+            using var alone = new World(test.World.Options);
+            alone.Log.Written += line => Assert.Fail(line.Text);
+            play.Invoke(SoundManager.current, null);
+            Assert.Equal((play.Name, Silent.Contains(play.Name) ? 0 : 1), (play.Name, alone.Sounds.Playing.Count));
+        }
+    }
+
+    [Fact]
+    public void NothingIsHeardWhenTheSwitchIsOff()
+    {
+        using var test = new TestWorld();
+        var button = new SceneObject("sound").Add<SoundButton>();
+        test.World.Step();
+        Assert.True(SoundManager.current.IsOpenSound);
+        button.Toggle();
+        SoundManager.current.CoinAddAudio();
+        SoundManager.current.PlayUILockSound();
+        SoundManager.current.PlayJewelLandSound(1, 1);
+        Assert.Equal((0, 0f, 0), (test.World.Sounds.Playing.Count, test.World.Sounds.Volume, PrefsWrap.GetInt("sound_on")));
+    }
+
+    [Fact]
+    public void ThePoolRestartsASoundAndDropsTheEighth()
+    {
+        using var test = new TestWorld();
+        var player = SoundManager.current;
+        player.PlayUILuckyWheelSound();
+        player.PlayUILuckyWheelSound();
+        Assert.Single(test.World.Sounds.Playing);
+        string[] others = ["menuBgm", "playBgm", "menuBgmB", "playBgmB", "UI_CoinAdd", "GhostAppearSound", "ReadyGoSound"];
+        foreach (var name in others)
+            player.PlayOnAudioSource(test.World.Sounds.Clip(name));
+        Assert.Equal(["UILuckyWheel", .. others[..6]], test.World.Sounds.Playing.Select(source => source.Clip!.Name));
+    }
+
+    [Fact]
+    public void OneLandingIsHeardInAColumnOrRow()
+    {
+        using var test = new TestWorld();
+        var heard = new List<bool>();
+        foreach (var (at, column, row) in new[] { (0, 2, 5), (0.3, 2, 6), (0.5, 3, 5), (0.7, 3, 6) })
+        {
+            while (test.World.Clock.Now < at)
+                test.World.Step();
+            SoundManager.current.TockSound.Stop();
+            SoundManager.current.PlayJewelLandSound(column, row);
+            heard.Add(SoundManager.current.TockSound.IsPlaying);
+        }
+
+        Assert.Equal([true, false, false, true], heard);
+    }
+
+    [Fact]
+    public void MatchesClimbAndBeginAgain()
+    {
+        using var test = new TestWorld();
+        QvMapData.Instance.ComboCount = 9;
+        SoundManager.current.PlayJewelPopSound();
+        Assert.Equal("jewelCombo1", SoundManager.current.JewelPopSound.Clip!.Name);
+    }
+
+    [Fact]
+    public void MusicComesBackToTheVolumeOfItsScene()
+    {
+        using var test = new TestWorld();
+        var music = new SceneObject("BackgroundMusic").Add<BackgroundMusic>(music => music.Volume = 0.6f);
+        var button = new SceneObject("music").Add<MusicButton>();
+        float Loudness() => test.World.Sounds.Playing.SingleOrDefault()?.Loudness ?? 0;
+
+        test.World.Run(1);
+        Assert.Equal(0.3f, Loudness(), 0.02f);
+        test.World.Run(1.1);
+        Assert.Equal(0.6f, Loudness(), 0.001f);
+        music.FadeOut();
+        test.World.Run(2.1);
+        Assert.Equal(0, Loudness());
+        button.Toggle();
+        button.Toggle();
+        Assert.Equal(0.6f, Loudness(), 0.001f);
+        test.World.Sounds.Volume = 0;
+        Assert.Equal(0.6f, Loudness(), 0.001f);
+    }
+}

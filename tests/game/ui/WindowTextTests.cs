@@ -1,0 +1,63 @@
+using System.Numerics;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+/// <summary>Holds every text of every window against its box, in all languages and on the most unusual screens.</summary>
+public class WindowTextTests
+{
+    /// <summary>A text that shrinks below this part of its size looks like a mistake.</summary>
+    const float SmallestShare = 0.7f;
+
+    static readonly Vector2[] Screens = [new(1080, 1440), new(1080, 1620), new(1080, 2640)];
+
+    public static TheoryData<string> Windows => ["UI/Out/Out", "UI/Setting/Language", "msgBoxdlg"];
+
+    [Theory]
+    [MemberData(nameof(Windows))]
+    public void EveryTextFits(string template)
+    {
+        var faults = new List<string>();
+        foreach (var language in Localization.Names)
+            foreach (var size in Screens)
+            {
+                using var screen = new WindowScreen(language);
+                screen.World.Drawing.Screen = size;
+                var window = screen.Open(template);
+                if (window.Get<ErrorShowControl>() is { } message)
+                    message.Set("IDS_MSGBOX_TITLE", "IDS_COMMON_ERRORSHOW_1", "IDS_COMMON_VERSION_UPDATE_WIN_0");
+                screen.World.Run(0.1);
+                Measure(window, $"{language} at {size.X} x {size.Y}", faults);
+            }
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    static void Measure(Popup window, string where, List<string> faults)
+    {
+        var canvas = window.Object.Parent!.Get<Canvas>()!;
+        var panel = Place(window.Get<Frame>()!);
+        foreach (var frame in window.Object.GetAllBelow<Frame>())
+            if (!Holds(Place(canvas.Frame), Place(frame)))
+                faults.Add($"{where}: {frame.Object} leaves the screen");
+
+        foreach (var label in window.Object.GetAllBelow<Label>())
+        {
+            var (text, box) = (label.TextSize, label.Frame.Size);
+            if (label.Text.Length == 0 || label.Text.StartsWith("IDS_"))
+                faults.Add($"{where}: {label.Object} has no text");
+            if (text.X > box.X + 1 || text.Y > box.Y + 1)
+                faults.Add($"{where}: \"{label.Text}\" takes {text} of {box}");
+            if (label.FittedSize < label.Size * SmallestShare)
+                faults.Add($"{where}: \"{label.Text}\" shrinks from {label.Size} to {label.FittedSize}");
+            var ribbon = label.Object.Parent!.Name == "ribbon_title";
+            if (!ribbon && !Holds(panel, Place(label.Frame)))
+                faults.Add($"{where}: \"{label.Text}\" leaves the window");
+        }
+    }
+
+    static Rect Place(Frame frame) => frame.Area.Placed(frame.Object.ToWorld);
+
+    static bool Holds(in Rect outer, in Rect inner) =>
+        inner.Left >= outer.Left - 0.01f && inner.Right <= outer.Right + 0.01f && inner.Bottom >= outer.Bottom - 0.01f && inner.Top <= outer.Top + 0.01f;
+}
