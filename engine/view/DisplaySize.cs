@@ -1,16 +1,98 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Fits the camera to the board.</summary>
-public sealed class DisplaySize : Component
+/// <summary>Fits the camera to the board, or to the part of it that is played, between the header and the footer.</summary>
+/// <remarks>Whenever the window changes its shape the last fit is made again.</remarks>
+public sealed partial class DisplaySize : Component
 {
-    /// <summary>How far the camera stands from the lowest row of a part, at its first move and at those that follow.</summary>
-    public const float Y_OFFSET_MulDisplay_MoveToTop = 0.16f, Y_OFFSET_MulDisplay_MoveToBottom = 0.06f;
+    /// <summary>Moves the view of a part of the board: at the start, on the way up to its first part, and on the way down to the next.</summary>
+    public const float Y_OFFSET_MulDisplay_START = -0.15f, Y_OFFSET_MulDisplay_MoveToTop = 0.16f, Y_OFFSET_MulDisplay_MoveToBottom = 0.06f;
 
-    /// <summary>Shows the board, or the part of it that is played.</summary>
-    public void Fit(Level level, bool hasBanner)
+    /// <summary>The frame on both sides of the board.</summary>
+    const float Frame = 0.5f;
+
+    const float ParkedLeft = -10, UsualRows = 9;
+
+    float _size = 1;
+    float _currentY;
+    Fit? _last;
+
+    /// <summary>Shows the board, or the part of it that is played, above a banner if there is one.</summary>
+    /// <remarks>Unless <paramref name="keepX"/> is set, the camera waits beside the board until <see cref="StartGameCameraMoveIn"/>.</remarks>
+    public void Show(N_LevelConfig level, MulDisplay parts, bool hasBanner, bool keepX = false)
     {
+        const float banner = -0.6f, usualShape = 1.78f;
+        var offset = hasBanner ? banner + banner * (screenHDiveW - usualShape) : 0;
+        if (parts.curIndex < 0)
+            ChangeCameraSize(level.visibleBox, offset, keepX);
+        else
+            ChangeCameraSizeMulDisplay(parts.GetCurDisplayBottom(), parts.GetCurDisplayTop(), level.col, offset, keepX);
     }
 
-    /// <summary>The height of the camera at which a part of the board is shown.</summary>
-    public float GetYMulDisplay(int bottom) => Position.Y;
+    /// <summary>Fits the camera to a whole board.</summary>
+    public void ChangeCameraSize(QvRect visibleRect, float offsetY, bool keepX)
+    {
+        _last = new Fit(FitKind.Whole, visibleRect, offsetY);
+        var (width, height) = ((int)visibleRect.width, (int)visibleRect.height);
+        _size = ChangeSize(width, height);
+        SetNormalDisplayMat();
+        Place(keepX ? uiCamera.Position.X : ParkedLeft, height * 0.5f - 0.5f + visibleRect.y + offsetY);
+    }
+
+    /// <summary>Fits the camera to a part of a tall board.</summary>
+    public void ChangeCameraSizeMulDisplay(int bottom, int top, int col, float offsetY, bool keepX)
+    {
+        _last = new Fit(FitKind.Part, new QvRect(0, bottom, col, top - bottom + 1), offsetY);
+        _size = ChangeSize(col, top - bottom + 1);
+        var y = GetYMulDisplay(bottom) + Y_OFFSET_MulDisplay_START + offsetY;
+        SetMulDisplayMat();
+        Place(keepX ? uiCamera.Position.X : -col * 0.5f - 1.5f, y);
+    }
+
+    /// <summary>Fits the camera's size to a board and returns it: half of the height that it sees.</summary>
+    public float ChangeSize(int col, int row)
+    {
+        var least = Engine.Instance.engineConfig.GetInt(Tunables.FixedMinColForCameraSize);
+        (col, row) = (Math.Max(col, least), Math.Max(row, least));
+        (_topGirdPercent, _bottomGirdPercent) = (_top, _bottom);
+        var room = screenHDiveW < TabletShape ? TabletRoom : 1;
+        float size;
+        if (row > HDivW * col)
+        {
+            size = row / (1 - _top - _bottom) * 0.5f;
+            if (2 * size / screenHDiveW < col)
+                size++;
+            size = Math.Max(size * room, (col + Frame) * screenHDiveW / 2);
+        }
+        else
+        {
+            size = screenHDiveW * (col / (1 - 2 * horizontalGirdPercent)) * 0.5f * room;
+            // Both bands share what nine rows leave free.
+            var free = 1 - UsualRows / (2 * size) - _top - _bottom;
+            if (free > 0)
+                (_topGirdPercent, _bottomGirdPercent) = (_top + free / 2, _bottom + free / 2);
+        }
+
+        return uiCamera.Size = ToWholePixels(size);
+    }
+
+    /// <summary>The height of the camera at which the part of a board from that row on is shown.</summary>
+    public float GetYMulDisplay(int bottom) => (0.5f - _bottomGirdPercent) * _size * 2 - 0.5f + bottom;
+
+    /// <summary>Brings the camera from beside the board over it.</summary>
+    public void StartGameCameraMoveIn(QvRect board) => Place((int)board.width * 0.5f - 0.5f + board.x, _currentY);
+
+    /// <summary>Leads the camera to another part of the board that it shows.</summary>
+    public Tween MoveToPart(MulDisplayInfo part, float offsetY, float seconds)
+    {
+        _last = _last! with { Kind = FitKind.NextPart, Board = _last.Board with { y = part.bottom, height = part.top - part.bottom + 1 }, OffsetY = offsetY };
+        // Should the window change its shape on the way, the camera still arrives where it belongs.
+        return Object.Change(_currentY, GetYMulDisplay(part.bottom) + offsetY, seconds, ToHeight).Then(() => ToHeight(GetYMulDisplay(part.bottom) + offsetY));
+    }
+
+    public void MoveY(float d) => ToHeight(_currentY + d);
+
+    enum FitKind { Whole, Part, NextPart }
+
+    /// <summary>What the camera shows, so that it can be shown again in a window of another shape.</summary>
+    sealed record Fit(FitKind Kind, QvRect Board, float OffsetY);
 }

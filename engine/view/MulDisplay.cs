@@ -1,54 +1,56 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Shows a tall level part by part, from the last one down to the first.</summary>
+/// <summary>Shows a tall level part by part. Play begins on its second part, which lies above the first, and steps down.</summary>
 public sealed class MulDisplay
 {
-    List<MulDisplayInfo> _parts = [];
+    List<MulDisplayInfo> mulDiaplayInfoList = [];
 
     /// <summary>The part that is shown; -1 when the level has none.</summary>
     public int curIndex { get; private set; } = -1;
 
-    public int GetCurDisplayTop() => curIndex < 0 ? -1 : _parts[curIndex].top;
-
-    public int GetCurDisplayBottom() => curIndex < 0 ? -1 : _parts[curIndex].bottom;
+    public MulDisplayInfo? curInfo => curIndex < 0 ? null : mulDiaplayInfoList[curIndex];
 
     public void Init(List<MulDisplayInfo> parts)
     {
-        _parts = parts;
+        mulDiaplayInfoList = parts;
         SetCurIndex(0, match: false);
     }
 
-    /// <summary>Takes up a part. What it shows may match already when the camera has come there.</summary>
+    /// <summary>Takes up a part and tells everybody. What it shows may match already when the camera has come there.</summary>
     public void SetCurIndex(int index, bool match)
     {
         if (!HasPart(index))
             return;
         curIndex = index;
-        EventSystem.Instance.PushEvent(EventNames.UPDATE_MULDISPLAY_INDEX, _parts[index].bottom, _parts[index].top, match);
+        EventSystem.Instance.PushEvent(EventNames.UPDATE_MULDISPLAY_INDEX, curInfo!.bottom, curInfo.top, match);
     }
 
-    /// <summary>Moves the camera to a part and takes it up there; false when there is no such part.</summary>
-    public bool MoveTo(int index, float yOffset, Action<bool> callback)
+    public int GetCurDisplayTop() => curInfo?.top ?? -1;
+
+    public int GetCurDisplayBottom() => curInfo?.bottom ?? -1;
+
+    /// <summary>Moves the camera to a part and takes that up on arrival. The call tells whether there is such a part.</summary>
+    public bool MoveTo(int index, float yOffset, Action<bool>? callback)
     {
         if (!HasPart(index))
         {
-            callback(false);
+            callback?.Invoke(false);
             return false;
         }
 
+        // The game goes on after the same time where nobody looks.
         var seconds = Engine.Instance.engineConfig.Get(Tunables.mulDisplayMoveTime);
         var scene = PlayNewSceneObjs.instance;
-        if (scene is { GameCamera: { } camera, displaySize: { } fitter })
-            camera.Object.MoveTo(camera.Position with { Y = fitter.GetYMulDisplay(_parts[index].bottom) + yOffset }, seconds);
-        GameManager.current!.After(seconds, () =>
+        scene?.displaySize?.MoveToPart(mulDiaplayInfoList[index], yOffset, seconds);
+        World.Current.Motion.Change(0, 1, seconds, static _ => { }, scene?.Object).Then(() =>
         {
             SetCurIndex(index, match: true);
-            callback(true);
+            callback?.Invoke(true);
         });
         return true;
     }
 
-    public bool MoveNext(float yOffset, Action<bool> callback) => MoveTo(curIndex - 1, yOffset, callback);
+    public bool MoveNext(float yOffset, Action<bool>? callback) => MoveTo(curIndex - 1, yOffset, callback);
 
-    bool HasPart(int index) => (uint)index < (uint)_parts.Count;
+    bool HasPart(int index) => (uint)index < (uint)mulDiaplayInfoList.Count;
 }

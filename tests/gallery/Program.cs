@@ -20,6 +20,7 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 {
     Console.WriteLine($"""
         gallery SCENE [--png FILE] [--after SECONDS] [--size WIDTHxHEIGHT] [--language NAME]
+        gallery level [--level NUMBER | --board 9x20 | --board xxx/x.x/xxx] ...
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
         A scene in a window is opened anew whenever a file of the content changes.
@@ -29,21 +30,21 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
     return args.Length == 0 ? 0 : 1;
 }
 
-var size = (Option("--size") ?? "540x960").Split('x').Select(int.Parse).ToArray();
+var size = (Options.Find("--size") ?? "540x960").Split('x').Select(int.Parse).ToArray();
 using var world = new World(new WorldOptions { ContentFolder = Metadata("PackedContent") });
 world.Log.Written += line => Console.WriteLine($"{line.Level}: {line.Text}");
 using var window = new WorldWindow(world, new WindowOptions
 {
     Title = args[0], Size = (size[0], size[1]), RunsInBackground = true, AnyShape = true,
 });
-if (Option("--language") is { } language)
+if (Options.Find("--language") is { } language)
     PrefsWrap.SetLanguage(language);
 world.Scenes.Define(args[0], () => build(world));
 world.Scenes.Open(args[0]);
 
-if (Option("--png") is { } file)
+if (Options.Find("--png") is { } file)
 {
-    world.Run(double.Parse(Option("--after") ?? "0.5"));
+    world.Run(double.Parse(Options.Find("--after") ?? "0.5"));
     world.Drawing.TakeSnapshot(frame =>
     {
         File.WriteAllBytes(file, frame.ToPng());
@@ -54,7 +55,5 @@ if (Option("--png") is { } file)
 using var live = new LiveContent(world, Metadata("Sources"));
 window.Run();
 return world.Log.Faults.Count == 0 ? 0 : 1;
-
-string? Option(string name) => Array.IndexOf(args, name) is var at and >= 0 && at + 1 < args.Length ? args[at + 1] : null;
 
 static string Metadata(string key) => Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == key).Value!;

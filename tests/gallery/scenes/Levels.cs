@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Numerics;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The board of a level as it begins: floor, frame, belts, jump lines and what stands on them, without any rules.</summary>
+static class Levels
+{
+    static readonly Dictionary<char, int> Floor = new() { ['.'] = 1, ['o'] = 2, ['x'] = 4 };
+
+    [GalleryScene("level")]
+    static void Build(World world)
+    {
+        ItemConfigsLoader.Install();
+        QvMapDataDelegate.Instance.getLevelFileFolder = _ => LevelLoader.LEVEL_FILE_PATH;
+        ConfigManagerHandle.Instance.levelResMan_GetLevelRes = id => $"lev_{id}";
+        ConfigManagerHandle.Instance.levelPropertyConfMan_GetInfo = _ => null;
+        if (Options.Find("--board") is { } drawn)
+            Show(Drawn(drawn));
+        else if (LevelLoader.LoadLevelConfig(int.Parse(Options.Find("--level") ?? "5", CultureInfo.InvariantCulture)) is { } level)
+            Show(level);
+    }
+
+    static void Show(N_LevelConfig level)
+    {
+        QvMapData.Instance.levConfig = level;
+        QvMapData.Instance.Init(level.id, level.col, level.row);
+        var data = new LevelData();
+        data.Init(level.id, level);
+
+        var scene = PlayNewSceneObjs.Build();
+        new LevelBackgroundDisplay().CreateBackGround(data, inEditor: false);
+        var parts = new MulDisplay();
+        parts.Init(level.mulDisplayInfo);
+        scene.displaySize!.Show(level, parts, hasBanner: false);
+        scene.displaySize.StartGameCameraMoveIn(level.visibleBox);
+        for (var c = 0; c < level.col; c++)
+            for (var r = 0; r < level.row; r++)
+                if (level.IsBoardCell(c, r))
+                    Fill(level, c, r);
+    }
+
+    /// <summary>Until pieces draw themselves: the pictures that the catalogue names, layer above layer.</summary>
+    static void Fill(N_LevelConfig level, int column, int row)
+    {
+        foreach (var layer in (itemDataType[])[itemDataType.bottomJewel, itemDataType.middileJewel, itemDataType.topJewel])
+        {
+            if (level.GetItemConfigInGird(layer, column, row) is not { isPlaceHolder: false } item)
+                continue;
+            var color = (jewelColor)((column * 5 + row * row + column * row) % 5);
+            var picture = item.itemType == itemType.RANDOM_COLOR ? $"jewel_{color}" : item.icon;
+            var sprite = PictureNames.Find(picture);
+            var size = sprite?.Size ?? Vector2.One;
+            var piece = GoCreator.CreateSpriteGo(sprite, Layers.Cage, (int)layer);
+            piece.Position = new Vector3(column + MathF.Round(size.X - 1) / 2, row + MathF.Round(size.Y - 1) / 2, 0);
+        }
+    }
+
+    /// <summary>A board from a text such as "x.x/xxx": rows from the top, x a cell, o a see-through one; "9x20" is a full one.</summary>
+    static N_LevelConfig Drawn(string text)
+    {
+        if (text.Split('x') is [var columns, var count] && int.TryParse(columns, out var width) && int.TryParse(count, out var height))
+            text = string.Join('/', Enumerable.Repeat(new string('x', width), height));
+        var rows = text.Split('/');
+        var level = new N_LevelConfig(1, rows[0].Length, rows.Length);
+        for (var c = 0; c < level.col; c++)
+            for (var r = 0; r < level.row; r++)
+                level.SetItemId(c, r, itemDataType.fixBackground, Floor[rows[^(r + 1)][c]]);
+        level.InitVisibleBox();
+        return level;
+    }
+}
