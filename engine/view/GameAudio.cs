@@ -1,12 +1,83 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Plays the sounds of the board.</summary>
+/// <summary>Plays the sounds of the board, as the bus asks for them.</summary>
 public sealed class GameAudio : Component
 {
+    static readonly string[] _eventList =
+    [
+        EventNames.EVENT_AUDIO_JEWEL_COMBO, EventNames.EVENT_AUDIO_UPDATE_MUSIC, EventNames.EVENT_AUDIO_UPDATE_SOUND, EventNames.EVENT_AUDIO_JEWEL_LAND,
+        EventNames.EVENT_AUDIO_PLAY_BY_KEY, EventNames.EVENT_AUDIO_PLAY_BY_CLIP, EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT,
+        EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, EventNames.EVENT_AUDIO_PLAY_BY_KEY_LOOP, EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP,
+        EventNames.EVENT_AUDIO_RESOURCE_CHANGEABVALUE,
+    ];
+
+    JewelAudioManager _jewelAudioManager = null!;
+
     /// <summary>The one of the open scene, if it has one.</summary>
     public static GameAudio? instance => World.Current.Find<GameAudio>().Alive();
 
-    public void PlayAudio(string audioKey, bool repeat = false, bool solo = false, bool loop = false) => World.Sounds.Play(audioKey, loop: loop);
+    public void PlayAudio(string audioKey, bool repeat = false, bool solo = false, bool loop = false) =>
+        _jewelAudioManager.PlayOnAudioSource(audioKey, repeat, solo, loop);
 
-    protected override void OnWake() => World.Set(this);
+    public void PlayAudio(SoundClip? audio, bool repeat = false, bool solo = false) => _jewelAudioManager.PlayOnAudioSource(audio, repeat, solo);
+
+    public void StopAudio(string audioKey) => _jewelAudioManager.StopOnAudioSource(audioKey);
+
+    protected override void OnWake()
+    {
+        World.Set(this);
+        SoundSwitches.StartOn();
+        _jewelAudioManager = new JewelAudioManager();
+        EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+    }
+
+    protected override void OnStart()
+    {
+        _jewelAudioManager.UpdateBounceSound();
+        _jewelAudioManager.UpdateMusicOn();
+        _jewelAudioManager.UpdateSoundOn();
+    }
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    void EventProcess(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_AUDIO_JEWEL_COMBO when p is int comboCount:
+                _jewelAudioManager.PlayJewelComboSound(comboCount);
+                break;
+            case EventNames.EVENT_AUDIO_UPDATE_MUSIC:
+                _jewelAudioManager.UpdateMusicOn();
+                break;
+            case EventNames.EVENT_AUDIO_UPDATE_SOUND:
+                _jewelAudioManager.UpdateSoundOn();
+                break;
+            case EventNames.EVENT_AUDIO_JEWEL_LAND:
+                _jewelAudioManager.PlayJewelLandSound();
+                break;
+            case EventNames.EVENT_AUDIO_PLAY_BY_CLIP when p is SoundClip clip:
+                PlayAudio(clip, solo: true);
+                break;
+            case EventNames.EVENT_AUDIO_RESOURCE_CHANGEABVALUE:
+                _jewelAudioManager.UpdateBounceSound();
+                break;
+            default:
+                if (p is string key)
+                    EventProcess(cmd, key);
+                break;
+        }
+    }
+
+    void EventProcess(string cmd, string key)
+    {
+        if (cmd == EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP)
+            StopAudio(key);
+        else
+            PlayAudio(
+                key,
+                repeat: cmd == EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT,
+                solo: cmd == EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO,
+                loop: cmd == EventNames.EVENT_AUDIO_PLAY_BY_KEY_LOOP);
+    }
 }

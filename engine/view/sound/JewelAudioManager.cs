@@ -1,0 +1,92 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Decides which sounds of the board are heard: how many copies of one, how often jewels land, and none when the player switched them off.</summary>
+public sealed class JewelAudioManager
+{
+    const int PoolSize = 16;
+
+    const float FadeTime = 0.5f;
+
+    /// <summary>The sounds that climb with the combo; longer ones stay at the highest.</summary>
+    const int maxComboCount = 8;
+
+    /// <summary>Between two landings that are heard.</summary>
+    const double timeinterval = 1;
+
+    readonly List<SoundSource> _audioSources = [];
+    readonly SoundSource _bounceSound;
+    double SoundTimer;
+
+    public JewelAudioManager()
+    {
+        var sounds = World.Current.Sounds;
+        _bounceSound = sounds.NewSource();
+        for (var i = 0; i < PoolSize; i++)
+            _audioSources.Add(sounds.NewSource());
+    }
+
+    public bool isOpenMusic { get; private set; }
+
+    public bool isOpenSound { get; private set; }
+
+    static EngineAssetManager Assets => EngineAssetManager.Instance;
+
+    public void UpdateMusicOn() => isOpenMusic = SoundSwitches.IsOn(SoundSwitches.Music);
+
+    /// <summary>Reads the switch. What plays when it goes off ends, so that no loop comes back with it.</summary>
+    public void UpdateSoundOn()
+    {
+        isOpenSound = SoundSwitches.IsOn(SoundSwitches.Sound);
+        if (isOpenSound)
+            return;
+        _bounceSound.Stop();
+        foreach (var source in _audioSources)
+            source.Stop();
+    }
+
+    public void UpdateBounceSound() => _bounceSound.Clip = Assets.GetAudio("jewelLandSound");
+
+    public void PlayOnAudioSource(string key, bool repeat = false, bool solo = false, bool loop = false) =>
+        PlayOnAudioSource(Assets.GetAudio(key), repeat, solo, loop);
+
+    /// <summary>Plays a sound from its start.</summary>
+    /// <param name="repeat">Copies that play go on; there are at most <see cref="Sounds.MostCopies"/>.</param>
+    /// <param name="solo">A copy that plays is left alone, and nothing begins.</param>
+    public void PlayOnAudioSource(SoundClip? clip, bool repeat = false, bool solo = false, bool loop = false)
+    {
+        if (!isOpenSound || clip is null || (solo && Playing(clip) is not null))
+            return;
+        var source = repeat ? null : _audioSources.Find(source => source.Clip == clip);
+        source ??= _audioSources.Find(static source => !source.IsPlaying);
+        if (source is null)
+            return;
+        (source.Clip, source.Loop) = (clip, loop);
+        source.Play();
+    }
+
+    /// <summary>Fades a sound out.</summary>
+    public void StopOnAudioSource(string key)
+    {
+        if (!isOpenSound || Assets.GetAudio(key) is not { } clip || Playing(clip) is not { } source)
+            return;
+        source.Loop = false;
+        source.FadeOut(FadeTime);
+    }
+
+    public void PlayJewelLandSound()
+    {
+        var now = World.Current.Clock.Now;
+        if (!isOpenSound || now - SoundTimer < timeinterval)
+            return;
+        SoundTimer = now;
+        _bounceSound.Play();
+    }
+
+    public void PlayJewelComboSound(int comboCount)
+    {
+        if (isOpenSound)
+            PlayOnAudioSource($"jewelCombo{Math.Clamp(comboCount, 0, maxComboCount - 1)}", repeat: true);
+    }
+
+    SoundSource? Playing(SoundClip clip) => _audioSources.Find(source => source.IsPlaying && source.Clip == clip);
+}
