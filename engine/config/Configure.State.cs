@@ -42,7 +42,7 @@ public sealed partial class Configure
     public SceneObject? shopWaitWin { get; set; }
 
     /// <summary>The colours of the jump lines by their index.</summary>
-    public Color[] lineColor { get; } = [Color.White, Color.White, Color.White, Color.White];
+    public Color[] lineColor { get; } = [Color.Hex("#5CD6C4"), Color.Hex("#FF9C5A"), Color.Hex("#F283CF"), Color.Hex("#74A6FF")];
 
     // The daily check-in
     public int SevenDayId { get; set; }

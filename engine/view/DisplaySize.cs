@@ -7,8 +7,8 @@ public sealed partial class DisplaySize : Component
     /// <summary>Moves the view of a part of the board: at the start, on the way up to its first part, and on the way down to the next.</summary>
     public const float Y_OFFSET_MulDisplay_START = -0.15f, Y_OFFSET_MulDisplay_MoveToTop = 0.16f, Y_OFFSET_MulDisplay_MoveToBottom = 0.06f;
 
-    /// <summary>The frame on both sides of the board.</summary>
-    const float Frame = 0.5f;
+    /// <summary>The frame on both sides of the board, and a little room beside it.</summary>
+    const float Frame = 0.6f;
 
     const float ParkedLeft = -10, UsualRows = 9;
 
@@ -61,7 +61,7 @@ public sealed partial class DisplaySize : Component
             size = row / (1 - _top - _bottom) * 0.5f;
             if (2 * size / screenHDiveW < col)
                 size++;
-            size = Math.Max(size * room, (col + Frame) * screenHDiveW / 2);
+            size *= room;
         }
         else
         {
@@ -72,7 +72,7 @@ public sealed partial class DisplaySize : Component
                 (_topGirdPercent, _bottomGirdPercent) = (_top + free / 2, _bottom + free / 2);
         }
 
-        return uiCamera.Size = ToWholePixels(size);
+        return uiCamera.Size = ToWholePixels(Math.Max(size, (col + Frame) * screenHDiveW / 2));
     }
 
     /// <summary>The height of the camera at which the part of a board from that row on is shown.</summary>

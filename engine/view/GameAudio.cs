@@ -26,7 +26,7 @@ public sealed class GameAudio : Component
     protected override void OnWake()
     {
         World.Set(this);
-        SoundSwitches.StartOn();
+        PlayerSwitch.Prepare();
         _jewelAudioManager = new JewelAudioManager();
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
     }

@@ -40,9 +40,8 @@ public sealed class MulDisplay
 
         // The game goes on after the same time where nobody looks.
         var seconds = Engine.Instance.engineConfig.Get(Tunables.mulDisplayMoveTime);
-        var scene = PlayNewSceneObjs.instance;
-        scene?.displaySize?.MoveToPart(mulDiaplayInfoList[index], yOffset, seconds);
-        World.Current.Motion.Change(0, 1, seconds, static _ => { }, scene?.Object).Then(() =>
+        PlayNewSceneObjs.instance?.displaySize?.MoveToPart(mulDiaplayInfoList[index], yOffset, seconds);
+        World.Current.Motion.Change(0, 1, seconds, static _ => { }, GameManager.current?.Object).Then(() =>
         {
             SetCurIndex(index, match: true);
             callback?.Invoke(true);

@@ -13,12 +13,14 @@ public sealed partial class GameManager
     {
         BeginBoard();
         yield return Wait.Frame;
+        DrawBackground();
         Board.availableGirdCount = level.levData.GetVisiableGirdCount();
         foreach (var cell in Diagonals())
             if (!level.IsCoverByBlock(cell.x, cell.y) && level.GetJewelInView(cell.x, cell.y) is null && CanBeReset(cell.x, cell.y))
                 Build(cell);
         RememberLesson();
         Events.PushSynchronizationEvent(EventNames.EVENT_INITIAL_COMPLETE);
+        DrawJumpLines();
         yield return Wait.Run(EndBoard());
         Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, true);
     }

@@ -17,6 +17,8 @@ public sealed partial class GameManager
         EventNames.EVENT_PROCESS_MATCH_WAIT_2, EventNames.EVENT_JEWEL_SHATTEREFFECT, EventNames.EVENT_JEWEL_BEHIT, EventNames.EVENT_DECAY_UPDATE,
         EventNames.EVENT_ONVALID_SWIP, EventNames.EVENT_START_AUTO_PROCESSCO, EventNames.EVENT_SET_MAP_BLOCK, EventNames.EVENT_SET_MAP_TOP_BLOCK,
         EventNames.EVENT_CHECK_NOMOREMOVES, EventNames.EVENT_SET_LEAVES_NULL, EventNames.EVENT_ADD_MISSILE_ATTACK,
+        EventNames.EVENT_SHAKE_BY_TWEENEFFECT, EventNames.EVENT_SHAKE_SCREEN, EventNames.EVENT_SHAKE_BY_TWEENEFFECT3,
+        EventNames.EVENT_SHAKE_BYTWEENEFFECT2, EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, EventNames.EVENT_ADDCELL_HIGHLIGHT,
     ];
 
     readonly TurnCounter _reactions = new("obstacles"), _conveyors = new("belts", Holding.Matches);
@@ -140,6 +142,12 @@ public sealed partial class GameManager
                 break;
             case EventNames.SET_GHOSTWALL_BECOVER_FLAG when p is object?[] { Length: 4 } wall:
                 SetGhostWallInfo((int)wall[0]!, (int)wall[1]!, (ImmutableArray<FootprintCell>)wall[2]!, (bool)wall[3]!);
+                break;
+            case EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF or EventNames.EVENT_ADDCELL_HIGHLIGHT:
+                HighlightByEvent(cmd, p);
+                break;
+            default:
+                ShakeByEvent(cmd, p);
                 break;
         }
     }

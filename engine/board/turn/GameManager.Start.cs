@@ -40,7 +40,7 @@ public sealed partial class GameManager
         poolManager.ClearJewelArray(level.Columns, level.Rows);
         SetDropDecayNum();
         Events.PushSynchronizationEvent(EventNames.EVENT_CREATE_GAMEBACKGROUND);
-        FitCamera(Board.isShowBannerInLevel);
+        UpdateCameraSize();
         testMode |= Configure.instance.AutoRunLevel;
         ResetHintDelay();
         StartRoutine(BuildBoard());
@@ -48,9 +48,6 @@ public sealed partial class GameManager
         Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", number, "enter");
         return true;
     }
-
-    /// <summary>Fits the camera to the board, beside a banner if there is one.</summary>
-    public void FitCamera(bool hasBanner) => PlayNewSceneObjs.instance?.displaySize?.Fit(level, hasBanner);
 
     IEnumerator<Wait> FistGoIn()
     {
@@ -93,6 +90,7 @@ public sealed partial class GameManager
     {
         ForAllCells(static thing => thing.FadeTo(0, 0));
         var box = level.levConfig!.visibleBox;
+        PlayNewSceneObjs.instance?.displaySize?.StartGameCameraMoveIn(box);
         var (x, y) = level.IsMulDisplay() ? (4, 4) : (box.x + (box.width - 1) / 2, box.y + (box.height - 1) / 2);
         for (var ring = 0f; ring <= LastRing; ring += RingStep)
         {

@@ -19,6 +19,7 @@ public sealed partial class GameManager
         if (level is null || GameMode is GameModes.Paused or GameModes.Spawn)
             return;
 
+        _shakes.Wait(Clock.Step);
         if (GameRunning)
             DropJewels();
         OnJewelLand();

@@ -13,6 +13,22 @@ public sealed partial class LevelData
 
     public ConveyorInfo? GetConveyorInfo(int c, int r) => _conveyorDict.TryGetValue(Utils.Coordinate2Int(c, r), out var node) ? node : null;
 
+    /// <summary>Draws every belt, and above it the arrows that run along it.</summary>
+    public void DrawConveyor()
+    {
+        var tunables = Engine.Instance.engineConfig;
+        var ground = new BeltLook("Materials/arrowBg", Inset: 0.01f, CornerSteps: 5) { IsGround = true };
+        var arrows = new BeltLook("Materials/arrow", tunables.Get(Tunables.conveyorGirdWidth), CornerSteps: 55)
+        {
+            Speed = tunables.Get(Tunables.conveyorMovingSpeed), PerCell = tunables.Get(Tunables.conveyorCount), Order = 1,
+        };
+        foreach (var start in conveyorStartList)
+        {
+            ConveyorDisplay.Create(start, ground);
+            ConveyorDisplay.Create(start, arrows);
+        }
+    }
+
     /// <summary>Whether belts move after each turn.</summary>
     public bool NeedAutoProcess() => conveyorStartList.Count > 0;
 

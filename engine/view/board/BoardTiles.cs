@@ -48,6 +48,10 @@ static class BoardTiles
     [Template(Configure.TileCornerIn)]
     static void FurnishInnerCorner(SceneObject made) => Show(made, "board_corner_inner", FrameOrder);
 
+    /// <summary>Hides pieces that have not yet entered the board; it lies on the cell that they come from.</summary>
+    [Template("dropMask")]
+    static void FurnishDropMask(SceneObject made) => made.Add<MaskArea>();
+
     static void Tile(SceneObject made, string picture)
     {
         Show(made, picture, 0);

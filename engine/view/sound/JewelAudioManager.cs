@@ -31,12 +31,12 @@ public sealed class JewelAudioManager
 
     static EngineAssetManager Assets => EngineAssetManager.Instance;
 
-    public void UpdateMusicOn() => isOpenMusic = SoundSwitches.IsOn(SoundSwitches.Music);
+    public void UpdateMusicOn() => isOpenMusic = PlayerSwitch.IsOn(PlayerSwitch.Music);
 
     /// <summary>Reads the switch. What plays when it goes off ends, so that no loop comes back with it.</summary>
     public void UpdateSoundOn()
     {
-        isOpenSound = SoundSwitches.IsOn(SoundSwitches.Sound);
+        isOpenSound = PlayerSwitch.IsOn(PlayerSwitch.Sound);
         if (isOpenSound)
             return;
         _bounceSound.Stop();

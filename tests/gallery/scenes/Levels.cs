@@ -16,7 +16,7 @@ static class Levels
     [GalleryScene("level")]
     static void Build(World world)
     {
-        ItemConfigsLoader.Install();
+        Prepare();
         QvMapDataDelegate.Instance.getLevelFileFolder = _ => LevelLoader.LEVEL_FILE_PATH;
         ConfigManagerHandle.Instance.levelResMan_GetLevelRes = id => $"lev_{id}";
         ConfigManagerHandle.Instance.levelPropertyConfMan_GetInfo = _ => null;
@@ -26,22 +26,27 @@ static class Levels
             Show(level);
     }
 
-    static void Show(N_LevelConfig level)
+    internal static void Prepare() => ItemConfigsLoader.Install();
+
+    internal static void Show(N_LevelConfig level, bool isEmpty = false)
     {
         QvMapData.Instance.levConfig = level;
         QvMapData.Instance.Init(level.id, level.col, level.row);
         var data = new LevelData();
         data.Init(level.id, level);
+        data.InitEle();
 
         var scene = PlayNewSceneObjs.Build();
         new LevelBackgroundDisplay().CreateBackGround(data, inEditor: false);
+        data.DrawConveyor();
+        new JumperLineDisplay().Display(data.jumpLines);
         var parts = new MulDisplay();
         parts.Init(level.mulDisplayInfo);
         scene.displaySize!.Show(level, parts, hasBanner: false);
         scene.displaySize.StartGameCameraMoveIn(level.visibleBox);
         for (var c = 0; c < level.col; c++)
             for (var r = 0; r < level.row; r++)
-                if (level.IsBoardCell(c, r))
+                if (!isEmpty && level.IsBoardCell(c, r))
                     Fill(level, c, r);
     }
 
@@ -62,7 +67,7 @@ static class Levels
     }
 
     /// <summary>A board from a text such as "x.x/xxx": rows from the top, x a cell, o a see-through one; "9x20" is a full one.</summary>
-    static N_LevelConfig Drawn(string text)
+    internal static N_LevelConfig Drawn(string text)
     {
         if (text.Split('x') is [var columns, var count] && int.TryParse(columns, out var width) && int.TryParse(count, out var height))
             text = string.Join('/', Enumerable.Repeat(new string('x', width), height));

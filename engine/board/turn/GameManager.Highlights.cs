@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Lets cells flash where a blast goes, in its shape and at its pace.</content>
+public sealed partial class GameManager
+{
+    const int SweepLength = 8;
+
+    /// <summary>From one cell of a line to the next, as fast as the blast.</summary>
+    const float BetweenCells = 0.05888f;
+
+    const float BetweenWideCells = 0.06f, BetweenBandCells = 0.08f, BeforeBand = 0.72f;
+
+    /// <summary>Lets a cell flash, if it belongs to the board.</summary>
+    public void AddCellHighlight(int column, int row, string ActName = CellFlash.Usual)
+    {
+        if (Board.IsEmpty(column, row) || EngineAssetManager.Instance.GetSceneObject(CellFlash.Key, getFromPool: true) is not { } flash)
+            return;
+        flash.Position = new Vector3(column, row, 1);
+        flash.Active = true;
+        flash.Get<ClipPlayer>()?.Play(ActName);
+    }
+
+    public void CellHighlightEffect(List<QvVector2Int> posList)
+    {
+        foreach (var cell in posList)
+            AddCellHighlight(cell.x, cell.y);
+    }
+
+    /// <summary>The cells that a bomb hits.</summary>
+    public void CellHighlightEffect(int column, int row) => AddDiamond(column, row, 2);
+
+    /// <summary>The cells that two bombs hit together.</summary>
+    public void CellHighlightEffect2(int column, int row) => AddDiamond(column, row, 3);
+
+    /// <summary>Runs along a line from a cell to both sides.</summary>
+    public Routine AddCellHighlights(int _colum, int _row, bool Horizontal) => StartRoutine(AddCellHighlightsWait(_colum, _row, Horizontal));
+
+    /// <summary>The same, three cells wide and in both directions.</summary>
+    public Routine AddCellHighlights2(int _colum, int _row) => StartRoutine(AddCellHighlights2Wait(_colum, _row));
+
+    public IEnumerator<Wait> AddCellHighlights3Wait(int _colum, int _row)
+    {
+        yield return Wait.Seconds(BeforeBand);
+        for (var distance = 2; distance <= SweepLength + 1; distance++)
+        {
+            AddAcross(_colum, _row, distance, vertical: true, CellFlash.Line);
+            yield return Wait.Seconds(BetweenBandCells);
+        }
+    }
+
+    /// <summary>Asks whoever shows beams to hide them, shortly after the player ended a level early.</summary>
+    public static IEnumerator<Wait> HideSilverBeamsEffect()
+    {
+        yield return Wait.Seconds(0.3f);
+        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEGOMANAGER_HIDE);
+    }
+
+    IEnumerator<Wait> AddCellHighlightsWait(int column, int row, bool horizontal)
+    {
+        var (dx, dy) = horizontal ? (1, 0) : (0, 1);
+        AddCellHighlight(column, row, CellFlash.Line);
+        yield return Wait.Seconds(BetweenCells);
+        for (var i = 1; i <= SweepLength; i++)
+        {
+            AddCellHighlight(column - i * dx, row - i * dy, CellFlash.Line);
+            AddCellHighlight(column + i * dx, row + i * dy, CellFlash.Line);
+            yield return Wait.Seconds(BetweenCells);
+        }
+    }
+
+    IEnumerator<Wait> AddCellHighlights2Wait(int column, int row)
+    {
+        for (var distance = 0; distance <= SweepLength; distance++)
+        {
+            AddAcross(column, row, distance, vertical: false, CellFlash.Wide);
+            yield return Wait.Seconds(BetweenWideCells);
+        }
+
+        for (var distance = 2; distance <= SweepLength + 1; distance++)
+        {
+            AddAcross(column, row, distance, vertical: true, CellFlash.Wide);
+            yield return Wait.Seconds(BetweenWideCells);
+        }
+    }
+
+    /// <summary>Three cells side by side, at the same distance on both sides of the middle.</summary>
+    void AddAcross(int column, int row, int distance, bool vertical, string clip)
+    {
+        for (var aside = -1; aside <= 1; aside++)
+        {
+            var (x, y) = vertical ? (aside, distance) : (distance, aside);
+            AddCellHighlight(column + x, row + y, clip);
+            if (distance > 0)
+                AddCellHighlight(column + (vertical ? x : -x), row + (vertical ? -y : y), clip);
+        }
+    }
+
+    /// <summary>All cells that are at most so many steps away.</summary>
+    void AddDiamond(int column, int row, int radius)
+    {
+        for (var dx = -radius; dx <= radius; dx++)
+            for (var dy = -radius; dy <= radius; dy++)
+                if (Math.Abs(dx) + Math.Abs(dy) <= radius)
+                    AddCellHighlight(column + dx, row + dy);
+    }
+
+    void HighlightByEvent(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF when p is object?[] and [int column, int row, bool small]:
+                if (small)
+                    CellHighlightEffect(column, row);
+                else
+                    CellHighlightEffect2(column, row);
+                break;
+            case EventNames.EVENT_ADDCELL_HIGHLIGHT when p is object?[] and [int column, int row, bool horizontal]:
+                AddCellHighlights(column, row, horizontal);
+                break;
+        }
+    }
+}

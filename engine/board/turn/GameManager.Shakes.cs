@@ -1,0 +1,70 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Shakes the screen.</content>
+public sealed partial class GameManager
+{
+    const float UsualShake = 0.5f, UsualStrength = 0.2f;
+    const int UsualJolts = 20;
+
+    readonly ShakeGate _shakes = new();
+
+    static ShakeByTween? ShakeScreen => PlayNewSceneObjs.instance?.GameCamera?.Get<ShakeByTween>();
+
+    /// <summary>Shakes as a blast does.</summary>
+    /// <param name="ignoreWaitTime">Shakes also when others did shortly before.</param>
+    public void ShakeByTweenEffect(float duration = UsualShake, int num = UsualJolts, bool ignoreWaitTime = false)
+    {
+        if (MayShake() || ignoreWaitTime)
+            ShakeScreen?.ShakeScccreen(duration, num, UsualStrength, UsualStrength);
+    }
+
+    public void ShakeScreenByTween(float duration, int num, float x, float y)
+    {
+        if (MayShake())
+            ShakeScreen?.ShakeScccreen(duration, num, x, y);
+    }
+
+    /// <summary>A short, fine tremble.</summary>
+    public void ShakeByTweenEffect3() => ShakeScreenByTween(0.35f, 40, 0.05f, 0.1f);
+
+    /// <summary>Two shakes in a row. Others hold back until somebody says that the board is calm again.</summary>
+    public void ShakeByTweenEffect2(float _duration, int num, float _x, float _y, float _duration2, int num2, float _x2, float _y2)
+    {
+        Board.shakeOrbWaitTimeBoo = true;
+        ShakeScreen?.ShakeScccreen2(_duration, num, _x, _y, _duration2, num2, _x2, _y2);
+    }
+
+    public IEnumerator<Wait> waitfortime_ShakeByTweenEffect(float time1)
+    {
+        yield return Wait.Seconds(time1);
+        ShakeByTweenEffect();
+    }
+
+    bool MayShake() => _shakes.IsOpen() && !Board.shakeOrbWaitTimeBoo;
+
+    void ShakeByEvent(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_SHAKE_BY_TWEENEFFECT:
+                var (duration, num, ignore) = p switch
+                {
+                    float seconds => (seconds, UsualJolts, false),
+                    object?[] and [float seconds, int count, .. var rest] => (seconds, count, rest is [true]),
+                    _ => (UsualShake, UsualJolts, false),
+                };
+                ShakeByTweenEffect(duration, num, ignore);
+                break;
+            case EventNames.EVENT_SHAKE_SCREEN when p is object?[] and [float seconds, int count, float x, float y]:
+                ShakeScreenByTween(seconds, count, x, y);
+                break;
+            case EventNames.EVENT_SHAKE_BY_TWEENEFFECT3:
+                ShakeByTweenEffect3();
+                break;
+            case EventNames.EVENT_SHAKE_BYTWEENEFFECT2
+                when p is object?[] and [float seconds, int count, float x, float y, float seconds2, int count2, float x2, float y2]:
+                ShakeByTweenEffect2(seconds, count, x, y, seconds2, count2, x2, y2);
+                break;
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Draws what lies around and below the pieces, where there is a scene to see it in.</content>
+public sealed partial class GameManager
+{
+    readonly LevelBackgroundDisplay _levBackgroundDisplay = new();
+    readonly JumperLineDisplay _jumpLineDisplay = new();
+
+    /// <summary>Fits the camera to the level, which then waits beside the board.</summary>
+    public void UpdateCameraSize() =>
+        PlayNewSceneObjs.instance?.displaySize?.Show(level.levConfig!, level.MulDisplay, Board.isShowBannerInLevel);
+
+    /// <summary>Makes room for a banner below the board.</summary>
+    public void UpdateCameraShowBanner() =>
+        PlayNewSceneObjs.instance?.displaySize?.Show(level.levConfig!, level.MulDisplay, hasBanner: true, keepX: true);
+
+    void DrawBackground()
+    {
+        if (PlayNewSceneObjs.instance is null)
+            return;
+        _levBackgroundDisplay.CreateBackGround(level.levData, inEditor: false);
+        level.levData.DrawConveyor();
+    }
+
+    void DrawJumpLines()
+    {
+        if (PlayNewSceneObjs.instance is not null)
+            _jumpLineDisplay.Display(level.levData.jumpLines);
+    }
+}

@@ -1,0 +1,31 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Brings what an effect passes over in front of it.</summary>
+public sealed class EffectAnimation : Component
+{
+    const int Rise = 200;
+
+    readonly Dictionary<Area, View> _risen = [];
+
+    protected override void OnWake()
+    {
+        if (Get<Area>() is not { } area)
+            return;
+        area.Entered += Enter;
+        area.Left += Leave;
+    }
+
+    void Enter(Area other)
+    {
+        if (other.Get<IRisesInEffects>()?.HighLightObj is not { } view || !_risen.TryAdd(other, view))
+            return;
+        view.Order += Rise;
+    }
+
+    /// <summary>Only what rose sinks again, whatever became of the piece meanwhile.</summary>
+    void Leave(Area other)
+    {
+        if (_risen.Remove(other, out var view))
+            view.Order -= Rise;
+    }
+}
