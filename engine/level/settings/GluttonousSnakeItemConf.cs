@@ -5,6 +5,9 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>How a greedy snake lies.</summary>
 public sealed class GluttonousSnakeItemConf() : ItemConfBase(itemDataType.middileJewel, itemType.GLUTTONOUS_SNAK, Fields)
 {
+    /// <summary>There are pictures for no longer body.</summary>
+    const int LongestBody = 10;
+
     static readonly SettingsField[] Fields =
     [
         new("GSD", (int)eleDir.up),
@@ -21,7 +24,7 @@ public sealed class GluttonousSnakeItemConf() : ItemConfBase(itemDataType.middil
     /// <summary>How many cells its body takes beside the head.</summary>
     public int length
     {
-        get => this[1];
+        get => Math.Clamp(this[1], 0, LongestBody);
         set => this[1] = value;
     }
 }

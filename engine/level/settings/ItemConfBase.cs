@@ -46,10 +46,11 @@ public abstract class ItemConfBase(itemDataType dataType, itemType itemType, Set
     public void Set(JsonElement jsonDict)
     {
         SetPos(jsonDict.Int("C"), jsonDict.Int("R"), new QvVector2Int(jsonDict.Int("W"), jsonDict.Int("H")));
-        if (size is not { x: >= 1 and <= GameDefine.CACHE_COL, y: >= 1 and <= GameDefine.CACHE_ROW })
-            throw new FormatException($"An element at ({col},{row}) covers {size.x} x {size.y} cells.");
         dataType = (itemDataType)jsonDict.Int("DT");
         itemType = (itemType)jsonDict.Int("IT");
+        // Other kinds have the size of their catalogue record, whatever stands here.
+        if (GameEnumFunc.IsChangeAbleSize(itemType) && size is not { x: >= 1 and <= GameDefine.CACHE_COL, y: >= 1 and <= GameDefine.CACHE_ROW })
+            throw new FormatException($"An element at ({col},{row}) covers {size.x} x {size.y} cells.");
 
         for (var i = 0; i < fields.Length; i++)
         {

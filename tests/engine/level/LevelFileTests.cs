@@ -64,6 +64,16 @@ public class LevelFileTests
         Assert.Throws<FormatException>(() => new N_LevelConfig(text));
     }
 
+    [Theory]
+    [InlineData("\"DT\":2,\"IT\":63,\"GSL\":3", true)]
+    [InlineData("\"DT\":12,\"IT\":49,\"CI\":10,\"CN\":5", false)]
+    public void Only_a_ghost_wall_needs_a_size_of_its_own(string settings, bool isValid)
+    {
+        using var test = new LevelWorld();
+        test.Ship("Levels/lev_1.json", Smallest + $$""","DynamicList":[{"C":0,"R":0,"W":0,"H":0,{{settings}}}]}""");
+        Assert.Equal(isValid, LevelLoader.LoadLevelConfig(1) is not null);
+    }
+
     [Fact]
     public void The_base_settings_read_as_documented()
     {

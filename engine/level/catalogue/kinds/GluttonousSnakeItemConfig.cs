@@ -8,9 +8,6 @@ public sealed class GluttonousSnakeItemConfig : N_ItemConfig
 {
     const int HeadId = 2000, BodyId = 2002;
 
-    /// <summary>There are pictures for no longer body.</summary>
-    const int LongestBody = 10;
-
     public override QvVector2Int GetRandomCoords() => DrawCell();
 
     public override ImmutableArray<FootprintCell> GetNeedsGirds()
@@ -20,9 +17,8 @@ public sealed class GluttonousSnakeItemConfig : N_ItemConfig
             return girdsInfo ?? [new FootprintCell(0, 0, id)];
 
         var step = ChainItemInfo.GetNextOffset(snake.dir);
-        var length = Math.Clamp(snake.length, 0, LongestBody);
-        var cells = ImmutableArray.CreateBuilder<FootprintCell>(length + 1);
-        for (var i = 0; i <= length; i++)
+        var cells = ImmutableArray.CreateBuilder<FootprintCell>(snake.length + 1);
+        for (var i = 0; i <= snake.length; i++)
             cells.Add(new FootprintCell(i * step.x, i * step.y, i == 0 ? HeadId + lev : BodyId));
         return cells.MoveToImmutable();
     }
