@@ -45,6 +45,11 @@ public sealed partial class DisplaySize
     /// <summary>The part of the screen, from its lower edge, in which a board is seen that is shown in parts.</summary>
     public (float Bottom, float Top) Window { get; private set; } = (-ClipRoom, 1 + ClipRoom);
 
+    /// <summary>The cells of that board which are to be seen; null when the whole board is.</summary>
+    public Rect? Part => _last is { Kind: not FitKind.Whole, Board: var board }
+        ? new Rect(board.x - 0.5f, board.y - 0.5f, board.xMax - 0.5f, board.yMax - 0.5f)
+        : null;
+
     public void SetNormalDisplayMat() => SetDisplayMat(1, 0);
 
     public void SetMulDisplayMat()

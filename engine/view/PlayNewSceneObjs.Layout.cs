@@ -23,12 +23,11 @@ public sealed partial class PlayNewSceneObjs
             fitter.uiCamera = scene.GameCamera;
         });
 
-        var picture = PictureNames.Find(background);
-        camera.Add<ScreenPicture>(view => (view.Sprite, view.Layer, view.Order) = (picture, Layers.GameBoard, FarBehind));
-        camera.Add<ScreenPicture>(view =>
+        var behind = camera.Add<ScreenPicture>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find(background), Layers.GameBoard, FarBehind));
+        camera.Add<PartFrame>(frame =>
         {
-            (view.Sprite, view.Layer, view.Order) = (picture, Layers.Ghost, InFront);
-            view.Window = () => scene.displaySize.Window;
+            (frame.Fitter, frame.Background) = (scene.displaySize, behind);
+            (frame.Layer, frame.Order) = (Layers.Ghost, InFront);
         });
         return scene;
     }

@@ -44,6 +44,8 @@ static class Levels
         parts.Init(level.mulDisplayInfo);
         scene.displaySize!.Show(level, parts, hasBanner: false);
         scene.displaySize.StartGameCameraMoveIn(level.visibleBox);
+        if (parts.curIndex == 0)
+            parts.MoveTo(1, DisplaySize.Y_OFFSET_MulDisplay_MoveToTop, _ => scene.After(1, () => parts.MoveNext(DisplaySize.Y_OFFSET_MulDisplay_MoveToBottom, null)));
         for (var c = 0; c < level.col; c++)
             for (var r = 0; r < level.row; r++)
                 if (!isEmpty && level.IsBoardCell(c, r))
@@ -77,6 +79,13 @@ static class Levels
             for (var r = 0; r < level.row; r++)
                 level.SetItemId(c, r, itemDataType.fixBackground, Floor[rows[^(r + 1)][c]]);
         level.InitVisibleBox();
+        if (Options.Find("--parts") is { } each)
+        {
+            var shown = int.Parse(each, CultureInfo.InvariantCulture);
+            for (var bottom = 0; bottom < level.row; bottom += shown)
+                level.mulDisplayInfo.Add(new MulDisplayInfo(bottom, Math.Min(bottom + shown, level.row) - 1, MulDisplayInfo.mulDisplayType.mine));
+        }
+
         return level;
     }
 }
