@@ -32,7 +32,9 @@ public sealed class Item
     /// <param name="autoTest">Whether the automatic tester plays.</param>
     public static Item CreateInstance(N_ItemConfig itemConfig, int dynamicV1 = -1, bool drop = false, bool autoTest = false)
     {
-        var powerUp = GameEnumFunc.IsJewel(itemConfig.itemType) ? (powerUpType)itemConfig.lev : powerUpType.NONE;
+        if (!GameEnumFunc.IsJewel(itemConfig.itemType))
+            return new Item(itemConfig, dynamicV1, powerUpType.NONE);
+        var powerUp = (powerUpType)itemConfig.lev;
         if (drop && autoTest && powerUp == powerUpType.NONE && AutoTestRobot.isDropEffectGem)
             powerUp = DrawGift();
         return new Item(itemConfig, dynamicV1, powerUp);

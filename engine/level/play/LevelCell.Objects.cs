@@ -10,10 +10,12 @@ public sealed partial class LevelCell
 
     public Qv_Jewel? jewel { get; private set; }
 
+    public bool isDragon() => jewel is { IsFruit: true };
+
     /// <summary>Makes a single element during play; null when the catalogue does not know it.</summary>
     public static Item? CreateItem(int itemid, int c, int r, bool autoTest)
     {
-        if (N_ItemConfigs.Instance.GetItemConfig(itemid) is not { } record)
+        if (N_ItemConfigs.Instance.GetItemConfig(itemid) is not { } known || LevelData.Resolve(known, c, r) is not { } record)
             return null;
         var made = Item.CreateInstance(record, autoTest: autoTest);
         made.Diaplay(c, r);

@@ -39,7 +39,8 @@ public sealed partial class LevelData
         return cell;
     }
 
-    static N_ItemConfig? Resolve(N_ItemConfig record, int c, int r)
+    /// <summary>The record itself, or the jewel that a random colour has become.</summary>
+    internal static N_ItemConfig? Resolve(N_ItemConfig record, int c, int r)
     {
         if (record.itemType != itemType.RANDOM_COLOR)
             return record;

@@ -43,39 +43,6 @@ public class LevelsRuleTests
         Assert.Contains(sentence, Faults(test, level.GetJsonStr().Replace(part, instead)));
     }
 
-    /// <summary>The swaps that the first lessons ask for: what moves, where to, and what it then matches.</summary>
-    [Theory]
-    [InlineData(1, "4,5", "3,5", "3,4 3,3")]
-    [InlineData(2, "4,5", "4,4", "2,4 3,4 5,4 3,3 5,3")]
-    [InlineData(3, "3,4", "4,4", "4,5 4,6 5,4 6,4 3,3 2,3")]
-    [InlineData(4, "5,3", "4,3", "3,3 3,4 4,4 5,2 6,2")]
-    [InlineData(5, "5,5", "4,5", "4,7 4,6 4,4 4,3")]
-    [InlineData(6, "4,6", "4,5", "3,5 5,5")]
-    [InlineData(9, "4,6", "4,4", "3,4 5,4")]
-    [InlineData(11, "4,5", "4,4", "3,4 5,4")]
-    [InlineData(11, "4,4", "4,5", "3,5 5,5")]
-    [InlineData(21, "1,3", "1,4", "2,4 3,4")]
-    [InlineData(25, "4,7", "4,6", "2,6 3,6 5,6 6,6")]
-    [InlineData(25, "4,6", "4,7", "2,7 3,7 5,7 6,7")]
-    [InlineData(26, "2,6", "3,6", "3,7 3,5")]
-    [InlineData(31, "4,6", "4,5", "3,5 5,5 6,5")]
-    [InlineData(35, "5,8", "4,8", "4,7 4,6")]
-    public void The_first_lessons_find_their_jewels(int id, string moved, string to, string matched)
-    {
-        using var test = new LevelWorld();
-        var level = LevelLoader.LoadLevelConfig(id)!;
-        var color = ColorAt(moved);
-        Assert.NotEmpty(color);
-        Assert.All(matched.Split(' '), cell => Assert.Equal(color, ColorAt(cell)));
-        Assert.NotEqual(color, ColorAt(to));
-
-        string ColorAt(string cell)
-        {
-            var place = cell.Split(',');
-            return level.GetJewelColor(int.Parse(place[0]), int.Parse(place[1]))!;
-        }
-    }
-
     static IEnumerable<string> Faults(LevelWorld test, string level)
     {
         test.Ship("Levels/lev_res.txt", "1\tlev_1\n");

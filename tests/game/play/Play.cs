@@ -25,7 +25,12 @@ public sealed class Play : IDisposable
         Start(level);
     }
 
-    public Play(N_LevelConfig level, int seed) : this(seed) => Start(level);
+    /// <summary>Starts a level that ships.</summary>
+    public Play(int number, int seed) : this(seed)
+    {
+        QvGameData.CurrentLevel = number;
+        Start();
+    }
 
     Play(int seed)
     {
@@ -70,8 +75,10 @@ public sealed class Play : IDisposable
     public bool MakeAnyMove()
     {
         var move = Level.GetHint();
-        return move.length > 0 && Swap(move.jewels![0]!.column, move.jewels[0]!.row, Way(move.jewels[0]!, move.jewels[1]!));
+        return move.length > 0 && Swap(move.jewels![0]!, move.jewels[1]!);
     }
+
+    public bool Swap(Qv_Jewel from, Qv_Jewel to) => Swap(from.column, from.row, Way(from, to));
 
     static Actions Way(Qv_Jewel from, Qv_Jewel to) => (to.column - from.column, to.row - from.row) switch
     {
@@ -86,6 +93,11 @@ public sealed class Play : IDisposable
     void Start(N_LevelConfig level)
     {
         LevelLoader.SetEditingLevConfig(level);
+        Start();
+    }
+
+    void Start()
+    {
         new SceneObject("GameManager").Add<GameManager>();
         Settle();
     }
