@@ -3,14 +3,6 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Names cells, their layers and their edges by single numbers.</summary>
 public static class Utils
 {
-    /// <summary>A cell, compared by its place.</summary>
-    public sealed record int2(int x = 0, int y = 0)
-    {
-        public override int GetHashCode() => x + y;
-
-        public override string ToString() => $"({x}, {y})";
-    }
-
     public static int Coordinate2Int(int col, int row) => col * 100 + row;
 
     /// <summary>The key of one layer of a cell, given as layer, column and row.</summary>
