@@ -1,0 +1,42 @@
+using System.Numerics;
+using VoZurovaRevevo.Core;
+using Zintaro.Platform;
+
+namespace Zintaro.Gallery;
+
+/// <summary>Effects of the board side by side, each again and again; --key shows one only.</summary>
+static class Effects
+{
+    const int Columns = 4;
+
+    static readonly string[] Keys =
+    [
+        "ShatterEffectRed", "ShatterEffectGreen", "ShatterEffectBlue", "ShatterEffectPink", "ShatterEffectYellow", "ShatterEffectOrange",
+        "ShatterEffectOrb", "bubbleDestroyEffectPrefab", "MysteryBox_break", "lilipadDestroyEffectPrefab", "sewageTankDestroyEffectPrefab",
+        "dustPrefab", "CellHighlight",
+    ];
+
+    [GalleryScene("effects")]
+    static void Build(World world)
+    {
+        var keys = Options.Find("--key") is { } one ? [one] : Keys;
+        var camera = world.Drawing.Camera;
+        camera.Size = 1 + MathF.Ceiling(keys.Length / (float)Columns);
+        camera.Position = new Vector3(Math.Min(Columns, keys.Length) - 1, 2 - camera.Size, 0);
+        world.Drawing.Background = Color.Hex("#2B2869");
+        var host = new SceneObject("host").Add<Host>();
+        for (var i = 0; i < keys.Length; i++)
+        {
+            var (key, place) = (keys[i], new Vector3(i % Columns * 2, i / Columns * -2, 0));
+            host.Every(0.1f, 1.2f, () =>
+            {
+                if (EngineAssetManager.Instance.GetSceneObject(key, getFromPool: true) is not { } effect)
+                    return;
+                effect.Position = place;
+                effect.Active = true;
+            });
+        }
+    }
+
+    sealed class Host : Component;
+}
