@@ -13,8 +13,12 @@ if (args is ["--check"])
     return faults.Count == 0 ? 0 : 1;
 }
 
-// The search for templates takes as long as a frame or two: it is done while the window opens.
-_ = Task.Run(() => Templates.Keys.Count);
+// What the first window of the game would wait for, up to three frames each, is looked for while the program's own opens.
+_ = Task.Run(() =>
+{
+    _ = Templates.Keys.Count + Clips.Names.Count;
+    Typefaces.Prepare();
+});
 
 using var world = new World(new WorldOptions { Seed = Environment.TickCount, DataFolder = Files.PlayersFolder });
 world.Log.Written += line =>

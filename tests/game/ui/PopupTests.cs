@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Zintaro.Platform;
 using Zintaro.UI;
 
@@ -106,6 +107,27 @@ public class PopupTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         screen.World.Run(1);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
+    public void AWindowThatWasSeenBeforeOpensWithinAFrame()
+    {
+        using var screen = new WindowScreen();
+        var list = new DrawList();
+        var shortest = TimeSpan.MaxValue;
+        for (var i = 0; i < 10; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            var window = PopupCreate.Instance.OpenPopupReturnPopUp(screen.World.Templates.Find("UI/Setting/Language"))!;
+            screen.World.Step();
+            screen.World.Drawing.Draw(list);
+            var taken = Stopwatch.GetElapsedTime(start);
+            shortest = taken < shortest ? taken : shortest;
+            window.Close();
+            screen.World.Run(0.3);
+        }
+
+        Assert.InRange(shortest.TotalSeconds, 0, Clock.StepTime);
     }
 
     static List<string> Names(Canvas canvas)
