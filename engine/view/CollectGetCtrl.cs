@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Rises from a piece that counts for a mission: what was collected, and how many.</summary>
-public sealed class CollectGetCtrl : Component
+public sealed partial class CollectGetCtrl : Component
 {
     const float TiltOfMissile = -45;
 

@@ -20,7 +20,7 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 {
     Console.WriteLine($"""
         gallery SCENE [--png FILE] [--after SECONDS] [--size WIDTHxHEIGHT] [--language NAME]
-        gallery level [--level NUMBER | --board 9x18 [--parts 9] | --board xxx/x.x/xxx] ...
+        gallery level [--level NUMBER | --board 9x18 [--parts 9] | --board rgb/b-r/...] ...
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
         A scene in a window is opened anew whenever a file of the content changes.

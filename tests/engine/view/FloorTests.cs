@@ -1,5 +1,4 @@
 using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 using static VoZurovaRevevo.Triple.JumperLineDisplay.displayType;
 
 namespace Zintaro.Tests;
@@ -69,12 +68,7 @@ public sealed class FloorTests : IDisposable
     /// <summary>A level with belts that run as drawn.</summary>
     static LevelData Belts(string drawn)
     {
-        var level = Boards.Draw(new string([.. drawn.Select(mark => mark == '/' ? mark : 'x')]));
-        var rows = drawn.Split('/');
-        for (var c = 0; c < level.col; c++)
-            for (var r = 0; r < level.row; r++)
-                if ("v^<>".IndexOf(rows[^(r + 1)][c]) is var direction and >= 0)
-                    level.config.SetItemId(c, r, itemDataType.conveyor, 1501 + direction);
+        var level = Boards.Draw(new string([.. drawn.Select(mark => mark == '/' ? mark : 'x')]), drawn);
         level.InitEle();
         return level;
     }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 
@@ -35,6 +37,25 @@ static class Effects
                 effect.Position = place;
                 effect.Active = true;
             });
+        }
+    }
+
+    /// <summary>What rises from pieces that count for a mission.</summary>
+    [GalleryScene("missions")]
+    static void BuildMissions(World world)
+    {
+        world.Drawing.Background = Color.Hex("#2B2869");
+        var canvas = Canvas.Create("Canvas");
+        Show(switchType.collectJewelMission, 3, jewelColor.blue, 2);
+        Show(switchType.makePowerUpJewelMission, 2, jewelColor.red, -2);
+
+        void Show(switchType type, int count, jewelColor color, float y)
+        {
+            var effect = EngineAssetManager.Instance.GetSceneObject("collectItemEffect", getFromPool: true)!;
+            effect.Parent = canvas.Object;
+            effect.Position = new Vector3(0, y, 1);
+            effect.Active = true;
+            effect.Get<CollectGetCtrl>()!.Set(type, count, color);
         }
     }
 

@@ -11,12 +11,10 @@ namespace Zintaro.Gallery;
 /// <summary>The board of a level as it begins: floor, frame, belts, jump lines and what stands on them, without any rules.</summary>
 static class Levels
 {
-    static readonly Dictionary<char, int> Floor = new() { ['.'] = 1, ['o'] = 2, ['x'] = 4 };
-
     [GalleryScene("level")]
     static void Build(World world)
     {
-        Prepare();
+        ItemConfigsLoader.Install();
         QvMapDataDelegate.Instance.getLevelFileFolder = _ => LevelLoader.LEVEL_FILE_PATH;
         ConfigManagerHandle.Instance.levelResMan_GetLevelRes = id => $"lev_{id}";
         ConfigManagerHandle.Instance.levelPropertyConfMan_GetInfo = _ => null;
@@ -25,8 +23,6 @@ static class Levels
         else if (LevelLoader.LoadLevelConfig(int.Parse(Options.Find("--level") ?? "5", CultureInfo.InvariantCulture)) is { } level)
             Show(level);
     }
-
-    internal static void Prepare() => ItemConfigsLoader.Install();
 
     internal static void Show(N_LevelConfig level, bool isEmpty = false)
     {
@@ -68,17 +64,12 @@ static class Levels
         }
     }
 
-    /// <summary>A board from a text such as "x.x/xxx": rows from the top, x a cell, o a see-through one; "9x20" is a full one.</summary>
-    internal static N_LevelConfig Drawn(string text)
+    /// <summary>A board that is drawn in one line, as <see cref="BoardText"/> reads it with strokes between the rows, or of a size such as 9x20.</summary>
+    static N_LevelConfig Drawn(string text)
     {
-        if (text.Split('x') is [var columns, var count] && int.TryParse(columns, out var width) && int.TryParse(count, out var height))
-            text = string.Join('/', Enumerable.Repeat(new string('x', width), height));
-        var rows = text.Split('/');
-        var level = new N_LevelConfig(1, rows[0].Length, rows.Length);
-        for (var c = 0; c < level.col; c++)
-            for (var r = 0; r < level.row; r++)
-                level.SetItemId(c, r, itemDataType.fixBackground, Floor[rows[^(r + 1)][c]]);
-        level.InitVisibleBox();
+        if (text.Split('x') is [var width, var height])
+            text = string.Join('/', Enumerable.Repeat(new string('.', int.Parse(width, CultureInfo.InvariantCulture)), int.Parse(height, CultureInfo.InvariantCulture)));
+        var level = BoardText.Read(text.Replace('/', '\n'));
         if (Options.Find("--parts") is { } each)
         {
             var shown = int.Parse(each, CultureInfo.InvariantCulture);

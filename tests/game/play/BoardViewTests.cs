@@ -1,0 +1,72 @@
+using System.Numerics;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+/// <summary>What a level draws around its pieces when there is a scene to see it in.</summary>
+public sealed class BoardViewTests : IDisposable
+{
+    readonly Play _play = new(string.Join('\n', Enumerable.Repeat(".........", 9)));
+
+    GameManager Loop => _play.Loop;
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void Blasts_light_the_cells_that_they_reach_and_no_others()
+    {
+        Send(EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, 4, 4, false);
+        Assert.Equal(25, Flashes().Count);
+        _play.World.Run(0.6);
+        Assert.Empty(Flashes());
+
+        Send(EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, 0, 0, true);
+        Assert.Equal(6, Flashes().Count);
+        _play.World.Run(0.6);
+
+        Send(EventNames.EVENT_ADDCELL_HIGHLIGHT, 7, 2, true);
+        _play.World.Run(0.09);
+        Assert.Equal([6, 7, 8], Flashes().Select(flash => (int)flash.Position.X).Order());
+        _play.World.Run(0.06);
+        Assert.Equal([5, 6, 7, 8], Flashes().Select(flash => (int)flash.Position.X).Order());
+    }
+
+    [Fact]
+    public void A_chain_of_blasts_shakes_the_screen_once_in_a_while()
+    {
+        var camera = PlayNewSceneObjs.Build().GameCamera!.Object;
+        var place = camera.Position;
+        _play.World.Run(1);
+        Loop.ShakeByTweenEffect(0.1f, 60);
+        Assert.True(Shakes());
+        Loop.ShakeByTweenEffect(0.1f, 60);
+        Assert.False(Shakes());
+        Loop.ShakeByTweenEffect(0.1f, 60, ignoreWaitTime: true);
+        Assert.True(Shakes());
+
+        Loop.ShakeByTweenEffect2(0.1f, 60, 1, 1, 0.1f, 60, 1, 1);
+        _play.World.Run(1);
+        Loop.ShakeByTweenEffect3();
+        Assert.False(Shakes());
+        Send(EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO, false);
+        _play.World.Run(1);
+        Send(EventNames.EVENT_SHAKE_SCREEN, 0.1f, 60, 1f, 1f);
+        Assert.True(Shakes());
+        Assert.Equal(place, camera.Position);
+
+        bool Shakes()
+        {
+            _play.World.Run(0.05);
+            var shaken = camera.Offset != Vector2.Zero;
+            _play.World.Run(0.1);
+            return shaken;
+        }
+    }
+
+    List<SceneObject> Flashes() =>
+        [.. _play.World.Scenes.FindAll<EffectManager>().Select(effect => effect.Object).Where(effect => effect.Name.StartsWith("CellHighlight"))];
+
+    static void Send(string cmd, params object?[] payload) => EventSystem.Instance.PushSynchronizationEvent(cmd, payload);
+}
