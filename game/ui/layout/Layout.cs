@@ -5,8 +5,7 @@ namespace Zintaro.UI;
 /// <summary>Adds texts, pictures and buttons to a part of a window, one after another, in the look that all windows share.</summary>
 public partial class Layout(SceneObject place, float width)
 {
-    protected const float TextSize = 44;
-    const float Gap = 20;
+    const float TextSize = 44, Gap = 20;
 
     /// <summary>The colour of texts on paper.</summary>
     public static readonly Color Ink = Color.Hex("#4A2A86");
@@ -65,18 +64,13 @@ public partial class Layout(SceneObject place, float width)
         var band = PictureOn(Object, "band").Object.Add<Column>(column =>
         {
             (column.Gap, column.Least) = (10, new Vector2(Width, 0));
-            column.Padding = new Vector4(margin, 28, margin, 18);
+            column.Padding = new Vector4(margin, 34, margin, 18);
         });
         var layout = new Layout(band.Object, Width - 2 * margin);
         if (heading.Length > 0)
             layout.Text(heading);
         return layout;
     }
-
-    /// <summary>Empty room.</summary>
-    public void Space(float height) => Add<Frame>("space").Size = new Vector2(0, height);
-
-    protected T Add<T>(string name) where T : Component, new() => new SceneObject(name, Object).Add<T>();
 
     /// <summary>A picture that has its place on something else.</summary>
     public static Image PictureOn(SceneObject parent, string picture) =>
@@ -90,4 +84,6 @@ public partial class Layout(SceneObject place, float width)
             label.IsOpenLocalize = Localization.IsKey(text);
             (label.KeyString, label.Text) = (text, text);
         });
+
+    T Add<T>(string name) where T : Component, new() => new SceneObject(name, Object).Add<T>();
 }

@@ -10,12 +10,13 @@ namespace Zintaro.UI;
 /// window.Button("IDS_YES", Answer);
 /// window.CloseButton();
 /// </code></example>
-public sealed partial class WindowLayout : Layout
+public sealed class WindowLayout : Layout
 {
     const float PanelWidth = 968, ContentWidth = 836;
 
     static readonly Color Dim = Color.Hex("#0A0A2E").WithAlpha(0.55f);
 
+    /// <summary>A window that was hidden opens anew when it wakes: the first state plays by itself.</summary>
     static readonly StateTable Moves = new() { { "Open", "Close", "close" } };
 
     readonly SceneObject _edge;

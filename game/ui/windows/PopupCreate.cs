@@ -1,7 +1,8 @@
 /// <summary>Opens windows.</summary>
 public sealed class PopupCreate : Singleton<PopupCreate>
 {
-    const string MainCanvas = "Canvas";
+    /// <summary>The canvas of all windows that need no other.</summary>
+    public const string MainCanvas = "Canvas";
 
     readonly Dictionary<string, Canvas> canvasDict = [];
 

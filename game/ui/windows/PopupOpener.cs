@@ -1,8 +1,6 @@
 /// <summary>Opens one window again and again, as a button of a scene needs it.</summary>
 public class PopupOpener : Component
 {
-    const string MainCanvas = "Canvas";
-
     Canvas? m_canvas;
 
     public Template? popupPrefab { get; set; }
@@ -12,7 +10,7 @@ public class PopupOpener : Component
 
     /// <inheritdoc cref="PopupCreate.OpenPopup"/>
     /// <remarks>It keeps to its canvas and leaves that only for "CanvasH" and "CanvasO"; the background goes where the name says.</remarks>
-    public virtual SceneObject? OpenPopup(bool openMust = false, string ParentCanvasName = MainCanvas, bool NotAddBg = false)
+    public virtual SceneObject? OpenPopup(bool openMust = false, string ParentCanvasName = PopupCreate.MainCanvas, bool NotAddBg = false)
     {
         if (!PopupCreate.MayOpen(openMust))
             return null;
@@ -21,5 +19,5 @@ public class PopupOpener : Component
         return popup = PopupCreate.Open(popupPrefab, m_canvas, ParentCanvasName, NotAddBg);
     }
 
-    protected override void OnStart() => m_canvas = World.Scenes.Find(MainCanvas)?.Get<Canvas>();
+    protected override void OnStart() => m_canvas = World.Scenes.Find(PopupCreate.MainCanvas)?.Get<Canvas>();
 }

@@ -85,6 +85,21 @@ public class PopupTests
     }
 
     [Fact]
+    public void AWindowCanFadeInAndEndAtOnce()
+    {
+        using var screen = new WindowScreen();
+        var window = new SceneObject("window", screen.Canvas.Object).Add<Popup>(popup => (popup.OpenFadeIn, popup.CloseTime) = (true, 0));
+        var picture = window.Object.Add<Image>(image => image.Alpha = 0.8f);
+        window.Open(NotAddBg: true);
+        screen.World.Run(0.5);
+        Assert.Equal(0.4f, picture.Alpha, 0.02f);
+        screen.World.Run(0.6);
+        Assert.Equal(0.8f, picture.Alpha);
+        window.Close();
+        Assert.True(window.IsDestroyed);
+    }
+
+    [Fact]
     public void NothingOpensOverALoadingSceneUnlessItMust()
     {
         using var screen = new WindowScreen();
