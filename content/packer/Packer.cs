@@ -12,7 +12,7 @@ public static class Packer
         var cache = Path.TrimEndingDirectorySeparator(packed) + ".cache";
         IEnumerable<Product> products =
         [
-            .. PlainFiles(sources, "files", ""), .. PlainFiles(sources, "levels", "Levels/"),
+            .. PlainFiles(sources, "files", ""), .. Levels(sources),
             .. Tables(sources), .. TextSheet(sources), .. Fonts(fonts), .. Art(sources, cache), .. Sounds(sources),
         ];
         Parallel.ForEach(products, product =>
@@ -37,6 +37,14 @@ public static class Packer
         var name = NameIn(Path.Combine(sources, folder), path);
         return new Product($"content/{folder}/{name}", Key.OfFile(path), () => [new PackedFile(shippedFolder + name, File.ReadAllBytes(path))]);
     });
+
+    /// <summary>Levels ship as they are, and their list of properties also gives the table of their moves.</summary>
+    static IEnumerable<Product> Levels(string sources) => PlainFiles(sources, "levels", "Levels/").Select(level =>
+        level.Source != $"content/levels/{LevelMoves.List}" ? level : level with
+        {
+            Key = Key.Of(Key.OfMaker("tables"), level.Key),
+            Make = () => [.. level.Make(), PackTable("GameData/LoopLevelMove.data", LevelMoves.Read(File.ReadAllText(Path.Combine(sources, "levels", LevelMoves.List))))],
+        });
 
     static IEnumerable<Product> Tables(string sources)
     {

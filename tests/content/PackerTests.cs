@@ -1,3 +1,4 @@
+using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
 
 namespace Zintaro.Tests;
@@ -40,6 +41,23 @@ public class PackerTests
             Assert.Equal("content/tables/GameData/A.csv(2): error: 'one' does not fit the column ID:i32", Assert.Single(shop.Pack()).ToString());
         Assert.Equal(old, File.ReadAllBytes(Path.Combine(shop.Packed, "GameData/A.data")));
         Assert.Equal(old, File.ReadAllBytes(Path.Combine(shop.Packed, "GameData/B.data")));
+    }
+
+    [Fact]
+    public void The_properties_of_levels_also_give_the_table_of_their_moves()
+    {
+        using var shop = new Workshop();
+        shop.Write("levels/level_property.txt", "8\t2000\t4000\t24\t20\t16\t0\n9\t1600\t3200\t20\t-1\t-1\t0\n");
+        Assert.Empty(shop.Pack());
+        using (shop.Open())
+        {
+            var moves = new LoopLevelMoveConfMan();
+            moves.Load(ConfigManager.LoadDataFromFB(moves.File));
+            Assert.Equal([24, 20, 16, 20, -1], [moves.GetMoves(8, 0), moves.GetMoves(8, 1), moves.GetMoves(8, 2), moves.GetMoves(9, 0), moves.GetMoves(10, 0)]);
+        }
+
+        shop.Write("levels/level_property.txt", "8\t2000\t4000\t24\n");
+        Assert.StartsWith("content/levels/level_property.txt(1): error: ", Assert.Single(shop.Pack()).ToString());
     }
 
     [Fact]
