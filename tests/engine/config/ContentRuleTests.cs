@@ -40,18 +40,27 @@ public class ContentRuleTests
     [InlineData(typeof(SwitchRule), "Switch", ",11,48,", ",11,,", "StartTime needs the hours of an offer, or its window closes at once")]
     [InlineData(typeof(SwitchRule), "Switch", "_TOWER,,1,40,,9,", "_TOWER,,1,40,,0,", "the event can't live with the TimeType 0")]
     [InlineData(typeof(SwitchRule), "Switch", "_TOWER,,1,40,", "_TOWER,,1,39,", "the event opens at level 39, its own table begins at 40")]
+    [InlineData(typeof(SwitchRule), "Switch", "_SNAIL_RACE,,1,50,,9,", "_SNAIL_RACE,,1,50,,6,", "the event can't live with the TimeType 6")]
+    [InlineData(typeof(SwitchRule), "Switch", "_SNAIL_RACE,,1,50,", "_SNAIL_RACE,,1,0,", "the event opens at level 0, its own table begins at 1")]
+    [InlineData(typeof(SwitchRule), "Switch", "_PIGGY_BANK,,1,20,,7,,,,10", "_PIGGY_BANK,,1,20,,7,,,,", "Duration needs the levels between two piggy banks")]
+    [InlineData(typeof(SwitchRule), "Switch", "_WHEEL,,1,12,,0,,,,87600", "_WHEEL,,1,12,,0,,,,24", "the icon goes when Duration is over; it needs 87600 hours and no RegisterTime")]
     [InlineData(typeof(SwitchRule), "Switch", "2027/03/19", "2028/03/19", "StartTime and EndTime are no dates in their order")]
     [InlineData(typeof(SwitchRule), "Switch", "Easter,1", "Easter,2", "a festival needs a ConfFile and the Switch 1")]
     [InlineData(typeof(PropsRule), "Props", "\n26,", "\n99,", "the item 26 is missing")]
     [InlineData(typeof(PropsRule), "Props", "\n7,coin,", "\n7,0,", "the item 7 has no icon")]
+    [InlineData(typeof(PropsRule), "Props", "UI/Head/SeasonFrame1Map", "0", "the face or frame 26 needs Icon2 and Icon3")]
+    [InlineData(typeof(PropsRule), "Props", "IDS_PROPS_GET_FACE_2", "0", "nothing tells how to get the face or frame 44")]
+    [InlineData(typeof(GuidedbRule), "Guidedb", "\n1_4,", "\n1_5,", "the message 1_4 is missing")]
+    [InlineData(typeof(GiftPackRule), "GiftPack", "\n10001,", "\n10000,", "an award of 10000 would be taken for an item; packs are counted from 10001")]
     [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,77,", "nothing has the id 77")]
     [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,40,", "ads end only by a purchase; an award of it would be lost when the game ends")]
     [InlineData(typeof(AwardsRule), "GiftPack", "\"7,120,0|3,2,0", "\"7,120,0|77,2,0", "nothing has the id 77")]
-    [InlineData(typeof(AwardsRule), "LuckySpin", ",7,25,", ",53,100020,", "this table can't give random coins")]
+    [InlineData(typeof(AwardsRule), "LuckySpin", ",7,30,", ",53,100020,", "this table can't give random coins")]
     [InlineData(typeof(GoldShopRule), "GoldShop", "\n28,20,", "\n28,8,", "the offer 28 must sell pointGoldLife and have a price")]
     [InlineData(typeof(CashShopRule), "CashShop", "200coins", "500coins", "the product needs a PayID of its own")]
     [InlineData(typeof(CashShopRule), "CashShop", "IDS_SHOP_NO_ADS,4.99,,", "IDS_SHOP_NO_ADS,4.99,7,9", "the product 13 must be '0coins' without awards")]
     [InlineData(typeof(CashShopRule), "CashShop", "IDS_SHOP_COINS_1,1.99,7", "IDS_SHOP_COINS_1,1.99,3", "a single award must be coins, anything else is never granted")]
+    [InlineData(typeof(DiscountGiftPackRule), "DiscountGiftPack", "\n45,", "\n20,", "Level is 20 and must be above 20")]
     [InlineData(typeof(DiscountGiftPackRule), "DiscountGiftPack", "\n45,19,", "\n45,7,", "no product 'discountgift' has the number 7")]
     [InlineData(typeof(SuperTreasureRule), "SuperTreasure", "\n7,", "\n8,", "ID is 8 where 7 belongs")]
     [InlineData(typeof(SuperTreasureRule), "SuperTreasure", "10001,1", "10001,", "the item gives nothing; a pack needs a count of 1")]
@@ -60,19 +69,24 @@ public class ContentRuleTests
     [InlineData(typeof(DailyCheckInRule), "DailyCheckIn", "\n22,", "\n23,", "the day 22 is missing")]
     [InlineData(typeof(SeasonRule), "Season", "\n2,7,20,", "\n2,8,20,", "Index is 8 where 7 belongs")]
     [InlineData(typeof(SeasonRule), "Season", "\n2,7,20,", "\n2,7,17,", "ACount is 17 and must be above 17")]
+    [InlineData(typeof(SeasonRule), "Season", "22,1,,26,1,,9,,60", "22,,,26,,,9,,", "the node lacks its free or its VIP awards")]
+    [InlineData(typeof(SeasonRule), "Season", "\n5,0,1,", "\n6,0,1,", "the seasons must be 1, 2 ... and one more that is never played")]
     [InlineData(typeof(FestivalRule), "Switch", "\n103,", "\n17,", "no row of the switch table opens the festival 103")]
-    [InlineData(typeof(CollectionMissionRule), "CollectionMission", "\n3,1,3,60,", "\n3,1,3,50,", "the ladders 1 and 3 differ")]
+    [InlineData(typeof(CollectionMissionRule), "CollectionMission", "\n3,1,3,30,", "\n3,1,3,20,", "the ladders 1 and 3 differ")]
+    [InlineData(typeof(CollectionMissionRule), "CollectionMission", "\n3,1,3,30,7,", "\n3,1,3,30,8,", "the ladders 1 and 3 differ")]
+    [InlineData(typeof(CollectionMissionRule), "CollectionMission", "\n2,1,2,2,", "\n2,1,2,0,", "Count must be above 0")]
     [InlineData(typeof(CollectionMissionRule), "CollectionMission", "\n2,4,", "\n2,5,", "Level is 5 where 4 belongs")]
     [InlineData(typeof(MoonWardRule), "MoonWard", "\n2,30,", "\n2,10,", "Count is 10 and must be above 10")]
     [InlineData(typeof(StaraWardRule), "StaraWard", "\n35,", "\n15,", "StartCount is 15 and must be above 15")]
-    [InlineData(typeof(SnailRacingRule), "SnailRacing", "\n500,24,", "\n1,40,", "the platforms for level 1 don't stand together")]
+    [InlineData(typeof(SnailRacingRule), "SnailRacing", "\n500,20,", "\n1,40,", "the platforms for level 1 don't stand together")]
+    [InlineData(typeof(SnailRacingRule), "SnailRacing", "\n500,5,", "\n500,2,", "Floor is 2 and must be above 2")]
     [InlineData(typeof(TurtleContestRule), "TurtleContest", "\n3,", "\n4,", "the award of place 3 is missing")]
     [InlineData(typeof(CrownGroupAwardRule), "CrownGroupAward", "\n20,9,,15", "", "the award of place 20 is missing")]
     [InlineData(typeof(LoopLevelAwardRule), "LoopLevelAward", "\n1,", "\n0,", "no step returns, so the ladder ends")]
-    [InlineData(typeof(LoopLevelRule), "LoopLevelMove", "\n120,", "\n1521,", "the level 120 has no moves in the table LoopLevelMove")]
     [InlineData(typeof(LoopLevelRule), "LoopLevel", "81-152,", "81-15200,", "the level 1521 is not on the map")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",,90,10,", "the pool has no levels")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",8-16,,,", "the level has no difficulty to draw")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",8-40,90,10,", "the pool has levels that the player has not yet won")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", "\n40,1,3,", "\n40,1,4,", "the floor 1 needs 3 or 5 levels, counted from 1")]
     [InlineData(typeof(TowerLevelRule), "TowerAward", "\n6,", "\n7,", "nothing rewards the floor 6")]
     [InlineData(typeof(BackgroundDBRule), "BackgroundDB", "\n41,", "\n42,", "the chapter must begin at level 41 and end behind it")]
@@ -120,6 +134,14 @@ public class ContentRuleTests
 
         var sentences = new TranslationsRule().Check(new ContentSources("")).Select(fault => fault.Sentence);
         Assert.Equal(sentence is null ? [] : [sentence], sentences);
+    }
+
+    [Fact]
+    public void Levels_that_a_pool_draws_need_moves()
+    {
+        using var test = new TestWorld();
+        test.World.Files.ReplaceContent("GameData/LoopLevelMove.data", Sheet.Bytes<LoopLevelMoveFlatBuf>("8,24,20,16"));
+        Assert.Contains("the level 9 has no moves in the table LoopLevelMove", new TowerLevelRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
     }
 
     [Fact]

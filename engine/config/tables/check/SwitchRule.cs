@@ -6,6 +6,8 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Every feature and event has its schedule, of a kind that the event can live with.</summary>
 public sealed class SwitchRule : TableRule<SwitchFlatBuf>
 {
+    const int TenYears = 87600;
+
     /// <summary>Their icons also count down the hours since the player came.</summary>
     static readonly GameEnum.switchType[] CountedFromRegistration =
         [dailyCheckIn, starAward, luckySpin, moonAward, upgrade, collectJewelMission, makePowerUpJewelMission, dailyTask, superTreasure];
@@ -28,8 +30,8 @@ public sealed class SwitchRule : TableRule<SwitchFlatBuf>
             yield return "the event has no name";
         if (type == season && row.Name?.Contains("{0}") != true)
             yield return "the name of the season has no place {0} for its number";
-        if (CountedFromRegistration.Contains(type) && row.Duration <= 0)
-            yield return "the icon needs the hours of Duration";
+        if (CountedFromRegistration.Contains(type) && (row.RegisterTime != 0 || row.Duration < TenYears))
+            yield return $"the icon goes when Duration is over; it needs {TenYears} hours and no RegisterTime";
         if (time == ActivityTimeType.startEnd && !AreDates(row.StartTime, row.EndTime))
             yield return "StartTime and EndTime are no dates in their order";
 

@@ -14,6 +14,8 @@ public sealed class TowerLevelRule : TableRule<TowerLevelFlatBuf>
         {
             if (pools.Fault(row.LevelPool) is { } fault)
                 yield return (index, fault);
+            if (LevelIds.Pool(row.LevelPool).Exists(level => level >= row.Level))
+                yield return (index, "the pool has levels that the player has not yet won");
             if (row.EasyProb + row.NormalProb + row.HardProb <= 0)
                 yield return (index, "the level has no difficulty to draw");
         }
