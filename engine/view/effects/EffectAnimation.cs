@@ -25,6 +25,8 @@ public sealed class EffectAnimation : Component
     /// <summary>Only what rose sinks again, whatever became of the piece meanwhile.</summary>
     void Leave(Area other)
     {
+        if (other.Get<Qv_Jewel>() is { } jewel)
+            jewel.Object.LocalPosition = jewel.Object.LocalPosition with { Z = 0 };
         if (_risen.Remove(other, out var view))
             view.Order -= Rise;
     }

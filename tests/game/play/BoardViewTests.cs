@@ -8,11 +8,18 @@ namespace Zintaro.Tests;
 /// <summary>What a level draws around its pieces when there is a scene to see it in.</summary>
 public sealed class BoardViewTests : IDisposable
 {
-    readonly Play _play = new(string.Join('\n', Enumerable.Repeat(".........", 9)));
+    readonly Play _play = new(string.Join('\n', Enumerable.Repeat(".........", 9)), seen: true);
 
     GameManager Loop => _play.Loop;
 
     public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void A_level_lays_its_floor_and_shows_it_whole()
+    {
+        Assert.Equal(81, _play.World.Scenes.FindAll<CellBackgroundControl>().Count);
+        Assert.True(PlayNewSceneObjs.instance!.GameCamera!.Seen.Contains(new Rect(-0.75f, -0.75f, 8.75f, 8.75f)));
+    }
 
     [Fact]
     public void Blasts_light_the_cells_that_they_reach_and_no_others()
@@ -36,7 +43,7 @@ public sealed class BoardViewTests : IDisposable
     [Fact]
     public void A_chain_of_blasts_shakes_the_screen_once_in_a_while()
     {
-        var camera = PlayNewSceneObjs.Build().GameCamera!.Object;
+        var camera = PlayNewSceneObjs.instance!.GameCamera!.Object;
         var place = camera.Position;
         _play.World.Run(1);
         Loop.ShakeByTweenEffect(0.1f, 60);

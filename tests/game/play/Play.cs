@@ -16,8 +16,11 @@ public sealed class Play : IDisposable
     readonly Referee _referee;
 
     /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
-    public Play(string board, int moves = 30, int seed = 1) : this(seed)
+    /// <param name="seen">Whether there is a scene that shows the board.</param>
+    public Play(string board, int moves = 30, int seed = 1, bool seen = false) : this(seed)
     {
+        if (seen)
+            PlayNewSceneObjs.Build();
         var level = BoardText.Read(board);
         level.baseConfig.easyMoves = moves;
         if (level.targetList.Count == 0)
