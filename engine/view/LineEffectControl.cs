@@ -4,7 +4,8 @@ namespace VoZurovaRevevo.Triple;
 public sealed class LineEffectControl : Component
 {
     /// <summary>Breaks the beam off on one side, at the last cell that it reaches.</summary>
-    public void StopEffect(bool isFirstSide, QvVector2Int cell)
+    /// <param name="right">Whether it is the right or upper side.</param>
+    public void StopEffect(bool right, QvVector2Int pos, bool horizontal)
     {
     }
 }

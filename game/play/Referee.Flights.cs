@@ -7,8 +7,6 @@ public sealed partial class Referee
 {
     const float FlightTime = 0.8f;
 
-    const int SideOfBigBomb = 5;
-
     IEnumerator<Wait> Fly(object?[] start)
     {
         using var hold = Turn.Hold("missile");
@@ -17,27 +15,43 @@ public sealed partial class Referee
         if (Loop.level.GetRandomNonePowerUpJewel() is not { } target)
             yield break;
         target.IsButterflyAttack = true;
+        target.SetAllowMove(false, false);
         var (c, r) = (target.column, target.row);
         yield return Wait.Seconds(FlightTime);
-        if (target.IsActive)
-            (c, r) = (target.column, target.row);
-        Land(c, r, carriesLawn);
-        foreach (var cell in Reach(carried, c, r))
-            Land(cell.x, cell.y, carriesLawn);
-        if (carried is { missileType: missileType.LINE or missileType.FLYTNT_LINE })
-            EngineEventProcess.StartLineexplosion(new LineBlast(c, r, carried.horizontal) { IsLeavesSpread = carriesLawn });
-        if (carried is { missileType: missileType.BOOM })
-            EngineEventProcess.StartBoomExplosion(new BombBlast(c, r) { isLeavesSpread = carriesLawn });
+        Hit(c, r, carriesLawn);
+        Unload(carried, c, r, carriesLawn);
     }
 
-    static List<QvVector2Int> Reach(Missileinfo? carried, int c, int r) =>
-        carried is { missileType: missileType.FLYTNT_NORMAL or missileType.FLYTNT_BOOM } ? Loop.level.GetBombSquarePos(c, r, SideOfBigBomb) : [];
-
-    static void Land(int c, int r, bool carriesLawn)
+    static void Hit(int c, int r, bool carriesLawn)
     {
-        if (Loop.level.GetJewelInView(c, r) is { } jewel && !Loop.level.IsCellLocked(c, r))
-            jewel.OnHit(new JewelHit { IsLeavesSpread = carriesLawn });
-        else
-            Loop.OnHit(new CellHit(c, r) { powerup = powerUpType.MISSILE, isEffectHit = true });
+        if (Loop.poolManager.GetJewelAtLocation(c, r) is not { } jewel)
+        {
+            Loop.OnHit(new CellHit(c, r) { powerup = powerUpType.MISSILE, isEffectHit = true, IsLeavesSpread = carriesLawn });
+            return;
+        }
+
+        jewel.SetAllowMove(true, false);
+        jewel.OnHit(new JewelHit { IsLeavesSpread = carriesLawn });
+    }
+
+    /// <summary>What a missile carries goes off where it landed.</summary>
+    static void Unload(Missileinfo? carried, int c, int r, bool carriesLawn)
+    {
+        switch (carried?.missileType)
+        {
+            case missileType.LINE:
+                Loop.HintAllInLine(carried.color, c, r, carried.horizontal, carriesLawn);
+                break;
+            case missileType.BOOM:
+                QvGameEffect.AddBombExplosion_baozha(c, r);
+                EngineEventProcess.StartBoomExplosion(new BombBlast(c, r) { isGameOnHit = false, isLeavesSpread = carriesLawn });
+                break;
+            case missileType.FLYTNT_NORMAL or missileType.FLYTNT_BOOM:
+                Loop.StartRoutine(Loop.FlyTNTExplosion(c, r, carriesLawn));
+                break;
+            case missileType.FLYTNT_LINE:
+                Loop.FlyTNTWithLine(carried.color, c, r, carriesLawn);
+                break;
+        }
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class GameManager
         EventNames.SOME_JEWEL_MOVED, EventNames.PROCESS_MATCH, EventNames.SET_GHOSTWALL_BECOVER_FLAG, EventNames.UPDATE_CONVEYOR_COUNT,
         EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, EventNames.EVENT_CREATE_POWERUP_JEWEL, EventNames.EVENT_LEVEL_ADDFRUIT,
         EventNames.EVENT_LEVEL_DELFRUIT, EventNames.EVENT_ON_JEWEL_DESTROY, EventNames.EVENT_ADD_BLOCK,
-        EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE, EventNames.EVENT_PROCESS_MATCH, EventNames.EVENT_GAMEMANAGER_ONHIT,
+        EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE, EventNames.EVENT_HIT_ALL_CELL, EventNames.EVENT_PROCESS_MATCH, EventNames.EVENT_GAMEMANAGER_ONHIT,
         EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE, EventNames.EVENT_GAMEMANAGER_SETGAMEMODE, EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO,
         EventNames.EVENT_PROCESS_MATCH_WAIT_2, EventNames.EVENT_JEWEL_SHATTEREFFECT, EventNames.EVENT_JEWEL_BEHIT, EventNames.EVENT_DECAY_UPDATE,
         EventNames.EVENT_ONVALID_SWIP, EventNames.EVENT_START_AUTO_PROCESSCO, EventNames.EVENT_SET_MAP_BLOCK, EventNames.EVENT_SET_MAP_TOP_BLOCK,
@@ -86,8 +86,11 @@ public sealed partial class GameManager
             case EventNames.EVENT_JEWEL_BEHIT when p is object?[] and [Qv_Jewel jewel, .. var rest]:
                 jewel.OnHit(JewelHit.Read(rest));
                 break;
-            case EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE when p is object?[] { Length: >= 3 } wave:
-                StartRoutine(HitAllCellByDistance((int)wave[0]!, (int)wave[1]! + Board.bottom, (bool)wave[2]!));
+            case EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE when p is object?[] and [int column, int row, .. var rest] && WaveHit.Read(rest) is { } hit:
+                StartRoutine(HitAllCellByDistance(column, row, hit));
+                break;
+            case EventNames.EVENT_HIT_ALL_CELL when p is object?[] and [int[,] map, int outermost, .. var rest] && WaveHit.Read(rest) is { } hit:
+                StartRoutine(HitAllCell(map, outermost, hit));
                 break;
             case EventNames.EVENT_ADD_MISSILE_ATTACK when p is object?[] { Length: 6 } start:
                 StartRoutine(AddMissileAttack((string)start[0]!, (System.Numerics.Vector3)start[1]!, (int)start[2]!, (int)start[3]!, (Missileinfo?)start[4], (int)start[5]!));

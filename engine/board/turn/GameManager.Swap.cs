@@ -208,7 +208,6 @@ public sealed partial class GameManager
 
         if (!CanGoBack(jewel) || !CanGoBack(target))
             yield break;
-        Release(jewel, target);
         TripleEngineData.instance.AddTasksNumList(combinations, 1);
         yield return Wait.Run(together.Handler(jewel, target));
     }
@@ -252,7 +251,8 @@ public sealed partial class GameManager
         return true;
     }
 
-    static bool CarriesLawn(Qv_Jewel jewel, Qv_Jewel target)
+    /// <summary>Whether one of the two pieces lies on lawn.</summary>
+    internal static bool CarriesLawn(Qv_Jewel jewel, Qv_Jewel target)
     {
         var spreads = QvMapDataDelegate.Instance.Level_GetLeavesSpreadAtLocation;
         return spreads(jewel.column, jewel.row) || spreads(target.column, target.row);

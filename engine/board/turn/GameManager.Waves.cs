@@ -1,28 +1,25 @@
 using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Effects that reach all over the board.</content>
 public sealed partial class GameManager
 {
-    const float WaveStep = 0.6f, WaveTime = 0.05f, BetweenMissiles = 0.4f;
+    const float WaveStep = 0.6f, WaveTime = 0.05f, TimeOfRing = 0.1f, BetweenMissiles = 0.4f;
 
-    /// <summary>Hits all that is shown, in a wave that spreads from a cell.</summary>
-    public IEnumerator<Wait> HitAllCellByDistance(int column, int row, bool IsLeavesSpread)
+    /// <summary>Hits all that is shown, in a wave that spreads from a cell; its row counts from the lowest that is shown.</summary>
+    public IEnumerator<Wait> HitAllCellByDistance(int CenterColumn, int CenterRow, WaveHit hit)
     {
         using var hold = Turn.Hold("wave", Holding.Pieces);
-        var number = Board.GetEffectHitIndex();
         Board.hitingAll = true;
         try
         {
-            var (reached, end) = (0f, Vector2.Distance(default, new Vector2(level.Columns, level.Rows)));
-            for (var reach = 1f; reached <= end; reached = reach, reach += WaveStep)
+            var map = SwipJewelUtil.MeasureDistances(CenterColumn, CenterRow, out var furthest);
+            for (var distance = 1f; distance <= furthest; distance += WaveStep)
             {
-                for (var c = 0; c < level.Columns; c++)
-                    for (var r = 0; r < level.Rows; r++)
-                        if (Vector2.Distance(new Vector2(c, r), new Vector2(column, row)) is var distance && distance <= reach && (distance > reached || reached == 0))
-                            HitByWave(c, r, IsLeavesSpread, number);
+                // The steps don't end at the furthest corner; the last one takes it along.
+                var isLast = distance + WaveStep > furthest;
+                SwipJewelUtil.HitCellByDistance(map, isLast ? furthest : distance, hit);
                 yield return Wait.Seconds(WaveTime);
             }
         }
@@ -32,15 +29,43 @@ public sealed partial class GameManager
         }
     }
 
-    void HitByWave(int c, int r, bool carriesLawn, int number)
+    /// <summary>Hits the rings of a map one after the other, from the second.</summary>
+    public IEnumerator<Wait> HitAllCell(int[,] jewelMap, int startNumberMax, WaveHit hit)
     {
-        Events.PushSynchronizationEvent(EventNames.EVENT_BOSS_HIT, powerUpType.WIND_MILL, c, r);
-        if (level.GetGhostAtLocation(c, r) is { } ghost)
-            ghost.OnHit(powerUpType.WIND_MILL);
-        else if (level.GetBlockAtLocationInView(c, r) is { } block)
-            block.OnHit(new HitArgs { powerup = powerUpType.WIND_MILL, DirectDestruction = true, column = c, row = r, effectHit = true, effHitIndex = number });
-        else
-            level.GetJewelInView(c, r)?.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = carriesLawn });
+        using var hold = Turn.Hold("wave", Holding.Pieces);
+        Board.hitingAll = true;
+        try
+        {
+            yield return Wait.Run(HitRings(jewelMap, startNumberMax, hit));
+        }
+        finally
+        {
+            Board.hitingAll = false;
+        }
+    }
+
+    /// <summary>Hits the rings around some cells, which are spared. The board goes on meanwhile.</summary>
+    public IEnumerator<Wait> HitAllCellByBigWindmill(QvVector2Int[] initArray, WaveHit hit)
+    {
+        Board.hitingAllByBigWindmill = true;
+        try
+        {
+            var outermost = QvMapData.CreateCenterToSides(initArray, out var rings);
+            yield return Wait.Run(HitRings(rings, outermost, hit));
+        }
+        finally
+        {
+            Board.hitingAllByBigWindmill = false;
+        }
+    }
+
+    static IEnumerator<Wait> HitRings(int[,] map, int outermost, WaveHit hit)
+    {
+        for (var ring = 2; ring <= outermost; ring++)
+        {
+            SwipJewelUtil.HitCellByValue(map, ring, hit);
+            yield return Wait.Seconds(TimeOfRing);
+        }
     }
 
     /// <summary>Sends missiles out, one after the other. With doubled missiles one more comes that carries nothing.</summary>

@@ -3,22 +3,28 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The pairs of special pieces that go off together when they are swapped.</summary>
-public static class SwipJewelUtil
+/// <remarks>Each handler gets the moved piece first. It counts the move and turns both pieces into one larger effect.</remarks>
+public static partial class SwipJewelUtil
 {
+    /// <summary>Between the launches of two pieces that launch the same.</summary>
+    const float BetweenPieces = 0.2f;
+
     static readonly Combination[] Combinations =
     [
-        new(powerUpType.LINE, powerUpType.LINE, true, HitBoth),
-        new(powerUpType.MISSILE, powerUpType.MISSILE, true, HitBoth),
-        new(powerUpType.MISSILE, powerUpType.LINE, true, HitBoth),
-        new(powerUpType.MISSILE, powerUpType.BOMB, true, HitBoth),
-        new(powerUpType.LINE, powerUpType.BOMB, true, HitBoth),
-        new(powerUpType.BOMB, powerUpType.BOMB, true, HitBoth),
+        new(powerUpType.LINE, powerUpType.LINE, true, SwipTwoLine),
+        new(powerUpType.MISSILE, powerUpType.MISSILE, true, SwipTwoMissile),
+        new(powerUpType.MISSILE, powerUpType.LINE, true, SwipLineAndMissile),
+        new(powerUpType.MISSILE, powerUpType.BOMB, true, SwipBoomAndMissile),
+        new(powerUpType.LINE, powerUpType.BOMB, true, SwipBoomAndLine),
+        new(powerUpType.BOMB, powerUpType.BOMB, true, SwipTwoBomb),
         new(powerUpType.WIND_MILL, powerUpType.WIND_MILL, true, SwipTwoWindmill),
-        new(powerUpType.LINE, powerUpType.FLYTNT, false, HitBoth),
-        new(powerUpType.FLYTNT, powerUpType.FLYTNT, false, HitBoth),
-        new(powerUpType.FLYTNT, powerUpType.BOMB, false, HitBoth),
-        new(powerUpType.MISSILE, powerUpType.FLYTNT, false, HitBoth),
+        new(powerUpType.LINE, powerUpType.FLYTNT, false, SwipFlyTNTAndLine),
+        new(powerUpType.FLYTNT, powerUpType.FLYTNT, false, SwipFlyTNTAndFlyTNT),
+        new(powerUpType.FLYTNT, powerUpType.BOMB, false, SwipBoomAndFlyTNT),
+        new(powerUpType.MISSILE, powerUpType.FLYTNT, false, SwipFlyTNTAndMissile),
     ];
+
+    static GameManager Loop => GameManager.current!;
 
     public static Combination? Find(powerUpType moved, powerUpType partner)
     {
@@ -28,18 +34,26 @@ public static class SwipJewelUtil
         return null;
     }
 
-    static IEnumerator<Wait> HitBoth(Qv_Jewel jewel, Qv_Jewel target)
+    static JewelHit HitWith(Qv_Jewel jewel, Qv_Jewel target) => new() { IsLeavesSpread = GameManager.CarriesLawn(jewel, target) };
+
+    static void HidePictures(Qv_Jewel jewel, Qv_Jewel target)
     {
-        GameManager.current!.OnValidSwipe();
-        jewel.OnHit(new JewelHit { target = target });
-        target.OnHit(new JewelHit { target = jewel });
-        yield break;
+        jewel.SetJewelPicVisiable(false);
+        target.SetJewelPicVisiable(false);
     }
 
-    static IEnumerator<Wait> SwipTwoWindmill(Qv_Jewel jewel, Qv_Jewel target)
+    /// <summary>Lets the pieces circle each other before they go off.</summary>
+    static Wait Compose(Qv_Jewel jewel, Qv_Jewel target)
     {
-        GameManager.current!.OnValidSwipe();
-        target.OnHit(new JewelHit { target = jewel, powerup = jewel.PowerUp, orbSelectColor = jewel.color });
-        yield break;
+        HidePictures(jewel, target);
+        var effect = jewel.CreateJewelForwardShakeEffect(target);
+        return Wait.While(() => effect is { IsDestroyed: false, IsActive: true });
+    }
+
+    /// <summary>Takes away a piece that the other has taken up, unless something broke it meanwhile.</summary>
+    static void TakeUp(Qv_Jewel piece)
+    {
+        if (piece is { IsActive: true, isdestroyed: false })
+            piece.DestroyJewel();
     }
 }

@@ -6,10 +6,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The dye: gives the jewels of one colour its own, and with a special partner its power; with another dye it colours the whole board.</content>
 public partial class Qv_Jewel
 {
-    const float DyeStartTime = 0.1f, BetweenShots = 0.05f, BetweenRings = 0.1f, AfterRings = 0.5f, DyeEndTime = 0.8f;
-
-    /// <summary>The flight of a shot: it hangs, flies so many cells a second, and spreads.</summary>
-    const float ShotHangs = 0.4f, ShotSpeed = 12, ShotSpreads = 0.3f;
+    const float DyeStartTime = 0.1f, BetweenRings = 0.1f, AfterRings = 0.5f, DyeEndTime = 0.8f;
 
     IEnumerator<Wait> HitDye(JewelHit hit)
     {
@@ -21,7 +18,7 @@ public partial class Qv_Jewel
         if (partner is { color: Orb })
             yield return Wait.Run(ClearBoard(partner, hit.IsLeavesSpread));
         else if (partner is not null && power == powerUpType.DYE)
-            yield return Wait.Run(ColorBoard(partner));
+            yield return Wait.Run(ChangeAllJewelColor(partner));
         else
             yield return Wait.Run(ColorTargets(hit, power));
 
@@ -43,15 +40,16 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ClearBoard(Qv_Jewel partner, bool carriesLawn)
     {
         using var hold = Turn.Hold("dye and colour bomb", Holding.Pieces | Holding.Swaps);
+        PlaySound("SpecComposeSound");
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
         yield return Wait.Run(HitAllCell(partner, carriesLawn));
-        partner.DestroyJewel();
     }
 
     /// <summary>Colours all that is shown, ring by ring around the two dyes.</summary>
-    IEnumerator<Wait> ColorBoard(Qv_Jewel partner)
+    IEnumerator<Wait> ChangeAllJewelColor(Qv_Jewel partner)
     {
         using var hold = Turn.Hold("two dyes", Holding.Pieces | Holding.Swaps);
+        PlaySound("SpecComposeSound");
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
         var board = QvMapData.Instance;
         var outermost = QvMapData.CreateCenterToSides(column, row - board.bottom, partner.column, partner.row - board.bottom, out var rings);
@@ -59,8 +57,8 @@ public partial class Qv_Jewel
         {
             for (var c = 0; c < board.col; c++)
                 for (var r = 0; r < rings.GetLength(1); r++)
-                    if (rings[c, r] == ring)
-                        board.GetJewelInView(c, r + board.bottom)?.ChangeJewelColor(color);
+                    if (rings[c, r] == ring && board.GetJewelInView(c, r + board.bottom) is { IsDirt: false } jewel && !jewel.IsSpecialJewel())
+                        jewel.ChangeJewelColor(color);
             yield return Wait.Seconds(BetweenRings);
         }
 
@@ -73,49 +71,68 @@ public partial class Qv_Jewel
         var targets = hit.target is { } partner && partner.color != color ? GetJewelsWithColor(partner.color) : GetTheMostJewelsWithOutColor(color);
         if (power != powerUpType.NONE)
             targets.AddRange(GetJewelsWithColor(color));
-        using (Turn.Hold("dye", Holding.Pieces | Holding.Swaps))
+        yield return Wait.Run(ShootAll(targets, power, hit.IsLeavesSpread));
+        if (power == powerUpType.NONE)
         {
-            try
-            {
-                foreach (var target in targets)
-                    target.beDyeTarget = true;
-                var shots = new List<Routine>(targets.Count);
-                for (var i = 0; i < targets.Count; i++)
-                {
-                    shots.Add(StartRoutine(ShootDye(targets, i, power, hit.IsLeavesSpread)));
-                    yield return Wait.Seconds(BetweenShots);
-                }
+            PlaySound("OrbExplosionEndSound");
+            yield return Wait.Seconds(BreakTime);
+            yield break;
+        }
 
-                yield return Wait.Seconds(DyeEndTime);
-                foreach (var shot in shots)
-                    yield return Wait.End(shot);
-            }
-            finally
-            {
-                foreach (var target in targets)
-                    target.beDyeTarget = false;
-            }
+        if (hit.target is { } last && !targets.Contains(last))
+            targets.Add(last);
+        foreach (var target in targets)
+        {
+            if (target.isdestroyed || !target.IsActive)
+                continue;
+            target.OnHit(new JewelHit { target = this, IsLeavesSpread = hit.IsLeavesSpread });
+            yield return Wait.Seconds(GameManager.current!.BounceWaitTime);
+        }
+    }
 
-            if (power == powerUpType.NONE)
-                yield break;
-            if (hit.target is { } last)
-                targets.Add(last);
+    /// <summary>Shoots at all targets; nothing falls until the last shot has arrived.</summary>
+    IEnumerator<Wait> ShootAll(List<Qv_Jewel> targets, powerUpType power, bool carriesLawn)
+    {
+        using var hold = Turn.Hold("dye", Holding.Pieces | Holding.Swaps);
+        PlaySound("DyeExplosionSound1");
+        var shots = new List<Routine>(targets.Count);
+        try
+        {
             foreach (var target in targets)
+                target.beDyeTarget = true;
+            for (var i = 0; i < targets.Count; i++)
             {
-                if (target.isdestroyed || !target.IsActive)
-                    continue;
-                target.OnHit(new JewelHit { target = this, IsLeavesSpread = hit.IsLeavesSpread });
-                yield return Wait.Seconds(GameManager.current!.BounceWaitTime);
+                shots.Add(StartRoutine(ShootDye(targets, i, power, carriesLawn)));
+                yield return Wait.Seconds(DyeEffectMove.dyeShootInterval);
             }
+
+            yield return Wait.Seconds(DyeEndTime);
+            foreach (var shot in shots)
+                yield return Wait.End(shot);
+        }
+        finally
+        {
+            foreach (var target in targets)
+                target.beDyeTarget = false;
         }
     }
 
     IEnumerator<Wait> ShootDye(List<Qv_Jewel> targets, int index, powerUpType power, bool carriesLawn)
     {
         var target = targets[index];
-        yield return Wait.Seconds(ShotHangs + Vector3.Distance(Position, target.Position) / ShotSpeed + ShotSpreads);
+        var shot = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetTemplate(DyeEffectMove.Key), Position)!;
+        try
+        {
+            yield return Wait.Run(shot.Get<DyeEffectMove>()!.FlyTo(target.Position));
+        }
+        finally
+        {
+            shot.Destroy();
+        }
+
         if (target.isdestroyed || !target.IsActive)
             yield break;
+        QvGameEffect.Show("dyeHitEffect", target.column, target.row);
         target.AddShatterEffect(color);
         target.ChangeJewelColor(color);
         target.beDyeTarget = false;

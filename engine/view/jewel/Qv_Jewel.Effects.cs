@@ -60,7 +60,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> FireLine(JewelHit hit)
     {
         var shown = hit is { usePos: true, target: { } other } ? other : this;
-        var beam = QvGameEffect.AddSilverBeams(shown.column, shown.row, Horizontal, color, ShowBomb: true, SoundOn: true);
+        var beam = QvGameEffect.AddSilverBeams(shown.column, shown.row, Horizontal, color);
         ReportHit(hit, powerUpType.NONE);
         yield return Wait.End(EngineEventProcess.StartLineexplosion(new LineBlast(column, row, Horizontal) { jewel = this, eff = beam, IsLeavesSpread = hit.IsLeavesSpread }));
         DestroyJewel(hit.dontDestory);
@@ -68,18 +68,21 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> Explode(JewelHit hit)
     {
-        if (PowerUp == powerUpType.COMBIN_BOMB)
-            yield return Wait.Run(QvGameEffect.AddCombineBombExplosion(column, row, color));
-        else if (hit.IsProcessMatchBomb)
-            yield return Wait.Run(QvGameEffect.AddBombExplosion(column, row, color));
-        else
-            yield return Wait.Seconds(FuseTime);
+        yield return Wait.Run(PowerUp == powerUpType.COMBIN_BOMB ? QvGameEffect.AddCombineBombExplosion(column, row, color)
+            : hit.IsProcessMatchBomb ? QvGameEffect.AddBombExplosion(column, row, color)
+            : BurnFuse());
         yield return Wait.End(EngineEventProcess.StartBoomExplosion(new BombBlast(column, row)
         {
             jewel = this, powerUp = PowerUp, isGameOnHit = hit.IsGameOnHit, isEffectHit = hit.isEffectHit, isLeavesSpread = hit.IsLeavesSpread,
         }));
         yield return Wait.Seconds(BreakTime);
         DestroyJewel(hit.dontDestory);
+    }
+
+    IEnumerator<Wait> BurnFuse()
+    {
+        yield return Wait.Seconds(FuseTime);
+        QvGameEffect.AddBombExplosion_baozha(column, row);
     }
 
     IEnumerator<Wait> ShowPaw(JewelHit hit)

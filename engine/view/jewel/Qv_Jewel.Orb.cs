@@ -7,6 +7,12 @@ public partial class Qv_Jewel
 {
     const float AimTime = 0.4f, BeamTime = 0.1f, LastBeamTime = 0.25f, OrbEndTime = 0.25f;
 
+    /// <summary>Plain beams fade a little longer.</summary>
+    const float PlainBeamTime = 0.1f;
+
+    /// <summary>The daily task that counts special pieces swapped with each other.</summary>
+    const int TasksOfCombinations = 11;
+
     IEnumerator<Wait> FireOrb(JewelHit hit)
     {
         if (hit is { orbSelectColor: Orb, target: { } partner })
@@ -25,17 +31,25 @@ public partial class Qv_Jewel
                 Aim(clears, targets);
                 yield return Wait.Seconds(AimTime);
                 ReportHit(hit, PowerUp);
+                PlaySound("OrbExplosionStartSound");
                 for (var i = 0; i < targets.Count; i++)
                 {
-                    yield return Wait.Seconds(BeamTime);
                     if (!targets[i].isdestroyed)
+                    {
+                        ShowBeam(targets[i]);
+                        yield return Wait.Seconds(BeamTime);
                         Shoot(targets[i], hit, turned);
+                    }
+
                     // Those that came down meanwhile are shot at too.
                     if (i == targets.Count - 1)
                         Aim(clears, targets);
                 }
 
-                yield return Wait.Seconds(LastBeamTime + OrbEndTime);
+                yield return Wait.Seconds(LastBeamTime + (hit.powerup == powerUpType.NONE ? PlainBeamTime : 0));
+                EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP, "OrbExplosionStartSound");
+                PlaySound("OrbExplosionEndSound");
+                yield return Wait.Seconds(OrbEndTime);
                 targets.AddRange(turned);
             }
             finally
@@ -47,7 +61,7 @@ public partial class Qv_Jewel
             }
 
             if (hit.powerup != powerUpType.NONE)
-                CountCombination();
+                EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, TasksOfCombinations, 1);
             foreach (var target in targets)
             {
                 if (target.isdestroyed || !target.IsActive)
@@ -67,22 +81,26 @@ public partial class Qv_Jewel
     IEnumerator<Wait> FireTwoOrbs(JewelHit hit, Qv_Jewel partner)
     {
         using var hold = Turn.Hold("two colour bombs", Holding.Pieces | Holding.Swaps);
+        PlaySound("OrbOrbExplosionSound");
         yield return Wait.Seconds(GameManager.current!.JewelForwardOrbShakeTime);
         yield return Wait.Run(HitAllCell(partner, hit.IsLeavesSpread));
-        partner.DestroyJewel();
-        CountCombination();
         DestroyJewel(hit.dontDestory);
     }
 
-    /// <summary>Hits every cell that is shown, from <paramref name="partner"/> outward.</summary>
+    /// <summary>Starts a wave that hits every cell that is shown, from <paramref name="partner"/> outward, and takes the partner away.</summary>
     IEnumerator<Wait> HitAllCell(Qv_Jewel partner, bool carriesLawn)
     {
         var loop = GameManager.current!;
-        var (col, r) = (partner.column, partner.row);
-        partner.PowerUp = powerUpType.NONE;
+        var board = QvMapData.Instance;
+        var wave = new WaveHit { IsLeavesSpread = carriesLawn, effHitIndex = board.GetEffectHitIndex() };
+        var (c, r) = (partner.column, partner.row - board.bottom);
+        partner.ResetPowerUp();
         partner.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = carriesLawn });
         loop.OnHit(new CellHit(column, row) { powerup = PowerUp });
-        yield return Wait.End(loop.StartRoutine(loop.HitAllCellByDistance(col, r, carriesLawn)));
+        loop.StartRoutine(loop.HitAllCellByDistance(c, r, wave));
+        yield return Wait.Frame;
+        if (partner.IsActive)
+            partner.DestroyJewel();
     }
 
     /// <summary>Adds the jewels of a colour that nobody shoots at yet, and holds them where they are.</summary>
@@ -100,21 +118,27 @@ public partial class Qv_Jewel
             }
     }
 
-    /// <summary>Turns a target into what the colour bomb was swapped with; where that takes another piece, it joins <paramref name="turned"/>.</summary>
+    /// <summary>A beam reaches a target. If the colour bomb was swapped with a special piece, plain targets become such pieces too.</summary>
     void Shoot(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
     {
         target.orbShooting = target.PowerUp == powerUpType.BOMB;
         QvMapDataDelegate.Instance.GM_LeavesSpread(hit.IsLeavesSpread, target.column, target.row, target.IsLilipad);
-        if (hit.powerup is powerUpType.NONE or powerUpType.POW or powerUpType.DARTS || target.PowerUp != powerUpType.NONE)
-            return;
+        if (hit.powerup is not (powerUpType.NONE or powerUpType.POW or powerUpType.DARTS) && target.PowerUp == powerUpType.NONE)
+            After(LastBeamTime, () => OrbShootingEffect_ReachTarget_SetPowerUP(target, hit, turned));
+    }
 
-        After(LastBeamTime, () =>
-        {
-            if (target.SetPowerUp(hit.powerup, Random.Range(0, 2) == 0, flag: hit.IsLeavesSpread, appearEffect: true, pCollect: true) is not { } made)
-                return;
-            made.beingAttackByWindmill = true;
-            turned.Add(made);
-        });
+    /// <summary>Turns a target into what the colour bomb was swapped with; where that takes another piece, it joins <paramref name="turned"/>.</summary>
+    void OrbShootingEffect_ReachTarget_SetPowerUP(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
+    {
+        if (target.SetPowerUp(hit.powerup, Random.Range(0, 2) == 0, flag: hit.IsLeavesSpread, appearEffect: true, pCollect: true) is not { } made)
+            return;
+        made.beingAttackByWindmill = true;
+        turned.Add(made);
+    }
+
+    void ShowBeam(Qv_Jewel target)
+    {
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "OrbExplosionBeamSound");
     }
 
     /// <summary>How long each target is waited for, so that the player sees them go off one by one.</summary>
@@ -126,5 +150,5 @@ public partial class Qv_Jewel
         _ => GameManager.current!.BounceWaitTime,
     };
 
-    static void CountCombination() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, 11, 1);
+    static void PlaySound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
 }

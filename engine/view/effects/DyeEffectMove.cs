@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>A shot of a dye. It hangs, flies in an arc to a piece and spreads there; the dye waits for all that, seen or not.</summary>
+public sealed class DyeEffectMove : Component
+{
+    public const string Key = "dyeEffectPrefab";
+
+    /// <summary>Between two shots of one dye.</summary>
+    public const float dyeShootInterval = 0.05f;
+
+    const float dyeShootWaitTime = 0.4f, ShortestFlight = 0.2f, SpreadTime = 0.3f;
+
+    /// <summary>Cells a second.</summary>
+    const float speedX = 12;
+
+    /// <summary>Flies to a place; over when the colour has spread there.</summary>
+    public IEnumerator<Wait> FlyTo(Vector3 targetPos)
+    {
+        yield return Wait.Seconds(dyeShootWaitTime);
+        var start = Position;
+        var way = targetPos - start;
+        var time = Math.Max(ShortestFlight, Math.Abs(way.X) / speedX);
+        for (var flown = Clock.Step; flown < time; flown += Clock.Step)
+        {
+            Position = start + new Vector3(way.X * flown / time, way.Y * Climb(flown / time, isUp: way.Y > 0), 0);
+            yield return Wait.FixedStep;
+        }
+
+        Position = targetPos with { Z = start.Z };
+        yield return Wait.Seconds(SpreadTime);
+    }
+
+    /// <summary>How much of the height is done: the shot is thrown up to what lies above it, and falls onto what lies below.</summary>
+    static float Climb(float part, bool isUp) => isUp ? part * (2 - part) : part * part;
+
+    [Template(Key)]
+    static void Furnish(SceneObject made) => made.Add<DyeEffectMove>();
+}

@@ -1,0 +1,340 @@
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>What special pieces hit, alone and in pairs: the board is drawn before anything falls, and then it comes to rest.</summary>
+public class SpecialTests
+{
+    const string Board = """
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        r g b r g b r
+        g b r g b r g
+        b r g b r g b
+        r g b r g b r
+        """;
+
+    /// <summary>The piece in the middle goes off. What flies lands at 1, 1; the colour bomb clears pink.</summary>
+    const string Alone = """
+        LINE
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        _ _ _ _ _ _ _
+        g b r g b r g
+        b r g b r g b
+        r g b r g b r
+
+        BOMB
+        p p g p r g b
+        g b r _ b r g
+        b r _ _ _ g b
+        r _ _ _ _ _ r
+        g b _ _ _ r g
+        b r g _ r g b
+        r g b r g b r
+
+        MISSILE
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        r g b _ g b r
+        g b r g b r g
+        b _ g b r g b
+        r g b r g b r
+
+        FLYTNT
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        _ _ _ _ g b r
+        _ _ _ _ b r g
+        _ _ _ _ r g b
+        _ _ _ _ g b r
+
+        DARTS
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        r g b _ g b r
+        g b r g b r g
+        b _ g b r g b
+        r g b r g b r
+
+        POW
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        r g b _ g b r
+        g b r g b r g
+        b r g b r g b
+        r g b r g b r
+
+        WIND_MILL
+        _ _ g _ r g b
+        g b r g b r g
+        b r g b r g b
+        r g b _ g b r
+        g b r g b r g
+        b r g b r g b
+        r g b r g b r
+
+        DYE
+        p p r p r r b
+        r b r r b r r
+        b r r b r r b
+        r r b _ r b r
+        r b r r b r r
+        b r r b r r b
+        r r b r r b r
+        """;
+
+    /// <summary>The piece to the left of the middle is swapped onto the one in the middle. What flies lands at 1, 1, then at 5, 5 and at 1, 5.</summary>
+    const string InPairs = """
+        LINE + LINE
+        p p g _ r g b
+        g b r _ b r g
+        b r g _ r g b
+        _ _ _ _ _ _ _
+        g b r _ b r g
+        b r g _ r g b
+        r g b _ g b r
+
+        LINE + MISSILE
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        r g _ _ g b r
+        g b r g b r g
+        _ _ _ _ _ _ _
+        r g b r g b r
+
+        LINE + BOMB
+        p p _ _ _ g b
+        g b _ _ _ r g
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        b r _ _ _ g b
+        r g _ _ _ b r
+
+        BOMB + BOMB
+        p p g _ r g b
+        g b _ _ _ r g
+        b _ _ _ _ _ b
+        _ _ _ _ _ _ _
+        g _ _ _ _ _ g
+        b r _ _ _ g b
+        r g b _ g b r
+
+        BOMB + MISSILE
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        r _ _ _ g b r
+        _ _ _ g b r g
+        _ _ _ _ r g b
+        _ _ _ r g b r
+
+        MISSILE + MISSILE
+        p p g p r g b
+        g _ r g b _ g
+        b r g b r g b
+        r g _ _ g b r
+        g b r g b r g
+        b _ g b r g b
+        r g b r g b r
+
+        LINE + FLYTNT
+        _ _ _ p r g b
+        _ _ _ g b r g
+        _ _ _ b r g b
+        _ _ _ _ g b r
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+
+        BOMB + FLYTNT
+        p p g p r g b
+        g b r g b r g
+        b r g b r g b
+        _ _ _ _ g b r
+        _ _ _ _ b r g
+        _ _ _ _ r g b
+        _ _ _ _ g b r
+
+        FLYTNT + FLYTNT
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ b r g
+        _ _ _ _ r g b
+        _ _ _ _ g b r
+
+        MISSILE + FLYTNT
+        p p g _ _ _ _
+        g _ r _ _ _ _
+        b r g _ _ _ _
+        r g _ _ _ _ _
+        g b r g b r g
+        b _ g b r g b
+        r g b r g b r
+
+        WIND_MILL + WIND_MILL
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+
+        DYE + DYE
+        b b b b b b b
+        b b b b b b b
+        b b b b b b b
+        b b _ _ b b b
+        b b b b b b b
+        b b b b b b b
+        b b b b b b b
+
+        WIND_MILL + DYE
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+        _ _ _ _ _ _ _
+
+        MISSILE + WIND_MILL
+        p p g p r g _
+        g _ r g _ _ g
+        _ r g _ r g _
+        r g _ _ g _ r
+        g _ r g _ r g
+        _ _ g _ r g _
+        r g _ r g _ r
+
+        MISSILE + DYE
+        p p g p _ g _
+        g _ _ g _ _ g
+        _ _ g _ _ g _
+        _ g _ _ g _ _
+        g _ _ g _ _ g
+        _ _ g _ _ g _
+        _ g _ _ g _ _
+        """;
+
+    /// <summary>No special piece takes longer.</summary>
+    const double Patience = 15;
+
+    static readonly powerUpType[] Swappable =
+        [powerUpType.LINE, powerUpType.BOMB, powerUpType.MISSILE, powerUpType.FLYTNT, powerUpType.WIND_MILL, powerUpType.DYE];
+
+    public static TheoryData<string, string> Singles => Read(Alone);
+
+    public static TheoryData<string, string> Pairs => Read(InPairs);
+
+    [Theory, MemberData(nameof(Singles))]
+    public void A_special_piece_hits(string kind, string after)
+    {
+        using var play = new Play(Board);
+        var piece = Make(play, 3, 3, Enum.Parse<powerUpType>(kind));
+        Assert.Equal(after, Watch(play, () => piece.OnHit(new JewelHit { orbSelectColor = "pink" })));
+    }
+
+    [Theory, MemberData(nameof(Pairs))]
+    public void A_pair_of_special_pieces_hits(string kinds, string after)
+    {
+        var pair = Array.ConvertAll(kinds.Split(" + "), Enum.Parse<powerUpType>);
+        Assert.Equal(after, Swap(pair[0], pair[1]));
+    }
+
+    /// <summary>The others would only be drawn the same again, or as chance has it.</summary>
+    [Fact]
+    public void Any_two_special_pieces_cost_one_move_and_come_to_rest()
+    {
+        foreach (var moved in Swappable)
+            foreach (var partner in Swappable)
+                Swap(moved, partner);
+    }
+
+    [Fact]
+    public void With_doubled_missiles_one_more_flies_and_carries_nothing()
+    {
+        const string after = """
+            p p g p r g b
+            g b r g b _ g
+            b r g b r g b
+            r g _ _ g b r
+            g b r g b r g
+            _ _ _ _ _ _ _
+            r g b r g b r
+            """;
+        Assert.Equal(after, Swap(powerUpType.MISSILE, powerUpType.LINE, () => QvMapDataDelegate.Instance.IsDoubleMissile = () => true));
+    }
+
+    static TheoryData<string, string> Read(string table)
+    {
+        var cases = new TheoryData<string, string>();
+        foreach (var block in table.ReplaceLineEndings("\n").Split("\n\n"))
+            cases.Add(block[..block.IndexOf('\n')], block[(block.IndexOf('\n') + 1)..]);
+        return cases;
+    }
+
+    static string Swap(powerUpType moved, powerUpType partner, Action? prepare = null)
+    {
+        using var play = new Play(Board);
+        prepare?.Invoke();
+        var piece = Make(play, 2, 3, moved);
+        Make(play, 3, 3, partner);
+        var moves = QvMapData.Instance.moveCount;
+        var after = Watch(play, () => Assert.True(play.Loop.Swipe(piece, Actions.Right)));
+        Assert.Equal(moves - 1, QvMapData.Instance.moveCount);
+        return after;
+    }
+
+    static Qv_Jewel Make(Play play, int c, int r, powerUpType kind)
+    {
+        var piece = play.Level.GetJewel(c, r, true)!;
+        return piece.SetPowerUp(kind, horizontal: true) ?? piece;
+    }
+
+    /// <summary>Draws the board as an effect leaves it, and lets it come to rest.</summary>
+    static string Watch(Play play, Action begin)
+    {
+        var board = QvMapData.Instance;
+        AimFlights(play, (1, 1), (5, 5), (1, 5));
+        begin();
+        board.allowMove = false;
+        Assert.True(play.World.RunUntil(() => !Turn.IsHeld && !IsBreaking(play), Patience), play.Loop.WhyNotStill());
+        var after = play.Board;
+        board.allowMove = true;
+        play.Settle();
+        Assert.Empty(Turn.Holders);
+        return after;
+    }
+
+    static bool IsBreaking(Play play) => play.Loop.poolManager.GetJewels().Exists(jewel => jewel is { IsActive: true, isdestroyed: true });
+
+    /// <summary>Sends what flies to these cells, one after the other.</summary>
+    static void AimFlights(Play play, params (int Column, int Row)[] cells)
+    {
+        foreach (var jewel in play.Loop.poolManager.GetJewels())
+            jewel.IsButterflyAttack = true;
+        var next = 0;
+        OpenNext("", null);
+        EventSystem.Instance.RegisterEventHandle([EventNames.EVENT_MISSILE_ATTACK, EventNames.EVENT_DARTS_ATTACK], OpenNext);
+
+        void OpenNext(string cmd, object? p)
+        {
+            if (next < cells.Length)
+                play.Level.GetJewel(cells[next].Column, cells[next++].Row, true)!.IsButterflyAttack = false;
+        }
+    }
+}
