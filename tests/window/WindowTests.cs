@@ -15,8 +15,8 @@ public class WindowTests
         screen.Hear("clicked");
 
         screen.Do("mousemove 270 330 click 1 type Ruby7");
-        screen.Do("key BackSpace Return");
-        Assert.Equal("Ruby", screen.Hear("written: "));
+        screen.Do("key BackSpace ctrl+a ctrl+c End ctrl+v Return");
+        Assert.Equal("RubyRuby", screen.Hear("written: "));
 
         screen.Do("mousemove 270 700 mousedown 1 mousemove 270 650 sleep 0.1 mousemove 270 600 sleep 0.3 mouseup 1");
         Assert.Equal("200", screen.Hear("rests at "));
@@ -26,5 +26,18 @@ public class WindowTests
         Assert.Equal((VirtualScreen.Width, VirtualScreen.Height), (picture.Width, picture.Height));
         Assert.Equal(SKColor.Parse("#2B2869"), picture.GetPixel(5, 5));
         Assert.Equal(SKColor.Parse("#6650E0"), picture.GetPixel(270, 180));
+    }
+
+    [Fact]
+    public void TheGameWaitsWhileItsWindowIsAwayAndIsToldOfItsEnd()
+    {
+        using var screen = new VirtualScreen("answers");
+        screen.Hear("ready");
+        screen.Do("search --name answers windowunmap");
+        screen.Hear("paused");
+        screen.Do("search --name answers windowmap --sync windowfocus");
+        screen.Hear("goes on");
+        screen.Do("key Escape");
+        screen.Hear("quits");
     }
 }

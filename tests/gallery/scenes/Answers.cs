@@ -41,7 +41,7 @@ static class Answers
         return image.Object;
     }
 
-    /// <summary>Tells where the list came to rest, and writes a picture when F12 is pressed.</summary>
+    /// <summary>Tells where the list came to rest, writes a picture when F12 is pressed, and ends with Escape.</summary>
     sealed class Teller : Component
     {
         float _told;
@@ -50,10 +50,16 @@ static class Answers
 
         protected override void OnStart() => Log.Info("ready");
 
+        protected override void OnPaused(bool paused) => Log.Info(paused ? "paused" : "goes on");
+
+        protected override void OnQuit() => Log.Info("quits");
+
         protected override void OnStep()
         {
             if (!List.IsMoving && MathF.Abs(List.Distance - _told) > 1)
                 Log.Info($"rests at {_told = List.Distance:0}");
+            if (World.Input.IsPressed(Key.Back))
+                World.End();
             if (!World.Input.IsPressed(Key.F12))
                 return;
             var path = Path.Combine(World.Files.DataFolder, "frame.png");
