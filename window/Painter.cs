@@ -71,20 +71,26 @@ sealed class Painter : IDisposable
         _effect.Dispose();
     }
 
-    /// <summary>The card's copy of a page, renewed when its pixels have changed.</summary>
+    /// <summary>The card's copy of a page, renewed where its pixels have changed.</summary>
     Texture2D Page(Platform.Texture texture)
     {
-        if (texture.Device is not CardPage page || page.Pixels.GraphicsDevice != _device)
-            texture.Device = page = new CardPage(new Texture2D(_device, texture.Width, texture.Height));
-        if (page.Version != texture.Version && texture.Pixels is { } pixels)
+        if (texture.Device is not Texture2D page || page.GraphicsDevice != _device)
         {
-            page.Pixels.SetData(pixels);
-            page.Version = texture.Version;
+            texture.Device = page = new Texture2D(_device, texture.Width, texture.Height);
+            texture.Change(0, texture.Height);
+        }
+
+        var (first, count) = texture.Changed;
+        if (count > 0 && texture.Pixels is { } pixels)
+        {
+            var row = pixels.Length / texture.Height;
+            page.SetData(0, new Rectangle(0, first, texture.Width, count), pixels, first * row, count * row);
+            texture.Changed = default;
             if (texture.Reader is not null)
                 texture.Pixels = null;
         }
 
-        return page.Pixels;
+        return page;
     }
 
     DynamicVertexBuffer NewCorners(int count) => new(_device, Corner, count, BufferUsage.WriteOnly);
@@ -96,12 +102,5 @@ sealed class Painter : IDisposable
         for (var i = 0; i < indexes.Length; i++)
             indexes[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
         return indexes;
-    }
-
-    /// <summary>A page on the card, and which version of the pixels it shows.</summary>
-    sealed class CardPage(Texture2D pixels)
-    {
-        public Texture2D Pixels { get; } = pixels;
-        public int Version { get; set; } = -1;
     }
 }

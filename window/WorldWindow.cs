@@ -68,9 +68,10 @@ public sealed partial class WorldWindow : Game
         if (_world.Drawing.WantsSnapshot)
             _world.Drawing.DeliverSnapshot(Snapshot());
 
+        var window = GraphicsDevice.PresentationParameters;
         GraphicsDevice.Viewport = new Viewport(Picture);
         _painter.Paint(_list, _world.Drawing.Background);
-        Gui?.Draw();
+        Gui?.Draw(new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight));
     }
 
     /// <summary>Draws the frame once more, aside: what the system shows of the window may be covered, or of another size for a moment.</summary>
@@ -79,6 +80,7 @@ public sealed partial class WorldWindow : Game
         using var aside = new RenderTarget2D(GraphicsDevice, Picture.Width, Picture.Height);
         GraphicsDevice.SetRenderTarget(aside);
         _painter.Paint(_list, _world.Drawing.Background);
+        Gui?.Draw(Picture);
         GraphicsDevice.SetRenderTarget(null);
 
         var pixels = new byte[Picture.Width * Picture.Height * 4];

@@ -77,7 +77,7 @@ public sealed class DimView : View
         }
 
         Sharpen((2 * radius + 1) / Softness);
-        _page.Texture.Version++;
+        _page.Texture.Change(0, height);
     }
 
     /// <summary>Lights the pixels of a hole, those at its edge in part. Neighbours that share an edge add up to a whole.</summary>

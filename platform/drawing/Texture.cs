@@ -17,9 +17,18 @@ public sealed partial class Texture(string name, int width, int height)
     /// <summary>Gets the pixels of a shipped page whenever they are needed; nobody keeps them once the window has its copy.</summary>
     public Func<byte[]>? Reader { get; init; }
 
-    /// <summary>Rises with each change of the pixels, so that the window knows when its copy is old.</summary>
-    public int Version { get; set; }
-
     /// <summary>The window's own copy.</summary>
     public object? Device { get; set; }
+
+    /// <summary>The first of the rows that the window's copy lacks, and how many there are.</summary>
+    public (int First, int Count) Changed { get; set; } = (0, height);
+
+    /// <summary>Has the window renew its copy of these rows, after their pixels have changed.</summary>
+    public void Change(int first, int count)
+    {
+        var end = first + count;
+        if (Changed.Count > 0)
+            (first, end) = (Math.Min(first, Changed.First), Math.Max(end, Changed.First + Changed.Count));
+        Changed = (first, end - first);
+    }
 }

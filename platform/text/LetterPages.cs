@@ -68,7 +68,7 @@ sealed class LetterPages : IDisposable
         _surface.Flush();
         if (stroke > key.Size * WideStroke)
             Pinholes.Fill(_page!.Pixels!, PageSize, _x, _y, width, height, (int)(key.Size * key.Size * LargestPinhole));
-        _page!.Version++;
+        _page!.Change(_y, height);
 
         var picture = new LetterPicture(_page, _x, _y, width, height, left, top);
         _x += width + Gap;

@@ -35,7 +35,7 @@ using var world = new World(new WorldOptions { ContentFolder = Metadata("PackedC
 world.Log.Written += line => Console.WriteLine($"{line.Level}: {line.Text}");
 using var window = new WorldWindow(world, new WindowOptions
 {
-    Title = args[0], Size = (size[0], size[1]), RunsInBackground = Option("--png") is not null, AnyShape = true,
+    Title = args[0], Size = (size[0], size[1]), RunsInBackground = Options.Find("--png") is not null, AnyShape = true,
 });
 if (Options.Find("--language") is { } language)
     PrefsWrap.SetLanguage(language);

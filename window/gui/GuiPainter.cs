@@ -23,15 +23,15 @@ sealed unsafe class GuiPainter : IDisposable
         _effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true, Texture = page };
     }
 
-    public void Paint(ImDrawDataPtr drawn)
+    public void Paint(ImDrawDataPtr drawn, Rectangle part)
     {
-        _device.Viewport = new Viewport(0, 0, (int)drawn.DisplaySize.X, (int)drawn.DisplaySize.Y);
-        _effect.Projection = Matrix.CreateOrthographicOffCenter(0, drawn.DisplaySize.X, drawn.DisplaySize.Y, 0, -1, 1);
+        _device.Viewport = new Viewport(0, 0, part.Width, part.Height);
+        _effect.Projection = Matrix.CreateOrthographicOffCenter(part.Left, part.Right, part.Bottom, part.Top, -1, 1);
         _device.BlendState = BlendState.NonPremultiplied;
         _device.RasterizerState = _cut;
         _device.SamplerStates[0] = SamplerState.LinearClamp;
         for (var i = 0; i < drawn.CmdListsCount; i++)
-            Paint(drawn.CmdListsRange[i]);
+            Paint(drawn.CmdListsRange[i], part.Location);
         _device.RasterizerState = RasterizerState.CullNone;
     }
 
@@ -42,7 +42,7 @@ sealed unsafe class GuiPainter : IDisposable
         _cut.Dispose();
     }
 
-    void Paint(ImDrawListPtr list)
+    void Paint(ImDrawListPtr list, Point corner)
     {
         Take(list.VtxBuffer.Data, list.VtxBuffer.Size, ref _corners);
         Take(list.IdxBuffer.Data, list.IdxBuffer.Size, ref _indexes);
@@ -52,7 +52,7 @@ sealed unsafe class GuiPainter : IDisposable
             var seen = part.ClipRect;
             if (part.ElemCount == 0 || seen.Z <= seen.X || seen.W <= seen.Y)
                 continue;
-            _device.ScissorRectangle = new Rectangle((int)seen.X, (int)seen.Y, (int)(seen.Z - seen.X), (int)(seen.W - seen.Y));
+            _device.ScissorRectangle = new Rectangle((int)seen.X - corner.X, (int)seen.Y - corner.Y, (int)(seen.Z - seen.X), (int)(seen.W - seen.Y));
             _effect.CurrentTechnique.Passes[0].Apply();
             _device.DrawUserIndexedPrimitives(
                 PrimitiveType.TriangleList, _corners, 0, list.VtxBuffer.Size, _indexes, (int)part.IdxOffset, (int)part.ElemCount / 3, Painter.Corner);

@@ -43,12 +43,13 @@ public class LetterTests
             Frame();
 
         var page = list.Batches[0].Texture;
-        var (version, before) = (page.Version, GC.GetAllocatedBytesForCurrentThread());
+        page.Changed = default;
+        var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++)
             Frame();
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Equal(version, page.Version);
+        Assert.Equal(0, page.Changed.Count);
 
         void Frame()
         {
