@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <content>Builds what every scene with a board needs: the camera with the picture behind the board, and the holder of its tiles.</content>
+/// <content>Builds what every scene with a board needs: the camera with the picture behind the board, the holder of its tiles, and its sounds.</content>
 public sealed partial class PlayNewSceneObjs
 {
     /// <summary>The parts of the screen's height that header and footer take, and of its width that stays free beside nine columns.</summary>
@@ -12,6 +12,7 @@ public sealed partial class PlayNewSceneObjs
     public static PlayNewSceneObjs Build(string background = "background_play")
     {
         var scene = new SceneObject(nameof(PlayNewSceneObjs)).Add<PlayNewSceneObjs>();
+        scene.Object.Add<GameAudio>();
         _ = new SceneObject(LevelBackgroundDisplay.Container);
 
         var camera = new SceneObject("GameCamera");
