@@ -1,8 +1,9 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>One end of a teleporter: pieces sink into the entrance and fall on from the exit.</summary>
+/// <summary>One end of a teleporter: pieces sink into the entrance and fall on from the exit, which fetches them.</summary>
 public class Qv_Teleporter : Component
 {
     /// <summary>The number that an exit shares with its entrance.</summary>
@@ -27,7 +28,7 @@ public class Qv_Teleporter : Component
     public bool CanTeleport()
     {
         var hooks = QvMapDataDelegate.Instance;
-        return QvMapData.Instance.gameMode is GameModes.Play or GameModes.Hint or GameModes.LevelCleared
+        return QvMapData.Instance.gameMode is GameModes.Play or GameModes.Hint or GameModes.LevelCleared or GameModes.ShowTime
             && IsTargetHaveVisibleJewel() && hooks.IsCellEmpty(Column, Row) && !hooks.IsBeCover(Column, Row);
     }
 
@@ -36,4 +37,31 @@ public class Qv_Teleporter : Component
 
     /// <summary>The piece that waits in an entrance.</summary>
     public Qv_Jewel? GetJewel() => entrance ? QvMapDataDelegate.Instance.PoolManager_GetJewelAtCoordination(Column, Row, true) : null;
+
+    protected override void OnStep()
+    {
+        if (entrance || !QvMapData.Instance.allowMove || Turn.Holds(Holding.Pieces) || !CanTeleport())
+            return;
+        if (target!.GetJewel() is { isdestroyed: false, AllowMove: true, swiping: false, IsButterflyAttack: false, isEjecting: false, inMatch: false } jewel
+            && jewel is { beingAttackByWindmill: false, moving: false })
+            TeleportJewel(jewel);
+    }
+
+    /// <summary>Lets a piece come out here, from the cell before the exit.</summary>
+    void TeleportJewel(Qv_Jewel jewel)
+    {
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
+        ShowLeaving(jewel);
+        jewel.StopBounce();
+        var from = ChainItemInfo.GetPreOffet(dir);
+        jewel.Position = new Vector3(Column + from.x, Row + from.y, 0);
+        jewel.SetCoordinate(Column, Row);
+        jewel.Enter(ChainItemInfo.GetMoveDir(Column + from.x, Row + from.y, Column, Row), byTeleporter: true);
+        jewel.OnDropCallBack(jewel.moveDir);
+    }
+
+    /// <summary>Shows the piece sinking into the entrance.</summary>
+    protected virtual void ShowLeaving(Qv_Jewel jewel)
+    {
+    }
 }

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+
+namespace Zintaro.Tests;
+
+/// <summary>Whole games on the levels that ship: each ends, and always in the same way.</summary>
+public class WholeLevelTests
+{
+    const int Levels = 40, GamesEach = 13;
+
+    /// <summary>Names the file into which a second process writes how its games ended.</summary>
+    const string Answer = "ZINTARO_GAMES";
+
+    [Fact]
+    public void Every_game_ends()
+    {
+        var games = from level in Enumerable.Range(1, Levels) from seed in Enumerable.Range(1, GamesEach) select (level, seed);
+        Parallel.ForEach(games, new ParallelOptions { MaxDegreeOfParallelism = 4 }, game => SeededGames.Finish(game.level, game.seed, sensible: game.seed % 2 == 0));
+    }
+
+    [Fact]
+    public void A_second_process_plays_the_same_games()
+    {
+        var ends = string.Join('\n', Enumerable.Range(1, Levels).Select(level => SeededGames.Finish(level, seed: 99, sensible: false)));
+        if (Environment.GetEnvironmentVariable(Answer) is { } answer)
+        {
+            File.WriteAllText(answer, ends);
+            return;
+        }
+
+        var file = Path.GetTempFileName();
+        try
+        {
+            var again = new ProcessStartInfo(Environment.ProcessPath!, ["-method", $"{typeof(WholeLevelTests).FullName}.{nameof(A_second_process_plays_the_same_games)}"])
+            {
+                RedirectStandardOutput = true, Environment = { [Answer] = file },
+            };
+            using var second = Process.Start(again)!;
+            second.StandardOutput.ReadToEnd();
+            second.WaitForExit();
+            Assert.Equal(ends, File.ReadAllText(file));
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+}
