@@ -1,4 +1,5 @@
 using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -52,11 +53,19 @@ public static class QvGameEffect
     {
     }
 
-    /// <summary>A missile that leaves its piece; null when there is no picture of it.</summary>
-    public static SceneObject? AddMissile(string color, Vector3 place) => null;
+    /// <summary>A missile that leaves its piece; null when there is no picture of it. Whoever flies it ends it.</summary>
+    public static SceneObject? AddMissile(string color, Vector3 place) => Launch("missileEffectPrefab", color, powerUpType.MISSILE, place);
 
-    /// <summary>The flying bomb that leaves a piece; null when there is no picture of it.</summary>
-    public static SceneObject? AddFlyTNT(Qv_Jewel jewel) => null;
+    /// <summary>A flying bomb that leaves its piece, in the same way.</summary>
+    public static SceneObject? AddFlyTNT(string color, Vector3 place) => Launch("flyTNTEffectPrefab", color, powerUpType.FLYTNT, place);
+
+    static SceneObject? Launch(string key, string color, powerUpType kind, Vector3 place)
+    {
+        var flying = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetTemplate(key), place);
+        if (flying?.GetBelow<SpriteView>() is { } view && TripleAssetManager.Instance.GetJewelSprite(GameEnumFunc.colorStrToEnum(color), kind) is { } picture)
+            view.Sprite = picture;
+        return flying;
+    }
 
     static IEnumerator<Wait> Explode(string key, int column, int row, float fuse, bool isSmall)
     {

@@ -3,13 +3,16 @@ namespace VoZurovaRevevo.Triple;
 /// <content>What the player sees when two special pieces go off together.</content>
 public partial class Qv_Jewel
 {
+    /// <summary>The colour bombs tremble longer than dyes before the great shake.</summary>
+    const float DyeTremble = 1.2f, OrbTremble = 2;
+
     /// <summary>Shows this piece and its partner circling each other; null when there is no picture of it. The effect sleeps when they are done.</summary>
     public SceneObject? CreateJewelForwardShakeEffect(Qv_Jewel partner)
     {
         if (QvGameEffect.Show(ComposeEffect.Key, Position.X, Position.Y) is not { } effect)
             return null;
         effect.Get<ClipPlayer>()!.Play(ComposeEffect.GetClip(partner.column - column, partner.row - row));
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "SpecComposeSound");
+        PlaySound("SpecComposeSound");
         return effect;
     }
 
@@ -20,4 +23,32 @@ public partial class Qv_Jewel
         var (dx, dy) = (Math.Sign(col - column), Math.Sign(row - this.row));
         return QvGameEffect.Show("rocketWithPowerupsEffectPrefab", Position.X + dx * toEdge, Position.Y + (dx == 0 ? dy * toEdge : 0));
     }
+
+    /// <summary>Shows two colour bombs that go off together, and shakes the board.</summary>
+    public SceneObject? AddOrbShakeEffect(Qv_Jewel target) =>
+        Shake(target, QvGameEffect.Show("orbOrbShakePrefab", Position.X, Position.Y), "JewelForwardOrbShake", OrbTremble);
+
+    /// <summary>Shows a dye that goes off with another or with a colour bomb, and shakes the board.</summary>
+    public SceneObject? AddDYEShakeEffect(Qv_Jewel target)
+    {
+        PlaySound("SpecComposeSound");
+        return Shake(target, QvGameEffect.Show("dYEDYEShakePrefab", (column + target.column) / 2f, (row + target.row) / 2f), "JewelForwardDYEShake", DyeTremble);
+    }
+
+    SceneObject? Shake(Qv_Jewel target, SceneObject? effect, string clip, float tremble)
+    {
+        SetJewelPicVisiable(false);
+        target.SetJewelPicVisiable(false);
+        effect?.Get<ClipPlayer>()?.Play(clip + (column == target.column ? "2_A" : "_A"));
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BYTWEENEFFECT2, tremble, 30, 0.04f, 0.04f, 1f, 15, 0.5f, 0.5f);
+        var board = QvMapData.Instance;
+        for (var c = 0; c < board.col; c++)
+            for (var r = board.bottom; r <= board.top; r++)
+                if (board.GetJewelInView(c, r) is { } jewel && !jewel.IsLocked())
+                    jewel.SetJewelShakeAni();
+        return effect;
+    }
+
+    /// <summary>The board is calm again: others may shake it.</summary>
+    static void EndShake() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO, false);
 }

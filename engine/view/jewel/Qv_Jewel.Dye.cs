@@ -40,16 +40,17 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ClearBoard(Qv_Jewel partner, bool carriesLawn)
     {
         using var hold = Turn.Hold("dye and colour bomb", Holding.Pieces | Holding.Swaps);
-        PlaySound("SpecComposeSound");
+        AddDYEShakeEffect(partner);
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
         yield return Wait.Run(HitAllCell(partner, carriesLawn));
+        EndShake();
     }
 
     /// <summary>Colours all that is shown, ring by ring around the two dyes.</summary>
     IEnumerator<Wait> ChangeAllJewelColor(Qv_Jewel partner)
     {
         using var hold = Turn.Hold("two dyes", Holding.Pieces | Holding.Swaps);
-        PlaySound("SpecComposeSound");
+        AddDYEShakeEffect(partner);
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
         var board = QvMapData.Instance;
         var outermost = QvMapData.CreateCenterToSides(column, row - board.bottom, partner.column, partner.row - board.bottom, out var rings);
@@ -63,6 +64,7 @@ public partial class Qv_Jewel
         }
 
         yield return Wait.Seconds(AfterRings);
+        EndShake();
         partner.DestroyJewel();
     }
 
@@ -94,6 +96,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ShootAll(List<Qv_Jewel> targets, powerUpType power, bool carriesLawn)
     {
         using var hold = Turn.Hold("dye", Holding.Pieces | Holding.Swaps);
+        var spray = QvGameEffect.Show("dyeShootingPrefab", column, row);
         PlaySound("DyeExplosionSound1");
         var shots = new List<Routine>(targets.Count);
         try
@@ -114,7 +117,11 @@ public partial class Qv_Jewel
         {
             foreach (var target in targets)
                 target.beDyeTarget = false;
+            if (spray is not null)
+                spray.Active = false;
         }
+
+        QvGameEffect.Show("dyeDisapperEffect", column, row);
     }
 
     IEnumerator<Wait> ShootDye(List<Qv_Jewel> targets, int index, powerUpType power, bool carriesLawn)

@@ -97,7 +97,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ThrowDarts(JewelHit hit)
     {
         IsButterflyAttack = true;
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_DARTS_ATTACK, this, CarriesLawn());
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_DARTS_ATTACK, QvGameEffect.Show("dartsFlyEffectPrefab", Position.X, Position.Y), CarriesLawn());
         DestroyJewel(hit.dontDestory);
         yield break;
     }
@@ -120,7 +120,7 @@ public partial class Qv_Jewel
         {
             if (i > 0)
                 yield return Wait.Seconds(BetweenLaunches);
-            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_MISSILE_ATTACK, QvGameEffect.AddFlyTNT(this), CarriesLawn(), carried);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_MISSILE_ATTACK, QvGameEffect.AddFlyTNT(color, Position), CarriesLawn(), carried);
         }
 
         DestroyJewel(hit.dontDestory);

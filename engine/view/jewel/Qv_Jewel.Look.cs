@@ -37,6 +37,21 @@ public partial class Qv_Jewel
     {
     }
 
+    /// <summary>Trembles while the whole board does.</summary>
+    public void SetJewelShakeAni()
+    {
+    }
+
+    /// <summary>Trembles under the beam of a colour bomb.</summary>
+    public void SetJewelOrbShakeAni()
+    {
+    }
+
+    /// <summary>Swells as it becomes a special piece.</summary>
+    public void SetJewelPowerAni()
+    {
+    }
+
     public void SetJewelPicVisiable(bool visible)
     {
     }
@@ -64,10 +79,6 @@ public partial class Qv_Jewel
     }
 
     void ShowHitPoints(int points, bool beHit)
-    {
-    }
-
-    void ShowPowerUp(bool appears, bool silent)
     {
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
@@ -22,6 +23,7 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> FireOrb(JewelHit hit, string clears)
     {
+        var beams = new List<SceneObject>();
         using (Turn.Hold("colour bomb", Holding.Swaps))
         {
             var targets = new List<Qv_Jewel>();
@@ -36,7 +38,7 @@ public partial class Qv_Jewel
                 {
                     if (!targets[i].isdestroyed)
                     {
-                        ShowBeam(targets[i]);
+                        ShowBeam(targets[i], beams);
                         yield return Wait.Seconds(BeamTime);
                         Shoot(targets[i], hit, turned);
                     }
@@ -74,6 +76,8 @@ public partial class Qv_Jewel
 
         if (hit.powerup == powerUpType.NONE)
             yield return Wait.Seconds(BreakTime);
+        foreach (var beam in beams)
+            beam.Active = false;
         AddShatterEffect();
         DestroyJewel(hit.dontDestory);
     }
@@ -81,9 +85,11 @@ public partial class Qv_Jewel
     IEnumerator<Wait> FireTwoOrbs(JewelHit hit, Qv_Jewel partner)
     {
         using var hold = Turn.Hold("two colour bombs", Holding.Pieces | Holding.Swaps);
+        AddOrbShakeEffect(partner);
         PlaySound("OrbOrbExplosionSound");
         yield return Wait.Seconds(GameManager.current!.JewelForwardOrbShakeTime);
         yield return Wait.Run(HitAllCell(partner, hit.IsLeavesSpread));
+        EndShake();
         DestroyJewel(hit.dontDestory);
     }
 
@@ -121,6 +127,7 @@ public partial class Qv_Jewel
     /// <summary>A beam reaches a target. If the colour bomb was swapped with a special piece, plain targets become such pieces too.</summary>
     void Shoot(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
     {
+        target.SetJewelOrbShakeAni();
         target.orbShooting = target.PowerUp == powerUpType.BOMB;
         QvMapDataDelegate.Instance.GM_LeavesSpread(hit.IsLeavesSpread, target.column, target.row, target.IsLilipad);
         if (hit.powerup is not (powerUpType.NONE or powerUpType.POW or powerUpType.DARTS) && target.PowerUp == powerUpType.NONE)
@@ -136,9 +143,14 @@ public partial class Qv_Jewel
         turned.Add(made);
     }
 
-    void ShowBeam(Qv_Jewel target)
+    void ShowBeam(Qv_Jewel target, List<SceneObject> beams)
     {
         EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "OrbExplosionBeamSound");
+        var way = target.Position - Position;
+        if (QvGameEffect.Show("orbEffect", Position.X, Position.Y, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))) is not { } beam)
+            return;
+        beam.LocalScale = beam.LocalScale with { X = new Vector2(way.X, way.Y).Length() };
+        beams.Add(beam);
     }
 
     /// <summary>How long each target is waited for, so that the player sees them go off one by one.</summary>

@@ -7,6 +7,9 @@ public partial class Qv_Jewel
 {
     const string Laser = "laser";
 
+    /// <summary>How long the light around a new special piece lasts.</summary>
+    const float AppearTime = 2;
+
     double _powerUpTime = double.NegativeInfinity;
 
     /// <summary>The special kind of the piece.</summary>
@@ -59,7 +62,9 @@ public partial class Qv_Jewel
         if (!CanBecome(powerup))
             return null;
 
-        EventSystem.Instance.PushEvent(EventNames.EVENT_JEWEL_POWERUP, (int)powerup);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_JEWEL_POWERUP, powerup);
+        if (powerup == powerUpType.MISSILE)
+            ShowMissionItem();
         var isOther = powerup is powerUpType.WIND_MILL or powerUpType.LASERGUN;
         if (!IsRandom && !IsBomb && !isOther && !forceCreateNewGo)
         {
@@ -73,6 +78,8 @@ public partial class Qv_Jewel
             return null;
         made.PowerUpInCurrentGo(powerup, horizontal, appearEffect, spawn);
         made.canBeAttackByWindmill = canBeAttackByWindmill;
+        if (isOther || !IsRandom && !IsBomb)
+            made.AddEffect("synthesisMainJewelEnd", AppearTime, jewelParent: true);
         DestroySelf(collect: !IsBomb || isOther, hideshattereffect: !IsRandom && !IsBomb);
         return made;
     }

@@ -33,8 +33,12 @@ public partial class Qv_Jewel
     IEnumerator<Wait> SetRandomColorWait()
     {
         yield return Wait.Until(static () => QvMapData.Instance is { allowMove: true } board && board.IsMapLanded());
-        if (GameManager.current?.GetRandomColorWithoutTriple(column, row) is not { Length: > 0 } drawn || drawn == color)
+        if (GameManager.current?.GetRandomColorWithoutTriple(column, row) is not { Length: > 0 } drawn)
+        {
+            DebugWrap.Log($"===变色宝石没有匹配到变化的颜色: column ={column} row ={row} this.tag={color}");
             yield break;
+        }
+
         SetColor(drawn);
         FadeToColor(null);
         AskForSearch();

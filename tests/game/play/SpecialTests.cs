@@ -279,6 +279,39 @@ public class SpecialTests
         Assert.Equal(after, Swap(powerUpType.MISSILE, powerUpType.LINE, () => QvMapDataDelegate.Instance.IsDoubleMissile = () => true));
     }
 
+    [Fact]
+    public void A_lily_pad_stops_a_line_on_its_side()
+    {
+        using var play = new Play(Board);
+        play.Level.GetJewel(5, 3, true)!.IsLilipad = true;
+        var line = Make(play, 3, 3, powerUpType.LINE);
+        var row = Watch(play, () => line.OnHit(new JewelHit())).Split('\n')[3];
+        Assert.Equal("_ _ _ _ _ b r", row);
+    }
+
+    [Fact]
+    public void Two_colour_bombs_in_a_corner_reach_the_corner_across()
+    {
+        const string tallBoard = """
+            p p g p r g b r g
+            g b r g b r g b r
+            b r g b r g b r g
+            r g b r g b r g b
+            g b r g b r g b r
+            b r g b r g b r g
+            r g b r g b r g b
+            g b r g b r g b r
+            b r g b r g b r g
+            r g b r g b r g b
+            g b r g b r g b r
+            """;
+        using var play = new Play(tallBoard);
+        var corner = Make(play, 8, 0, powerUpType.WIND_MILL);
+        Make(play, 7, 0, powerUpType.WIND_MILL);
+        var after = Watch(play, () => Assert.True(play.Loop.Swipe(corner, Actions.Left)));
+        Assert.DoesNotContain(after, char.IsLetter);
+    }
+
     static TheoryData<string, string> Read(string table)
     {
         var cases = new TheoryData<string, string>();

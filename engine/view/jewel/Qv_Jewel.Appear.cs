@@ -1,0 +1,59 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Shows and sounds that the piece became a special one, and carries effects.</content>
+public partial class Qv_Jewel
+{
+    /// <summary>Puts an effect onto the piece, or only where it is, for a while; null when the piece sleeps or there is no picture.</summary>
+    public SceneObject? AddEffect(string key, float time, bool jewelParent)
+    {
+        if (!IsActive)
+        {
+            DebugWrap.LogWarning("Jewel was inActive, but want to add effect!");
+            return null;
+        }
+
+        var effect = SceneObject.From(EngineAssetManager.Instance.GetTemplate(key), jewelParent ? Object : null, Position);
+        if (effect is null)
+            return null;
+        effect.Add<GoLife>(life => life.life = time);
+        effect.Active = true;
+        return effect;
+    }
+
+    void ShowPowerUp(bool appears, bool silent)
+    {
+        if (appears)
+            SetJewelPowerAni();
+        if (silent)
+            return;
+        var (how, sound) = PowerUp switch
+        {
+            powerUpType.LINE => (EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "createSilverSound"),
+            powerUpType.BOMB => (EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "createBombSound"),
+            powerUpType.MISSILE => (EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "createMissileSound"),
+            powerUpType.DYE => (EventNames.EVENT_AUDIO_PLAY_BY_KEY, "dyeCreationSound"),
+            powerUpType.WIND_MILL => (EventNames.EVENT_AUDIO_PLAY_BY_KEY, "createOrbSound"),
+            _ => ("", ""),
+        };
+        if (sound.Length > 0)
+            EventSystem.Instance.PushEvent(how, sound);
+    }
+
+    /// <summary>Shows that a new missile counts for the mission of the day; each counts as often as it is doubled.</summary>
+    void ShowMissionItem()
+    {
+        var board = QvMapData.Instance;
+        if (!board.canMakePowerUpItem || PlayNewSceneObjs.instance?.mainCanvs is not { } canvas
+            || EngineAssetManager.Instance.GetSceneObject("collectItemEffect", getFromPool: true) is not { } effect)
+            return;
+        effect.Parent = canvas.Object;
+        effect.Position = new Vector3(column, row, 1);
+        effect.LocalScale = Vector2.One;
+        effect.Active = true;
+        var count = (board.doubleCollectItem ? 2 : 1) * (board.isDoubleMissile ? 2 : 1);
+        effect.Get<CollectGetCtrl>()?.Set(switchType.makePowerUpJewelMission, count, GameEnumFunc.colorStrToEnum(color));
+    }
+}
