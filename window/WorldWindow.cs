@@ -22,6 +22,7 @@ public sealed partial class WorldWindow : Game
         _world = world;
         _options = options ?? new WindowOptions();
         _speaker = new Speaker(world.Log);
+        world.Drawing.HasWindow = true;
         world.Device.Clipboard = new SystemClipboard();
         world.Device.LinkOpener = static link => Sdl.OpenLink(link.AbsoluteUri) == 0;
         _graphics = new GraphicsDeviceManager(this)

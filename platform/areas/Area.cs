@@ -19,7 +19,7 @@ public sealed class Area : Component
     public event Action<Area>? Entered;
 
     /// <summary>An area that had entered is gone from here: moved away or put to sleep. Also called when this one ceases to be.</summary>
-    public event Action<Area>? Left;
+    public event Action<Area>? Exited;
 
     internal Outline Outline => new(Center, Size, Radius, Object.ToWorld);
 
@@ -37,7 +37,7 @@ public sealed class Area : Component
     /// <summary>Tells who has come and who has gone since the last step.</summary>
     internal void Watch(List<Area> all)
     {
-        if (Entered is null && Left is null)
+        if (Entered is null && Exited is null)
             return;
 
         var own = Outline;
@@ -61,7 +61,7 @@ public sealed class Area : Component
         var other = _inside[index];
         _inside.RemoveAt(index);
         if (!other.IsDestroyed)
-            Tell(Left, other);
+            Tell(Exited, other);
     }
 
     void Tell(Action<Area>? call, Area other)

@@ -17,7 +17,7 @@ public sealed class StatePlayer : Playback
 
     public event Action<string>? Entered;
 
-    public event Action<string>? Left;
+    public event Action<string>? Exited;
 
     /// <summary>Goes to a state at once, also to the one that it is in, and plays it from a part of its length.</summary>
     public void Play(string state, float from = 0)
@@ -27,7 +27,7 @@ public sealed class StatePlayer : Playback
         _begun = true;
         Begin(state, from);
         if (old.Length > 0)
-            Left?.Invoke(old);
+            Exited?.Invoke(old);
         if (State == state)
             Entered?.Invoke(state);
     }

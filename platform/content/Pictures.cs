@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Zintaro.Platform;
 
-/// <summary>The shipped pictures by name. A page is read when something on it is first drawn, or ahead of that on another thread.</summary>
+/// <summary>The shipped pictures by name. Their pages are read on other threads, as soon as a world that is seen asks for something on them.</summary>
 public sealed class Pictures
 {
     /// <summary>The sizes of a cell, in pixels, that all pictures are packed in.</summary>
@@ -35,17 +35,15 @@ public sealed class Pictures
     /// <summary>The picture of that name; null, and one line in the log, when there is none.</summary>
     public Sprite? Find(string name)
     {
-        if (_sprites.TryGetValue(name, out var sprite))
-            return sprite;
-        _world.Log.WarnOnce($"There is no picture \"{name}\".");
-        return null;
-    }
+        if (!_sprites.TryGetValue(name, out var sprite))
+        {
+            _world.Log.WarnOnce($"There is no picture \"{name}\".");
+            return null;
+        }
 
-    /// <summary>Begins to read the page of a picture that will soon be seen.</summary>
-    public void Prepare(string name)
-    {
-        if (Find(name) is { } sprite)
+        if (_world.Drawing.HasWindow && sprite.Texture.Device is null)
             _pages[sprite.Texture.Name].Begin();
+        return sprite;
     }
 
     public static string IndexFile(int cell) => $"Art/{cell}/pictures.txt";
@@ -59,12 +57,13 @@ public sealed class Pictures
         return page.Texture;
     }
 
-    /// <summary>A page whose pixels are read at most once at a time.</summary>
+    /// <summary>A page that is read ahead once, and again when its pixels are asked for later.</summary>
     sealed class Page
     {
         readonly Files _files;
         readonly string _file;
         Task<byte[]>? _reading;
+        bool _isBegun;
 
         public Page(Files files, string file, int width, int height)
         {
@@ -74,12 +73,17 @@ public sealed class Pictures
 
         public Texture Texture { get; }
 
-        public void Begin() => _reading ??= Task.Run(Read);
+        public void Begin()
+        {
+            if (!_isBegun)
+                _reading = Task.Run(Read);
+            _isBegun = true;
+        }
 
         byte[] Finish()
         {
-            Begin();
-            var pixels = _reading!.GetAwaiter().GetResult();
+            _isBegun = true;
+            var pixels = _reading?.GetAwaiter().GetResult() ?? Read();
             _reading = null;
             return pixels;
         }

@@ -13,6 +13,9 @@ public sealed partial class Drawing
     /// <summary>The size of the picture in pixels. The host sets it; without a window it is that of a common phone.</summary>
     public Vector2 Screen { get; set; } = new(1080, 1920);
 
+    /// <summary>Whether somebody will see the picture, so that it pays to get things ready for it.</summary>
+    public bool HasWindow { get; set; }
+
     /// <summary>Fills the picture before anything is drawn.</summary>
     public Color Background { get; set; } = Color.Black;
 

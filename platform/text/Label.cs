@@ -45,7 +45,7 @@ public partial class Label : Widget
     } = true;
 
     /// <summary>The smallest part of <see cref="Size"/> that a text shrinks to; 1 keeps the size.</summary>
-    public float Shrinks
+    public float ShrinksTo
     {
         get;
         set => Change(ref field, value);
@@ -151,7 +151,7 @@ public partial class Label : Widget
         if (box.X <= 0)
             return;
 
-        FittedSize = _layout.Fit(box, Size, Size * Shrinks, Wraps);
+        FittedSize = _layout.Fit(box, Size, Size * ShrinksTo, Wraps);
         if (Align.X == Anchor.Center.X)
             _layout.Balance();
     }

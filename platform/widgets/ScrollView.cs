@@ -66,7 +66,7 @@ public class ScrollView : Touchable, ISettles
     }
 
     /// <summary>How far it can move.</summary>
-    public float Longest => MathF.Max(0, Along(Content.Size) - Along(Frame.Size));
+    public float Farthest => MathF.Max(0, Along(Content.Size) - Along(Frame.Size));
 
     /// <summary>Whether the content glides or is held.</summary>
     public bool IsMoving => _isHeld || _speed != 0;
@@ -78,7 +78,7 @@ public class ScrollView : Touchable, ISettles
     {
         _speed = 0;
         _glide?.Stop();
-        return _glide = Object.Change(Distance, Math.Clamp(distance, 0, Longest), seconds, value => Distance = value);
+        return _glide = Object.Change(Distance, Math.Clamp(distance, 0, Farthest), seconds, value => Distance = value);
     }
 
     public void Settle()
@@ -92,7 +92,7 @@ public class ScrollView : Touchable, ISettles
 
         var share = Along(Frame.Size) / MathF.Max(Along(Content.Size), Along(Frame.Size));
         var length = MathF.Max(_shortestThumb, Along(track.Size) * share);
-        var moved = Longest > 0 ? Math.Clamp(Distance / Longest, 0, 1) : 0;
+        var moved = Farthest > 0 ? Math.Clamp(Distance / Farthest, 0, 1) : 0;
         var (place, size) = IsHorizontal
             ? (new Vector2(moved, Anchor.Center.Y), Thumb.Size with { X = length })
             : (new Vector2(Anchor.Center.X, 1 - moved), Thumb.Size with { Y = length });
@@ -129,7 +129,7 @@ public class ScrollView : Touchable, ISettles
     protected internal override void OnPulled()
     {
         var next = _gripDistance + (IsHorizontal ? _grip - Pointer : Pointer - _grip);
-        var nearest = Math.Clamp(next, 0, Longest);
+        var nearest = Math.Clamp(next, 0, Farthest);
         next = nearest + (next - nearest) * Stretch;
         // Halfway to what this step says: a hand that stops for one step has not stopped.
         _speed = (_speed + (next - Distance) / Clock.StepTime) / 2;
@@ -143,7 +143,7 @@ public class ScrollView : Touchable, ISettles
         if (_isHeld)
             return;
 
-        var nearest = Math.Clamp(Distance, 0, Longest);
+        var nearest = Math.Clamp(Distance, 0, Farthest);
         if (nearest != Distance)
         {
             _speed = 0;
@@ -162,7 +162,7 @@ public class ScrollView : Touchable, ISettles
     /// <summary>Answers the wheel of the mouse.</summary>
     internal void Roll()
     {
-        var end = World.Input.Pointer.Wheel < 0 ? Longest : 0;
+        var end = World.Input.Pointer.Wheel < 0 ? Farthest : 0;
         if (Distance != end)
             _speed -= World.Input.Pointer.Wheel * Notch / GlideTime;
     }

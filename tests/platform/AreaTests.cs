@@ -12,7 +12,7 @@ public class AreaTests
         var calls = new List<string>();
         var beam = new SceneObject("beam") { LocalPosition = new Vector3(-5, 0, 0), LocalRotation = 45 }.Add<Area>(a => a.Size = new Vector2(4, 0.5f));
         beam.Entered += other => calls.Add("in " + other.Object.Name);
-        beam.Left += other => calls.Add("out " + other.Object.Name);
+        beam.Exited += other => calls.Add("out " + other.Object.Name);
         var near = new SceneObject("near") { LocalPosition = new Vector3(1, 1, 0) }.Add<Area>(a => a.Radius = 0.5f);
         var beside = new SceneObject("beside") { LocalPosition = new Vector3(1.5f, -0.5f, 0) }.Add<Area>();
         test.World.Step();

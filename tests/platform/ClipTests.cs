@@ -124,7 +124,7 @@ public class ClipTests
             p.Table = new StateTable { { "Idle", "Jump", "jump !tired" }, { "Jump", "Idle" }, { "any", "Hurt", "hit lives>0" }, { "Hurt", "Idle", "end" }, { "any", "Dead", "dead" } };
         });
         var path = new List<string>();
-        player.Left += state => path.Add("-" + state);
+        player.Exited += state => path.Add("-" + state);
         player.Entered += path.Add;
         Assert.Equal(("Idle", 0.5f), (player.State, player.StateLength));
 

@@ -60,6 +60,6 @@ public sealed class LogDisplay : Component
     static void MakeLine(SceneObject row)
     {
         var line = row.Add<Label>();
-        (line.Size, line.Align, line.Wraps, line.Shrinks) = (TextSize, Anchor.Left, false, 1);
+        (line.Size, line.Align, line.Wraps, line.ShrinksTo) = (TextSize, Anchor.Left, false, 1);
     }
 }

@@ -12,7 +12,7 @@ public sealed class EffectAnimation : Component
         if (Get<Area>() is not { } area)
             return;
         area.Entered += Enter;
-        area.Left += Leave;
+        area.Exited += Leave;
     }
 
     void Enter(Area other)

@@ -79,7 +79,7 @@ public sealed class EffectManager : Component, IHearClips
         if (Get<Area>() is not { } area)
             return;
         area.Entered += Enter;
-        area.Left += Leave;
+        area.Exited += Leave;
     }
 
     protected override void OnStep()

@@ -81,7 +81,7 @@ public class ScrollTests
         for (var i = 0; i < 10; i++)
             screen.Add<Image>(new Vector2(150, 200), parent: row.Object);
         screen.World.Step();
-        Assert.Equal(900, scroll.Longest);
+        Assert.Equal(900, scroll.Farthest);
 
         screen.Press(200, 0);
         screen.Move(-100, 0);
