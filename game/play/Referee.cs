@@ -24,6 +24,7 @@ public sealed partial class Referee : Component
         var hooks = QvMapDataDelegate.Instance;
         hooks.Level_IsLevelCompleted = static () => Loop.level.IsGetAllTarget();
         hooks.HeaderScore_AddScore = static (points, _, _, _, _) => QvMapData.Instance.score += points;
+        QvMapProgress.SetFuuuValueDict = QvMapProgressHandle.InitTargetInfo;
         EventSystem.Instance.RegisterEventHandle(Heard, Hear);
     }
 

@@ -3,20 +3,68 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Lets some cells drop one colour several times in a row, for a player who keeps failing.</summary>
 public sealed class DecayDropInfoMan
 {
+    const int Off = -1;
+
+    /// <summary>What drops at each cell, by its key.</summary>
+    readonly Dictionary<int, DecayDropInfo> _decayDropInfoDict = [];
+
+    /// <summary>The runs of a colour that no cell has taken yet.</summary>
+    int _waiting;
+
+    int _moveCount;
+
+    /// <summary>The moves between two draws, if the player gets any help.</summary>
+    public int decayDropIntervalMove { get; private set; } = Off;
+
+    /// <summary>The chance of a draw in percent.</summary>
+    public int decayDropRat { get; private set; }
+
     public void Init()
     {
+        decayDropIntervalMove = Off;
+        decayDropRat = _moveCount = _waiting = 0;
+        _decayDropInfoDict.Clear();
     }
 
-    /// <summary>Begins to help, in the way of that round.</summary>
+    /// <summary>Begins to help, in the way of that round; before the first there is none.</summary>
     public void Set(int round)
     {
+        if (round < 1)
+            return;
+        var tunables = Engine.Instance.engineConfig;
+        decayDropIntervalMove = tunables.GetInt(round == 1 ? Tunables.decay_move_interval_1 : Tunables.decay_move_interval_2);
+        decayDropRat = tunables.GetInt(round == 1 ? Tunables.decay_rat_1 : Tunables.decay_rat_2);
     }
 
-    /// <summary>The player made a move.</summary>
+    /// <summary>The player made a move. After enough of them each one may bring a run of a colour.</summary>
     public void Move()
     {
+        if (decayDropIntervalMove < 1 || ++_moveCount < decayDropIntervalMove || World.Current.Random.Range(0, 100) > decayDropRat)
+            return;
+        _waiting++;
+        _moveCount = 0;
     }
 
-    /// <summary>The colour that a cell drops, for the one that was drawn.</summary>
-    public string Drop(int col, int row, string colorStr) => colorStr;
+    /// <summary>The colour that a cell drops, for the one that was drawn. A run begins with whatever colour comes next.</summary>
+    public string Drop(int col, int row, string colorStr)
+    {
+        if (decayDropIntervalMove < 1)
+            return colorStr;
+        if (!_decayDropInfoDict.TryGetValue(Utils.Coordinate2Int(col, row), out var run))
+        {
+            if (_waiting == 0)
+                return colorStr;
+            _waiting--;
+            run = new DecayDropInfo(GameEnumFunc.colorStrToEnum(colorStr));
+            _decayDropInfoDict.Add(Utils.Coordinate2Int(col, row), run);
+        }
+
+        run.Drop();
+        if (run.IsComplete())
+            Remove(col, row);
+        return GameEnumFunc.colorEnumToStr(run.color);
+    }
+
+    /// <summary>Ends the run of a cell.</summary>
+    public void Remove(int col, int row) => _decayDropInfoDict.Remove(Utils.Coordinate2Int(col, row));
 }

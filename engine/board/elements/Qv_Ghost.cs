@@ -16,4 +16,17 @@ public class Qv_Ghost : Component
     }
 
     public void SetLocation(int _column, int _row) => (column, row) = (_column, _row);
+
+    /// <summary>Any jewel off the edges and off the ghost's own row and column to move to; (-1, -1) when there is none.</summary>
+    public QvVector2Int GetDestination()
+    {
+        var board = QvMapData.Instance;
+        var hooks = QvMapDataDelegate.Instance;
+        var cells = new List<QvVector2Int>();
+        for (var c = 1; c < board.col - 1; c++)
+            for (var r = 0; r < board.row - 1; r++)
+                if (c != column && r != row && hooks.PoolManager_GetJewelAtCoordination(c, r, true) is not null && !hooks.IsCellLocked(c, r) && !hooks.IsBeCover(c, r))
+                    cells.Add(new QvVector2Int(c, r));
+        return cells.Count == 0 ? new QvVector2Int(-1, -1) : cells[Random.Range(0, cells.Count)];
+    }
 }

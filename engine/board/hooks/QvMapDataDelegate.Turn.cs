@@ -33,7 +33,7 @@ public sealed partial class QvMapDataDelegate
     public Func<bool> Level_NeedNormalJewel { get; set; } = static () => false;
 
     /// <summary>Whether something in the air may still change the board.</summary>
-    public Func<bool> IsSomeThingRunning { get; set; } = static () => false;
+    public Func<bool> IsSomeThingRunning { get; set; } = static () => GameWatcher.flyPowCount > 0 || GameWatcher.flyMoveEleEnd > 0;
 
     /// <summary>Whether the level is won.</summary>
     public Func<bool> Level_IsLevelCompleted { get; set; } = static () => false;

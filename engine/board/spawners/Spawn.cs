@@ -53,21 +53,18 @@ public sealed class Spawn
         return SpawnByList() is { } listed ? new SpawnResult(listed) : SpawnByProb(skipProb: false);
     }
 
-    /// <summary>The colours that the spawner can drop by its list and its table.</summary>
+    /// <summary>What the spawner can drop by its table and its list.</summary>
+    public IEnumerable<N_ItemConfig> GetItems() =>
+        _eleList.Select(static element => element.itemConfig).Concat(_itemIdList.Select(N_ItemConfigs.Instance.GetItemConfig)).OfType<N_ItemConfig>();
+
+    /// <summary>The colours that the spawner can drop by its table and its list.</summary>
     public List<jewelColor> GetJewelColor()
     {
         var colors = new List<jewelColor>();
-        foreach (var element in _eleList)
-            Add(element.itemConfig);
-        foreach (var id in _itemIdList)
-            Add(N_ItemConfigs.Instance.GetItemConfig(id));
-        return colors;
-
-        void Add(N_ItemConfig? record)
-        {
-            if (record is not null && GameEnumFunc.GetJewelColorByItemType(record.itemType) is var color && color != jewelColor.NONE)
+        foreach (var record in GetItems())
+            if (GameEnumFunc.GetJewelColorByItemType(record.itemType) is var color && color != jewelColor.NONE)
                 colors.Add(color);
-        }
+        return colors;
     }
 
     N_ItemConfig? SpawnByList()

@@ -25,19 +25,25 @@ public sealed partial class GameManager
                 ItemStatistics.SetMapData();
             isCounted = true;
             var result = spawner.SpawnJewel(GameMode);
-            var record = Planned(spawner.col, spawner.row) ?? result.itemConfig;
-            if (record is not null && Drop(record, spawner.col, spawner.row, spawner.dir) is { } jewel && result.iceShellLevel > 0)
+            var planned = GetPlanned(spawner.col, spawner.row);
+            if ((planned is null ? result.itemConfig : PlainJewel(planned.color)) is not { } record
+                || Drop(record, spawner.col, spawner.row, spawner.dir, planned) is not { } jewel)
+                continue;
+            if (result.iceShellLevel > 0)
                 jewel.SetShellIceLevel(result.iceShellLevel);
+            if (!jewel.isNormal())
+                ItemStatistics.ChangeMapCount(record.itemType, 1, (int)jewel.PowerUp);
         }
 
         foreach (var source in Board.dropGravityInfoList)
         {
             if (!IsOpen(source))
                 continue;
-            var record = Planned(source.col, source.row)
-                ?? PlainJewel(decayDropInfoMan.Drop(source.col, source.row, poolManager.GetRandomColorStr([], true)));
-            if (record is not null)
-                Drop(record, source.col, source.row, source.dir);
+            var planned = GetPlanned(source.col, source.row);
+            var color = planned?.color
+                ?? GameEnumFunc.colorStrToEnum(decayDropInfoMan.Drop(source.col, source.row, poolManager.GetRandomColorStr([], true)));
+            if (PlainJewel(color) is { } record)
+                Drop(record, source.col, source.row, source.dir, planned);
         }
     }
 
@@ -84,21 +90,22 @@ public sealed partial class GameManager
             jewel.SetVelocityInit(speed);
     }
 
-    static N_ItemConfig? PlainJewel(string color) => N_ItemConfigs.Instance.GetJewel(color, 0, 0);
+    static N_ItemConfig? PlainJewel(jewelColor color) => N_ItemConfigs.Instance.GetJewel(GameEnumFunc.colorEnumToStr(color), 0, 0);
 
     /// <summary>Whether pieces come in at this cell from outside, and it is free.</summary>
     bool IsOpen(GravityInfo source) =>
         level.IsCellEmpty(source.col, source.row) && !level.HaveArriveTeleporter(source.col, source.row) && !level.HaveSpawn(source.col, source.row);
 
-    N_ItemConfig? Planned(int c, int r) =>
-        jewelDropManager.DropJewelInSatck(c, r) is var color && color != jewelColor.NONE ? PlainJewel(GameEnumFunc.colorEnumToStr(color)) : null;
+    /// <summary>The way of the next piece, if it was planned with a colour.</summary>
+    DropPathInfo? GetPlanned(int c, int r) =>
+        jewelDropManager.DropJewelInSatck(c, r) is { color: not jewelColor.NONE } planned ? planned : null;
 
     /// <summary>Makes a piece that falls into a cell from the one before it.</summary>
-    Qv_Jewel? Drop(N_ItemConfig record, int c, int r, eleDir dir)
+    Qv_Jewel? Drop(N_ItemConfig record, int c, int r, eleDir dir, DropPathInfo? planned)
     {
         IsLanded = false;
         var made = Item.CreateInstance(record, drop: true, autoTest: AutoTestRobot.testing);
-        made.Diaplay(c, r);
+        made.Diaplay(c, r, planned);
         if (made.jewel is not { } jewel)
             return null;
 

@@ -40,8 +40,8 @@ public sealed class Item
         return new Item(itemConfig, dynamicV1, powerUp);
     }
 
-    /// <summary>Makes the element at a cell.</summary>
-    public void Diaplay(int col, int row)
+    /// <summary>Makes the element at a cell. A piece that was planned goes the way that was planned for it.</summary>
+    public void Diaplay(int col, int row, DropPathInfo? pathInfo = null)
     {
         if (_record.isBlock || GameEnumFunc.IsJewelCase(_record.itemType, _powerUp))
             PlaceBlock(col, row);
@@ -52,7 +52,7 @@ public sealed class Item
         else if (_record.itemType == itemType.SEWAGE)
             EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_SETSEWAGE, col, row, _record);
         else
-            PlaceJewel(col, row);
+            PlaceJewel(col, row, pathInfo);
     }
 
     static powerUpType DrawGift()
@@ -121,13 +121,15 @@ public sealed class Item
         return made;
     }
 
-    void PlaceJewel(int col, int row)
+    void PlaceJewel(int col, int row, DropPathInfo? pathInfo)
     {
         jewel = GetJewel();
         if (jewel is null)
             return;
         jewel.Object.Active = true;
         jewel.SetItemConfig(_record);
+        if (pathInfo is not null)
+            jewel.SetFuuuPath(pathInfo);
         jewel.PutAt(col, row);
         SetUpgrade(jewel);
         if (!GameEnumFunc.IsJewel(_record.itemType) || jewel.PowerUp != powerUpType.NONE)

@@ -39,12 +39,15 @@ static class Shards
         ["MysteryBox_break"] = Jewel("#FFCB4A", "#8E7BFF"),
         ["lilipadDestroyEffectPrefab"] = Jewel("#A6E05A", "#3F9A4A"),
         ["sewageTankDestroyEffectPrefab"] = Jewel("#DDE1FA", "#7F86C8"),
+        ["game/level/effect/IceShell1Break"] = Jewel("#F8FEFF", "#8AD4FA"),
+        ["game/level/effect/IceShell2Break"] = Jewel("#E8FBFF", "#5CB6F0"),
         ["dustPrefab"] = new EffectLook { Life = Life, Sparks = [new(Dust, "smoke")] },
     }.ToFrozenDictionary();
 
     [Template("ShatterEffectRed"), Template("ShatterEffectGreen"), Template("ShatterEffectBlue"), Template("ShatterEffectPink")]
     [Template("ShatterEffectYellow"), Template("ShatterEffectOrange"), Template("ShatterEffectOrb"), Template("bubbleDestroyEffectPrefab")]
     [Template("MysteryBox_break"), Template("lilipadDestroyEffectPrefab"), Template("sewageTankDestroyEffectPrefab"), Template("dustPrefab")]
+    [Template("game/level/effect/IceShell1Break"), Template("game/level/effect/IceShell2Break")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
 
     static EffectLook Jewel(string light, string tone) => new()

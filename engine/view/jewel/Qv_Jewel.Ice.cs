@@ -1,15 +1,32 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <content>The ice around the piece, and the way on which it was sent to form a match.</content>
+/// <content>The ice around the piece, which holds it until hits have broken it.</content>
 public partial class Qv_Jewel
 {
+    /// <summary>The catalogue records of thin and thick ice.</summary>
+    const int ICE_SHELL_LEVEL1 = 220, ICE_SHELL_LEVEL2 = 221;
+
+    const string BreakOfThin = "game/level/effect/IceShell1Break", BreakOfThick = "game/level/effect/IceShell2Break";
+
+    const int InFrontOfJewel = 10;
+
+    SceneObject? _iceShell;
+
     /// <summary>The thickness of the ice; 0 for none.</summary>
     public int iceShellLevel { get; private set; }
 
+    /// <summary>Lets the ice grow, or break before the player's eyes.</summary>
     public void SetShellIceLevel(int i)
     {
         if (i == iceShellLevel)
             return;
+        if (i < iceShellLevel)
+        {
+            if (EngineAssetManager.Instance.GetSceneObject(iceShellLevel == 1 ? BreakOfThin : BreakOfThick, getFromPool: true) is { } shards)
+                (shards.Position, shards.Active) = (Position, true);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "LeafDestroySound");
+        }
+
         iceShellLevel = i;
         UpdateIceShellDisplay();
     }
@@ -21,11 +38,21 @@ public partial class Qv_Jewel
         UpdateIceShellDisplay();
     }
 
-    void UpdateIceShellDisplay()
+    [Template("game/level/element/iceShell1"), Template("game/level/element/iceShell2")]
+    static void FurnishIceShell(SceneObject made, string key) =>
+        made.Add<SpriteView>(view => (view.Sprite, view.Order) = (PictureNames.Find(key.EndsWith('1') ? "ice_shell_1" : "ice_shell_2"), InFrontOfJewel));
+
+    /// <summary>Shows the ice as it is now.</summary>
+    public void UpdateIceShellDisplay()
     {
+        _iceShell?.Destroy();
+        _iceShell = CreateShellGo(iceShellLevel);
     }
 
-    void ProcessFuuu()
+    /// <summary>The picture of ice of some thickness, on the piece; thicker ice than there is looks like none.</summary>
+    SceneObject? CreateShellGo(int level)
     {
+        var id = level switch { 1 => ICE_SHELL_LEVEL1, 2 => ICE_SHELL_LEVEL2, _ => -1 };
+        return N_ItemConfigs.Instance.GetItemConfig(id) is { } record ? SceneObject.From(AssetLoader.LoadTemplate(record.templateName), Object) : null;
     }
 }

@@ -19,6 +19,7 @@ public partial class Qv_Jewel
         IsButterflyAttack = isEjecting = beDyeTarget = isDyeChanged = beingAttackByWindmill = orbShooting = false;
         inCombinBoom = isBusing = IsCompensateDrop = _isDoubleClick = _collected = _staysInCell = false;
         inView_mulDiaply = canBeAttackByWindmill = showCollectMissionEffect = true;
+        fuuuMatchType = powerUpType.NONE;
         EjectIndex = 0;
         missileCount = flyTntCount = 1;
         JewelBeDestroyEvent = null;
@@ -42,7 +43,7 @@ public partial class Qv_Jewel
         ForgetCovers();
         if (!_staysInCell)
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_JEWEL_ONDISABLE, this, column, row);
-        GameManager.current?.jewelDropManager.Forget(this);
+        ForgetWay();
     }
 
     /// <summary>Numbers the pieces of a world.</summary>
