@@ -1,4 +1,50 @@
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What is reported at the end of a level.</summary>
-public sealed class UserEndData : UserData;
+public sealed class UserEndData : UserData
+{
+    const int HighestScore = 999_999;
+
+    public string preitem1 { get; set; } = "";
+    public string preitem2 { get; set; } = "";
+    public string preitem3 { get; set; } = "";
+    public string preitem4 { get; set; } = "";
+
+    /// <summary>The seconds that the level took.</summary>
+    public string dtime { get; set; } = "";
+
+    public string step { get; set; } = "";
+    public string star { get; set; } = "";
+    public string score { get; set; } = "";
+    public string target1 { get; set; } = "";
+    public string target2 { get; set; } = "";
+    public string target3 { get; set; } = "";
+    public string item1 { get; set; } = "";
+    public string item2 { get; set; } = "";
+    public string item3 { get; set; } = "";
+    public string item4 { get; set; } = "";
+    public string item5 { get; set; } = "";
+    public string item6 { get; set; } = "";
+    public string item7 { get; set; } = "";
+    public string item8 { get; set; } = "";
+    public string item9 { get; set; } = "";
+    public string item10 { get; set; } = "";
+    public string first { get; set; } = "";
+    public string ad { get; set; } = "";
+    public string random { get; set; } = "";
+    public string fuuulife { get; set; } = "";
+
+    /// <summary>Takes up how the level ended. What is missing in a list counts as 0.</summary>
+    public void SetUserEndData(LevelOutcome end)
+    {
+        (preitem1, preitem2, preitem3, preitem4) = (At(end.PreItems, 0), At(end.PreItems, 1), At(end.PreItems, 2), At(end.PreItems, 3));
+        (type, step, star, score) = (end.Type, $"{end.Steps}", $"{end.Stars}", $"{Math.Clamp(end.Score, 0, HighestScore)}");
+        (target1, target2, target3) = (At(end.Targets, 0), At(end.Targets, 1), At(end.Targets, 2));
+        (item1, item2, item3, item4) = (At(end.Items, 0), At(end.Items, 1), At(end.Items, 2), At(end.Items, 3));
+        (item5, item6, item7, item8) = (At(end.Items, 4), At(end.Items, 5), At(end.Items, 6), At(end.Items, 7));
+        (item9, item10) = ($"{end.RedJewelsDestroyed}", $"{end.MissilesMade}");
+        (first, ad, fuuulife) = ($"{end.First}", $"{end.AdValue}", end.Progress);
+
+        static string At<T>(IReadOnlyList<T> values, int index) => index < values.Count ? $"{values[index]}" : "0";
+    }
+}

@@ -18,10 +18,10 @@ public sealed partial class TripleGameData
     /// <summary>The booster that a name in the level's bar stands for.</summary>
     public static propsType GetItemPropsTypeByName(string name) => name switch
     {
-        "Lightening" => propsType.hitOne,
-        "HVHit" => propsType.hitCross,
-        "Glove" => propsType.glove,
-        "Storm" => propsType.reset,
+        BoosterNames.Hammer => propsType.hitOne,
+        BoosterNames.Cross => propsType.hitCross,
+        BoosterNames.Glove => propsType.glove,
+        BoosterNames.Storm => propsType.reset,
         _ => propsType.none,
     };
 

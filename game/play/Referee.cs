@@ -26,9 +26,14 @@ public sealed partial class Referee : Component
         hooks.HeaderScore_AddScore = static (points, _, _, _, _) => QvMapData.Instance.score += points;
         QvMapProgress.SetFuuuValueDict = QvMapProgressHandle.InitTargetInfo;
         EventSystem.Instance.RegisterEventHandle(Heard, Hear);
+        EventSystem.Instance.RegisterEventHandle(OfBoosters, HearBooster);
     }
 
-    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(Heard, Hear);
+    protected override void OnDestroyed()
+    {
+        EventSystem.Instance.UnRegistEventHandle(Heard, Hear);
+        EventSystem.Instance.UnRegistEventHandle(OfBoosters, HearBooster);
+    }
 
     void Hear(string cmd, object? p)
     {

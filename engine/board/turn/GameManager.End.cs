@@ -135,6 +135,7 @@ public sealed partial class GameManager
         if (_isQuitting || TripleEngineData.instance.WaitLoading())
             return;
         _isQuitting = true;
+        SenData(JSON_MESSAGE_TYPE.Quit);
         GameMode = GameModes.Quit;
         var kind = level.Category == levelCategory.loop ? ConsumeType.loopLevel : ConsumeType.level;
         Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, kind, propsType.pointLife, 1, Configure.instance.timerInfinite > 0);

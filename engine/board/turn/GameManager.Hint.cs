@@ -2,13 +2,23 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>Shows a move to a player who does not find one.</content>
+/// <content>Shows a move to a player who does not find one, or makes it while the loop plays by itself.</content>
 public sealed partial class GameManager
 {
-    const float UsualHintDelay = 5, FirstHintDelay = 3;
+    const float UsualHintDelay = 5, FirstHintDelay = 3, TestersHintDelay = 0.1f;
+
+    /// <summary>How often each move is shown before the next.</summary>
+    const int Showings = 2;
 
     bool allowHint;
     float hintDelay = UsualHintDelay;
+    int _hintsShown;
+
+    /// <summary>The moves that are shown, in their order.</summary>
+    public List<Match> TempHintList { get; private set; } = [];
+
+    /// <summary>How often the board was mixed because a player who waited had no move.</summary>
+    public int NoMatchResetTimes_RECORD { get; private set; }
 
     /// <summary>Whether a lesson ended before its move was made; then no hint comes until the next swipe.</summary>
     public bool HintHandShowBoo { get; set; }
@@ -17,11 +27,72 @@ public sealed partial class GameManager
     public bool testMode { get; set; }
 
     /// <summary>How long the loop then waits between its moves.</summary>
-    public float testModeHintDelay { get; set; } = 1;
+    public float testModeHintDelay { get; private set; } = 1;
+
+    /// <summary>The targets have been shown: from now on the loop plays fast.</summary>
+    public void SetTestModeHintDelay() => testModeHintDelay = TestersHintDelay;
 
     /// <summary>Forgets the moves that were to be shown.</summary>
     public void CleanShowHint()
     {
+        TempHintList = [];
+        _hintsShown = 0;
+    }
+
+    /// <summary>Shows the next move. A board without any is mixed.</summary>
+    public void ShowHint()
+    {
+        if (TempHintList.Count > 0 && ShowNext() && !testMode)
+            return;
+
+        CleanShowHint();
+        TempHintList = QvMapDataDelegate.Instance.Level_GetHintList();
+        if (!IsLanded)
+            return;
+        if (TempHintList.Count > 0)
+        {
+            if (ShowNext() && testMode && TempHintList[0].Pieces is [{ } jewel, { } target, ..])
+                SwipeJewels(jewel, target, false);
+        }
+        else if (!CanDrop())
+        {
+            NoMatchResetTimes_RECORD++;
+            UpdateAllJewel();
+        }
+    }
+
+    /// <summary>Shows a move as soon as the board rests.</summary>
+    public void ShowHintIn() => StartRoutine(ShowHintWait());
+
+    /// <inheritdoc cref="ShowHintIn"/>
+    public IEnumerator<Wait> ShowHintWait()
+    {
+        yield return Wait.Frame;
+        while (!IsLanded)
+            yield return Wait.Seconds(1);
+        ShowHint();
+    }
+
+    /// <summary>Makes a move for the tester's tool, which may name any two cells.</summary>
+    public void AutoOperationSwip(int fromCol, int fromRow, int toCol, int toRow)
+    {
+        if ((fromCol, fromRow) == (toCol, toRow) || level.IsBeCover(fromCol, fromRow) || level.IsBeCover(toCol, toRow))
+            return;
+        var (jewel, destination) = (level.GetJewelInView(fromCol, fromRow), level.GetJewelInView(toCol, toRow));
+        if (!IsMoveValid(jewel, destination, true))
+        {
+            DebugWrap.Log($"<color=red>Move failed:{fromCol},{fromRow} => {toCol},{toRow}</color>");
+            return;
+        }
+
+        DebugWrap.Log($"Move:{fromCol},{fromRow} => {toCol},{toRow}");
+        if (GameMode != GameModes.Hint && (GameMode != GameModes.Play || QvMapDataDelegate.Instance.Level_IsLevelCompleted()))
+            return;
+        jewel!.OnTouch();
+        if (!jewel.IsLanded || !destination!.IsLanded)
+            return;
+        HintHandShowBoo = false;
+        SwipeJewels(jewel, destination, false);
     }
 
     void ResetHintDelay() => hintDelay = testMode ? testModeHintDelay : TripleEngineData.instance.openedLevel == 1 ? FirstHintDelay : UsualHintDelay;
@@ -40,11 +111,18 @@ public sealed partial class GameManager
         if (hintDelay > 0)
             return;
         ResetHintDelay();
-        StartRoutine(ShowHint());
+        ShowHint();
     }
 
-    IEnumerator<Wait> ShowHint()
+    /// <summary>Shows the move whose turn it is; false when it has no pieces.</summary>
+    bool ShowNext()
     {
-        yield break;
+        var move = TempHintList[_hintsShown++ / Showings % TempHintList.Count];
+        if (move.length == 0)
+            return false;
+        if (PlayNewSceneObjs.instance?.HintHandObj is { } hand)
+            hand.Active = true;
+        Events.PushSynchronizationEvent(EventNames.EVENT_HINTHAND_SHOWHINT, move);
+        return true;
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
@@ -62,7 +61,4 @@ public sealed partial class GameManager
         && !(GameMode == GameModes.Play && QvMapDataDelegate.Instance.Level_IsLevelCompleted())
         && !MovingJewelManager.Instance.IsJewelMoving()
         && !(GameMode == GameModes.Hint && !IsLanded);
-
-    /// <summary>Uses the booster that the player chose; false when there is none.</summary>
-    bool UseBooster(Qv_Jewel? jewel, Vector2 place, Actions action) => Board.activeBooster.Length > 0;
 }

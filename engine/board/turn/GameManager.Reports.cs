@@ -1,7 +1,84 @@
+using static VoZurovaRevevo.GameEnum;
+
 namespace VoZurovaRevevo.Triple;
 
-/// <content>What is reported about the level.</content>
+/// <content>What is reported about the level, and counted for the tasks of the day.</content>
 public sealed partial class GameManager
 {
-    public UserEndData UserLevelEnd { get; } = new();
+    const int BoosterSlots = 8, ReportedTargets = 3;
+
+    /// <summary>The reports of the start, of the end, and of breaks in between.</summary>
+    public UserStartData UserLevelStart { get; private set; } = null!;
+
+    /// <inheritdoc cref="UserLevelStart"/>
+    public UserEndData UserLevelEnd { get; private set; } = null!;
+
+    /// <inheritdoc cref="UserLevelStart"/>
+    public UserPauseData UserPause { get; private set; } = null!;
+
+    public DateTime UserStartTime { get; private set; }
+
+    /// <summary>The seconds for which the player left the program.</summary>
+    public int btime { get; set; }
+
+    /// <summary>What the player used: the boosters, and at the end the coins and videos for more moves.</summary>
+    public int[] UseItemNum { get; } = new int[BoosterSlots];
+
+    /// <summary>The boosters that the player paid to bring, as the start was reported.</summary>
+    public string[] GetPreItemArray() => [UserLevelStart.item1, UserLevelStart.item2, UserLevelStart.item3, UserLevelStart.item4];
+
+    /// <summary>Begins the reports of a level.</summary>
+    public void CreateLogEvent()
+    {
+        var player = TripleEngineData.instance;
+        ReadOnlySpan<int> brought =
+        [
+            player.PreItem1Free ? 0 : player.beginChooseOne, player.PreItem3Free ? 0 : player.beginChooseThree,
+            player.PreItem2Free ? 0 : player.beginChooseTwo, player.beginAdItem,
+        ];
+        var key = EngineCommonFun.NowDateTimeToString().Replace(':', '.').Replace('/', '.').Replace(' ', '.');
+        var number = $"{QvMapDataDelegate.Instance.getLevelLogID()}";
+        UserLevelStart = new UserStartData(nameof(JSON_MESSAGE.Start), nameof(JSON_MESSAGE_TYPE.Start), key, number, brought);
+        UserStartTime = Clock.Local;
+        UserLevelEnd = new UserEndData { message = nameof(JSON_MESSAGE.Level), level = number, dtime = "0" };
+        UserPause = new UserPauseData { message = nameof(JSON_MESSAGE.Pause), key = key, level = $"{QvGameData.CurrentLevel}" };
+        btime = 0;
+    }
+
+    /// <summary>Reports that the level ends before it was won or lost.</summary>
+    public void SenData(JSON_MESSAGE_TYPE jsonType)
+    {
+        QvMapProgress.RefreshCurLevelTargetData(level);
+        var missing = new List<int>(ReportedTargets);
+        foreach (var (type, target) in level.targetInfoDict)
+            if (missing.Count < ReportedTargets)
+                missing.Add(QvMapProgress.GetCurTargetData(type) is var work and not -1 ? work : target.currentNum);
+
+        var score = Board.score;
+        UserLevelEnd.SetUserEndData(new LevelOutcome($"{jsonType}")
+        {
+            PreItems = GetPreItemArray(),
+            Stars = score >= level.Score3Star ? 3 : score >= level.Score2Star ? 2 : 1,
+            Score = score,
+            Targets = missing,
+            Items = UseItemNum,
+            First = Configure.instance.level_is_first_int ? 1 : 0,
+            AdValue = TripleEngineData.instance.adPayValue,
+        });
+        Events.PushSynchronizationEvent(EventNames.EVENT_SEND_USERENDDATA_TO_WEB);
+    }
+
+    /// <summary>Counts the level for the tasks of the day.</summary>
+    public void EnterLevelTaskUpdate()
+    {
+        const int levels = 10, towerLevels = 15;
+        TripleEngineData.instance.AddTasksNumList(TripleEngineData.instance.isTowerLevel ? towerLevels : levels, 1);
+    }
+
+    protected override void OnQuit()
+    {
+        if (level is not null && GameMode is GameModes.Paused or GameModes.Play or GameModes.Hint)
+            SenData(JSON_MESSAGE_TYPE.Exit);
+        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMAN_ONAPPLICATIONQUIT);
+    }
 }

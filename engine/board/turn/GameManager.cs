@@ -83,12 +83,16 @@ public sealed partial class GameManager : Component
     protected override void OnWake()
     {
         Board.Reset();
+        ItemStatistics.ClearSpecialItem();
+        QvMapProgress.clearFuuuLifeArray();
         ReadTunables();
         current = this;
         poolManager.Init();
         N_ItemConfigs.Instance.Load();
         Events.RegisterEventHandle(_eventList, EventProcess);
+        CreateLogEvent();
         Events.PushSynchronizationEvent(EventNames.EVENT_UPDATE_LEVEL_FIRSTIN);
+        EnterLevelTaskUpdate();
     }
 
     protected override void OnStart()

@@ -1,0 +1,81 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>What happens while the player does nothing.</summary>
+public class HintTests
+{
+    const string Board = """
+        b g y g b g
+        g b p y g y
+        y g b p y p
+        p b g y b g
+        g y b g p b
+        b g y b g y
+        """;
+
+    [Fact]
+    public void Moves_are_shown_twice_each_until_the_player_moves()
+    {
+        using var play = new Play(Board);
+        var shown = new List<Match>();
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, (_, move) => shown.Add((Match)move!));
+        play.World.Run(2.9);
+        Assert.Empty(shown);
+        Assert.True(play.World.RunUntil(() => shown.Count > 0, 0.2));
+
+        var moves = play.Loop.TempHintList;
+        Assert.True(play.World.RunUntil(() => shown.Count > moves.Count * 2, moves.Count * 6 + 1));
+        Assert.True(moves.Count > 1);
+        Assert.Equal([.. moves.SelectMany(move => new[] { move, move }), moves[0]], shown);
+        Assert.Equal(moves.OrderByDescending(move => move.priority), moves);
+
+        Assert.True(play.Swap(shown[0].jewels![0]!, shown[0].jewels![1]!));
+        Assert.Empty(play.Loop.TempHintList);
+    }
+
+    [Fact]
+    public void A_board_that_falls_shows_its_hint_when_it_rests()
+    {
+        using var play = new Play(Board);
+        var landed = new List<bool>();
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, (_, _) => landed.Add(play.Loop.IsLanded));
+        play.Loop.Swipe(play.Level.GetJewel(0, 4, true)!, Actions.Right);
+        play.Loop.ShowHintIn();
+        play.World.RunUntil(() => landed.Count > 0, 10);
+        Assert.Equal([true], landed);
+    }
+
+    [Fact]
+    public void The_loop_plays_a_level_by_itself()
+    {
+        using var play = new Play(Board, moves: 6);
+        play.Loop.testMode = true;
+        play.Loop.SetTestModeHintDelay();
+        Assert.True(play.World.RunUntil(() => play.Result is not null, 120), play.Loop.WhyNotStill());
+        Assert.Equal(0, QvMapData.Instance.moveCount);
+    }
+
+    [Fact]
+    public void The_tester_may_name_any_two_jewels()
+    {
+        using var play = new Play(Board);
+        play.Loop.AutoOperationSwip(0, 4, 0, 4);
+        Assert.Equal(30, QvMapData.Instance.moveCount);
+        play.Loop.AutoOperationSwip(0, 4, 1, 4);
+        play.World.Run(1);
+        Assert.Equal(29, QvMapData.Instance.moveCount);
+        play.Settle();
+
+        var lines = new List<string>();
+        play.World.Log.Written += line => lines.Add(line.Text);
+        play.Level.GetJewel(3, 0, true)!.DestroySelf();
+        var jewel = play.Level.GetJewel(2, 0, true);
+        play.Loop.AutoOperationSwip(2, 0, 3, 0);
+        Assert.Equal(jewel, play.Level.GetJewel(2, 0, true));
+        Assert.Contains(lines, line => line.Contains("<color=red>Move failed:2,0 => 3,0</color>"));
+    }
+}
