@@ -27,6 +27,7 @@ world.Log.Written += line =>
         Console.Error.WriteLine($"{line.Level}: {line.Text}");
 };
 using var window = new WorldWindow(world);
+GameScenes.Begin(world);
 window.Icon = world.Get<Pictures>().Find("icon")?.Texture;
 
 // For whoever measures: says how long the start took, and how much memory the program holds.

@@ -1,0 +1,14 @@
+/// <summary>Builds the scene in which levels are played.</summary>
+public static class PlayScene
+{
+    public static void Build()
+    {
+        var scene = PlayNewSceneObjs.Build();
+        scene.mainCanvs = Canvas.Create("Canvas");
+        new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.play);
+        new SceneObject(nameof(ControlKit)).Add<ControlKit>();
+        new SceneObject(nameof(Referee)).Add<Referee>();
+        new SceneObject(nameof(GameManager)).Add<GameManager>();
+        scene.mainCanvs.Object.Add<PlainHeader>();
+    }
+}
