@@ -17,7 +17,8 @@ public sealed class Play : IDisposable
 
     /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
     /// <param name="seen">Whether there is a scene that shows the board.</param>
-    public Play(string board, int moves = 30, int seed = 1, bool seen = false) : this(seed)
+    /// <param name="settles">Whether the board plays out what matches already; otherwise it stays as it is drawn.</param>
+    public Play(string board, int moves = 30, int seed = 1, bool seen = false, bool settles = true) : this(seed)
     {
         if (seen)
             PlayNewSceneObjs.Build();
@@ -25,14 +26,15 @@ public sealed class Play : IDisposable
         level.baseConfig.easyMoves = moves;
         if (level.targetList.Count == 0)
             level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
-        Start(level);
+        LevelLoader.SetEditingLevConfig(level);
+        Start(settles);
     }
 
     /// <summary>Starts a level that ships.</summary>
     public Play(int number, int seed) : this(seed)
     {
         QvGameData.CurrentLevel = number;
-        Start();
+        Start(settles: true);
     }
 
     Play(int seed)
@@ -44,6 +46,8 @@ public sealed class Play : IDisposable
     }
 
     public World World => _test.World;
+
+    public IReadOnlyList<LogLine> Lines => _test.Lines;
 
     public GameManager Loop => GameManager.current!;
 
@@ -93,16 +97,13 @@ public sealed class Play : IDisposable
 
     public void Dispose() => _test.Dispose();
 
-    void Start(N_LevelConfig level)
-    {
-        LevelLoader.SetEditingLevConfig(level);
-        Start();
-    }
-
-    void Start()
+    void Start(bool settles)
     {
         new SceneObject("GameManager").Add<GameManager>();
-        Settle();
+        if (settles)
+            Settle();
+        else
+            World.RunUntil(() => Loop.poolManager.GetJewels().Exists(static jewel => jewel.IsActive));
     }
 
     char Letter(int c, int r)

@@ -1,0 +1,60 @@
+using System.Reflection;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Bench;
+
+/// <summary>A level in a world of its own, played without a window.</summary>
+sealed class Game : IDisposable
+{
+    const int Moves = 20;
+
+    static readonly string Content = typeof(Game).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
+
+    readonly Referee _referee;
+
+    public Game(int columns, int rows, int seed)
+    {
+        World = new World(new WorldOptions { Seed = seed, ContentFolder = Content });
+        ItemConfigsLoader.Install();
+        Engine.Instance.engineConfig.SetJewelMoveConfig(true);
+        _referee = new SceneObject("referee").Add<Referee>();
+        var level = BoardText.Read(string.Join('\n', Enumerable.Repeat(new string('.', columns), rows)));
+        level.baseConfig.easyMoves = Moves;
+        level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
+        LevelLoader.SetEditingLevConfig(level);
+        new SceneObject("GameManager").Add<GameManager>();
+        Settle();
+    }
+
+    public World World { get; }
+
+    public bool IsOver => _referee.Result is not null;
+
+    /// <summary>Makes any move and plays it out.</summary>
+    public void Move()
+    {
+        Begin();
+        Settle();
+    }
+
+    /// <summary>Makes any move, if the player may.</summary>
+    public void Begin()
+    {
+        if (!QvMapData.Instance.isTurnOver)
+            return;
+        var move = GameManager.current!.level.GetHint();
+        GameManager.current.SwipeJewels(move.jewels![0]!, move.jewels[1]!, glove: false);
+    }
+
+    public void Dispose() => World.Dispose();
+
+    void Settle()
+    {
+        while (!IsOver && !(GameManager.current!.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver))
+            World.Step();
+    }
+}

@@ -1,0 +1,63 @@
+using VoZurovaRevevo.Triple;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public class MatchTests
+{
+    /// <summary>Each case draws a board: capitals are the best match, and the two cells behind it may become the special piece.</summary>
+    [Theory]
+    [InlineData("three make nothing", "R R R g b\ng b g b g", powerUpType.NONE, "")]
+    [InlineData("four make a line on one of the middle cells", "R R R R g\ng b g b g", powerUpType.LINE, "1,1 2,1")]
+    [InlineData("five make a colour bomb in their middle", "g R R R R R\nb g b g b g", powerUpType.WIND_MILL, "3,1")]
+    [InlineData("so does a column", "R g\nR b\nR g\nR b\nR g", powerUpType.WIND_MILL, "0,2")]
+    [InlineData("an angle makes a bomb where its runs cross", "R g b\nR b g\nR R R", powerUpType.BOMB, "0,0")]
+    [InlineData("so does a T with four", "R R R R\ng R b g\nb R g b", powerUpType.BOMB, "1,2")]
+    [InlineData("a square makes a missile, never on its lower right", "R R g\nR R b\ng b g", powerUpType.MISSILE, "0,1 0,2 1,2")]
+    [InlineData("what crosses a square goes with it", "R R g b\nR R R g\ng b g b", powerUpType.MISSILE, "0,1 0,2 1,2")]
+    [InlineData("what crosses five goes with them, and no bomb is made", "g b R g b\nR R R R R\ng b R g b", powerUpType.WIND_MILL, "2,1")]
+    [InlineData("of two runs the upper comes first", "R R R g\ng b g b\nb r r r", powerUpType.NONE, "")]
+    [InlineData("a colour bomb joins nothing", "r r w r r\ng b g b g", powerUpType.NONE, "")]
+    public void The_best_match_makes(string what, string board, powerUpType expected, string places)
+    {
+        using var play = new Play(board.ToLowerInvariant(), settles: false);
+        var match = play.Level.FindBestMatch("", "");
+        var drawn = BoardText.Draw(play.Level.Columns, play.Level.Rows, (c, r) =>
+        {
+            var jewel = play.Level.GetJewel(c, r, true)!;
+            var letter = jewel.color == Qv_Jewel.Orb ? 'w' : jewel.color[0];
+            return match.Has(jewel.id) ? char.ToUpperInvariant(letter) : letter;
+        });
+        Assert.Equal($"{what}\n{board}", $"{what}\n{drawn}");
+        Assert.Equal(expected, match.powerUp);
+        if (places.Length > 0)
+            Assert.Contains($"{match.powerUpCol},{match.powerUpRow}", places.Split(' '));
+    }
+
+    [Fact]
+    public void A_swapped_piece_becomes_the_special_one()
+    {
+        using var play = new Play("r r r r\ng b g b", settles: false);
+        var (swapped, other) = (play.Level.GetJewel(3, 1, true)!, play.Level.GetJewel(3, 0, true)!);
+        Assert.Equal(swapped.id, play.Level.FindBestMatch(swapped.id, other.id).powerUpId);
+        Assert.False(string.IsNullOrEmpty(play.Level.FindBestMatch("", "").powerUpId));
+
+        // A run away from the swap breaks without leaving anything.
+        var match = play.Level.FindBestMatch(other.id, other.id);
+        Assert.Equal((powerUpType.LINE, false), (match.powerUp, match.isHave));
+        Assert.True(string.IsNullOrEmpty(match.powerUpId));
+    }
+
+    /// <summary>Each case draws a board and names all moves as "from>to".</summary>
+    [Theory]
+    [InlineData("none", "r g b\ng b r\nb r g", "")]
+    [InlineData("along its own way", "r g r r\nb g y b", "0,1>1,1")]
+    [InlineData("into the middle of a column", "r g\ng r\nr b", "1,1>0,1")]
+    [InlineData("a colour bomb goes with every neighbour", "g w b", "1,0>2,0 1,0>0,0")]
+    public void Moves_are_found(string what, string board, string moves)
+    {
+        using var play = new Play(board, settles: false);
+        var found = play.Level.GetHintList().Select(move => $"{move.jewels![0]!.column},{move.jewels[0]!.row}>{move.jewels[1]!.column},{move.jewels[1]!.row}");
+        Assert.Equal($"{what}: {moves}", $"{what}: {string.Join(' ', found)}");
+    }
+}

@@ -1,0 +1,68 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Triple;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public class RefillTests
+{
+    const int Red = 10, Green = 11, LineRecord = 20;
+
+    [Fact]
+    public void A_spawner_drops_its_list_first_and_then_draws_now_and_then()
+    {
+        using var play = new Play("r g\nb p", settles: false);
+        var spawner = new Spawn();
+        spawner.Set(0, 1, new SpawnConfig { interval = 2, itemIdList = { Red, -1, Green }, eleList = { new SpawnEleConfig(LineRecord, 100, 0, 0, 1) } });
+        var drops = Enumerable.Range(0, 8).Select(_ => spawner.SpawnJewel(GameModes.Play)).ToArray();
+
+        Assert.Equal([Red, Green], drops.Take(2).Select(drop => drop.itemConfig!.id));
+        // Then each third drop is drawn from the table.
+        Assert.Equal([2, 5], drops.Skip(2).Index().Where(drop => drop.Item.iceShellLevel == 1).Select(drop => drop.Index));
+        Assert.All(drops.Skip(2).Where(drop => drop.iceShellLevel == 0), drop => Assert.Equal(0, drop.itemConfig!.lev));
+    }
+
+    [Fact]
+    public void A_spawner_keeps_to_its_limits()
+    {
+        using var play = new Play("r g\nb p", settles: false);
+        var spawner = new Spawn();
+        spawner.Set(0, 1, new SpawnConfig { eleList = { new SpawnEleConfig(LineRecord, 100, 0, 2, 0) } });
+        ItemStatistics.ChangeGameCount(itemType.RED_JEWEL, 1, (int)powerUpType.LINE);
+        Assert.Equal(LineRecord, spawner.SpawnJewel(GameModes.Play).itemConfig!.id);
+        ItemStatistics.ChangeGameCount(itemType.RED_JEWEL, 1, (int)powerUpType.LINE);
+        Assert.Equal(0, spawner.SpawnJewel(GameModes.Play).itemConfig!.lev);
+    }
+
+    /// <summary>A player fails a level again and again: from the third time on each failure adds 5 points, and from 20 on the next round begins, one failure earlier.</summary>
+    [Theory]
+    [InlineData(2, 0, 0)]
+    [InlineData(3, 5, 0)]
+    [InlineData(6, 20, 0)]
+    [InlineData(7, 0, 1)]
+    [InlineData(8, 0, 1)]
+    [InlineData(12, 20, 1)]
+    [InlineData(13, 0, 2)]
+    [InlineData(17, 20, 2)]
+    [InlineData(18, 5, 3)]
+    [InlineData(21, 20, 3)]
+    public void Failures_add_up_to_help(int failures, int points, int rounds)
+    {
+        var (found, round, _) = GameManager.CalcDecayNum(failures, new DropDecayInfo { startCount = 3, decayValue = 5, step = 1 });
+        Assert.Equal((points, rounds), (found, round));
+    }
+
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(20, 4)]
+    [InlineData(60, 4)]
+    public void Help_takes_colours_away_but_leaves_enough(int points, int colors)
+    {
+        using var play = new Play("r g\nb p", settles: false);
+        QvMapData.Instance.dropDecayNum = points;
+        var pool = play.Loop.poolManager;
+        pool.SetColorPoolCurrentLevel([jewelColor.red], GameDefine.FIVE_COLOR_JEWEL);
+        Assert.Equal(colors, pool.GetCurrentLevelColorPool().Count);
+        Assert.True(pool.IsInColorPool(jewelColor.red));
+    }
+}

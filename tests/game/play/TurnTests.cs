@@ -1,0 +1,166 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public class TurnTests
+{
+    const int Moves = 20;
+
+    /// <summary>The piece at 3,3 matches when it is swapped upward.</summary>
+    const string Board = """
+        r g b g r g b g
+        g r r b g b g r
+        b g b r b r g b
+        r g b g r g b g
+        g b r b g b g r
+        b g b g b r g b
+        """;
+
+    /// <summary>Moments of a turn, in steps after the swap.</summary>
+    public static IEnumerable<TheoryDataRow<int>> Moments => Enumerable.Range(0, 15).Select(i => new TheoryDataRow<int>(i * 11));
+
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void A_pause_changes_nothing(int moment)
+    {
+        using var play = Begin(moment);
+        var mode = play.Loop.GameMode;
+        play.Loop.GameMode = GameModes.Paused;
+        play.World.Run(1.5);
+        play.Loop.GameMode = mode;
+        play.Settle();
+        Assert.Equal(Moves - 1, QvMapData.Instance.moveCount);
+        Assert.True(play.MakeAnyMove());
+    }
+
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void The_player_can_leave_at_any_moment_and_pays_once(int moment)
+    {
+        using var play = Begin(moment);
+        var paid = 0;
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, (_, _) => paid++);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_QUIT_MAP);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_QUIT_MAP);
+        play.Settle();
+        play.World.Run(3);
+        Assert.Equal((levelResult.quit, 1), (play.Result, paid));
+    }
+
+    [Fact]
+    public void What_the_player_can_not_do_costs_nothing()
+    {
+        using var play = new Play(Board, Moves);
+        var loop = play.Loop;
+        Assert.False(loop.Swipe(play.Level.GetJewel(0, 0, true)!, Actions.Left));
+        Assert.False(loop.Swipe(play.Level.GetJewel(0, 5, true)!, Actions.Up));
+
+        // Two swaps that share a piece, and one of a piece that falls.
+        Assert.True(loop.Swipe(play.Level.GetJewel(3, 3, true)!, Actions.Up));
+        Assert.False(loop.Swipe(play.Level.GetJewel(3, 4, true)!, Actions.Right));
+        Assert.True(play.World.RunUntil(() => Falling(play) is not null));
+        Assert.False(loop.Swipe(Falling(play)!, Actions.Down));
+        play.Settle();
+        Assert.Equal(Moves - 1, QvMapData.Instance.moveCount);
+    }
+
+    [Fact]
+    public void A_swap_that_matches_nothing_is_undone()
+    {
+        using var play = new Play(Board, Moves);
+        Assert.True(play.Swap(0, 0, Actions.Right));
+        Assert.Equal(Board.ReplaceLineEndings("\n"), play.Board);
+        Assert.Equal(Moves, QvMapData.Instance.moveCount);
+    }
+
+    [Fact]
+    public void The_glove_keeps_a_swap_and_costs_no_move()
+    {
+        using var play = new Play(Board, Moves);
+        var piece = play.Level.GetJewel(0, 0, true)!;
+        Assert.True(play.Loop.SwipeJewels(piece, play.Level.GetJewel(1, 0, true)!, glove: true));
+        play.Settle();
+        Assert.Equal((1, 0, Moves), (piece.column, piece.row, QvMapData.Instance.moveCount));
+    }
+
+    [Fact]
+    public void A_turn_waits_for_whoever_holds_it_and_no_longer_than_its_owner_lives()
+    {
+        using var play = new Play(Board, Moves);
+        var owner = new SceneObject("missile").Add<Referee>();
+        var hold = Turn.Hold("missile", owner: owner);
+        play.Loop.Swipe(play.Level.GetJewel(3, 3, true)!, Actions.Up);
+        play.World.Run(15);
+        Assert.False(play.IsWaiting);
+        Assert.Contains("missile", play.Loop.WhyNotStill());
+
+        owner.Object.Destroy();
+        play.Settle();
+        hold.Dispose();
+        Assert.False(Turn.IsHeld);
+    }
+
+    [Fact]
+    public void Reactions_that_are_told_by_events_hold_the_turn_too()
+    {
+        using var play = new Play(Board, Moves);
+        var events = EventSystem.Instance;
+        events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, 2);
+        events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, -1);
+        Assert.True(Turn.IsHeld);
+        events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, -1);
+        Assert.False(Turn.IsHeld);
+        play.Settle();
+    }
+
+    [Fact]
+    public void A_board_on_which_no_move_can_exist_is_given_up()
+    {
+        using var play = new Play("r g\nb p", Moves);
+        Assert.Equal(levelResult.lose, play.Result);
+    }
+
+    [Fact]
+    public void A_stuck_board_is_mixed_without_losing_a_jewel()
+    {
+        const string stuck = """
+            r g b p
+            g b p r
+            r g b p
+            g b p r
+            """;
+        using var play = new Play(stuck, Moves);
+        Assert.Equal(stuck.Count(char.IsLetter), play.Board.Count(char.IsLetter));
+        Assert.Equal(stuck.Where(char.IsLetter).Order(), play.Board.Where(char.IsLetter).Order());
+        Assert.NotEqual(0, play.Level.GetHint().length);
+        Assert.Equal(0, play.Level.FindAllMatches().length);
+    }
+
+    [Fact]
+    public void A_level_without_a_file_does_not_start()
+    {
+        using var play = new Play(Board, Moves);
+        LevelLoader.SetEditingLevConfig(null);
+        QvGameData.CurrentLevel = 100_000;
+        Assert.False(play.Loop.StartGame());
+        Assert.Empty(QvMapData.Instance.targetInfoDict);
+        Assert.Contains(play.Lines, line => line.Text.Contains("Can't find level confit:100000"));
+        play.Settle();
+        Assert.Equal(levelResult.quit, play.Result);
+    }
+
+    static Play Begin(int moment)
+    {
+        var play = new Play(Board, Moves);
+        Assert.True(play.Loop.Swipe(play.Level.GetJewel(3, 3, true)!, Actions.Up));
+        for (var step = 0; step < moment; step++)
+            play.World.Step();
+        return play;
+    }
+
+    static Qv_Jewel? Falling(Play play) => play.Loop.poolManager.GetJewels().Find(jewel => jewel is { IsActive: true, moving: true, row: > 0 });
+}
