@@ -6,7 +6,6 @@ namespace VoZurovaRevevo.Triple;
 public static partial class SwipJewelUtil
 {
     const float BetweenRowsAndColumns = 0.4f, ShakeTime = 0.3f;
-    const int Jolts = 20;
 
     /// <summary>A whole row and a whole column, whichever way the two lay.</summary>
     static IEnumerator<Wait> SwipTwoLine(Qv_Jewel jewel, Qv_Jewel target)
@@ -73,10 +72,9 @@ public static partial class SwipJewelUtil
         target.DestroyJewel();
         jewel.DestroyJewel();
 
-        // The three lines take the same time, so the end of the middle one is the end of all.
         Routine Sweep(bool horizontal)
         {
-            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BY_TWEENEFFECT, ShakeTime, Jolts, true);
+            Loop.ShakeByTweenEffect(ShakeTime, ignoreWaitTime: true);
             return Loop.HintThreeLines(color, c, r, horizontal, carriesLawn);
         }
     }

@@ -40,7 +40,7 @@ public partial class Qv_Jewel
         SetJewelPicVisiable(false);
         target.SetJewelPicVisiable(false);
         effect?.Get<ClipPlayer>()?.Play(clip + (column == target.column ? "2_A" : "_A"));
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BYTWEENEFFECT2, tremble, 30, 0.04f, 0.04f, 1f, 15, 0.5f, 0.5f);
+        GameManager.current!.ShakeByTweenEffect2(tremble, num: 30, _x: 0.04f, _y: 0.04f, _duration2: 1, num2: 15, _x2: 0.5f, _y2: 0.5f);
         var board = QvMapData.Instance;
         for (var c = 0; c < board.col; c++)
             for (var r = board.bottom; r <= board.top; r++)
@@ -50,5 +50,5 @@ public partial class Qv_Jewel
     }
 
     /// <summary>The board is calm again: others may shake it.</summary>
-    static void EndShake() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO, false);
+    static void EndShake() => QvMapData.Instance.shakeOrbWaitTimeBoo = false;
 }

@@ -82,14 +82,12 @@ public partial class Qv_Jewel
         }
 
         if (hit.target is { } last && !targets.Contains(last))
-            targets.Add(last);
-        foreach (var target in targets)
         {
-            if (target.isdestroyed || !target.IsActive)
-                continue;
-            target.OnHit(new JewelHit { target = this, IsLeavesSpread = hit.IsLeavesSpread });
-            yield return Wait.Seconds(GameManager.current!.BounceWaitTime);
+            last._shooter = this;
+            targets.Add(last);
         }
+
+        yield return Wait.Run(HitTargets(targets, new JewelHit { target = this, IsLeavesSpread = hit.IsLeavesSpread }, GameManager.current!.BounceWaitTime));
     }
 
     /// <summary>Shoots at all targets; nothing falls until the last shot has arrived.</summary>
@@ -102,7 +100,7 @@ public partial class Qv_Jewel
         try
         {
             foreach (var target in targets)
-                target.beDyeTarget = true;
+                (target.beDyeTarget, target._shooter) = (true, this);
             for (var i = 0; i < targets.Count; i++)
             {
                 shots.Add(StartRoutine(ShootDye(targets, i, power, carriesLawn)));
@@ -143,10 +141,16 @@ public partial class Qv_Jewel
         target.AddShatterEffect(color);
         target.ChangeJewelColor(color);
         target.beDyeTarget = false;
-        if (power != powerUpType.NONE && target.PowerUp == powerUpType.NONE && power is not (powerUpType.POW or powerUpType.DARTS or powerUpType.FLYTNT))
-            targets[index] = target.SetPowerUp(power, Random.Range(0, 2) == 0, flag: carriesLawn, appearEffect: true) ?? target;
-        else if (carriesLawn && !QvMapDataDelegate.Instance.Level_CanLeavesSpreadAtLocation(target.column, target.row))
-            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_PIECE, itemType.SPREAD, target.column, target.row);
+        if (power is powerUpType.NONE or powerUpType.POW or powerUpType.DARTS or powerUpType.FLYTNT || target.PowerUp != powerUpType.NONE)
+        {
+            if (carriesLawn && !QvMapDataDelegate.Instance.Level_CanLeavesSpreadAtLocation(target.column, target.row))
+                EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_PIECE, itemType.SPREAD, target.column, target.row);
+        }
+        else if (target.SetPowerUp(power, Random.Range(0, 2) == 0, flag: carriesLawn, appearEffect: true) is { } made)
+        {
+            made._shooter = this;
+            targets[index] = made;
+        }
     }
 
     /// <summary>The other jewels of a colour, without dyes.</summary>

@@ -23,6 +23,7 @@ public partial class Qv_Jewel
         EjectIndex = 0;
         missileCount = flyTntCount = 1;
         JewelBeDestroyEvent = null;
+        _shooter = null;
 
         if (color == Orb)
             PowerUp = powerUpType.WIND_MILL;

@@ -14,6 +14,9 @@ public partial class Qv_Jewel
     /// <summary>The daily task that counts special pieces swapped with each other.</summary>
     const int TasksOfCombinations = 11;
 
+    /// <summary>The colour bomb or dye that is still to hit the piece.</summary>
+    Qv_Jewel? _shooter;
+
     IEnumerator<Wait> FireOrb(JewelHit hit)
     {
         if (hit is { orbSelectColor: Orb, target: { } partner })
@@ -64,14 +67,7 @@ public partial class Qv_Jewel
 
             if (hit.powerup != powerUpType.NONE)
                 EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, TasksOfCombinations, 1);
-            foreach (var target in targets)
-            {
-                if (target.isdestroyed || !target.IsActive)
-                    continue;
-                target.OnHit(new JewelHit());
-                if (GetPause(hit.powerup) is > 0 and var pause)
-                    yield return Wait.Seconds(pause);
-            }
+            yield return Wait.Run(HitTargets(targets, new JewelHit(), GetPause(hit.powerup)));
         }
 
         if (hit.powerup == powerUpType.NONE)
@@ -120,6 +116,7 @@ public partial class Qv_Jewel
                     continue;
                 jewel.beingAttackByWindmill = true;
                 jewel.IsLanded = false;
+                jewel._shooter = this;
                 targets.Add(jewel);
             }
     }
@@ -140,7 +137,21 @@ public partial class Qv_Jewel
         if (target.SetPowerUp(hit.powerup, Random.Range(0, 2) == 0, flag: hit.IsLeavesSpread, appearEffect: true, pCollect: true) is not { } made)
             return;
         made.beingAttackByWindmill = true;
+        made._shooter = this;
         turned.Add(made);
+    }
+
+    /// <summary>Hits the targets one after the other, but not those that broke meanwhile, even if they are back on the board as new pieces.</summary>
+    IEnumerator<Wait> HitTargets(List<Qv_Jewel> targets, JewelHit hit, float pause)
+    {
+        foreach (var target in targets)
+        {
+            if (target._shooter != this || target.isdestroyed || !target.IsActive)
+                continue;
+            target.OnHit(hit);
+            if (pause > 0)
+                yield return Wait.Seconds(pause);
+        }
     }
 
     void ShowBeam(Qv_Jewel target, List<SceneObject> beams)

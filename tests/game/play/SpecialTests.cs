@@ -1,5 +1,6 @@
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -310,6 +311,30 @@ public class SpecialTests
         Make(play, 7, 0, powerUpType.WIND_MILL);
         var after = Watch(play, () => Assert.True(play.Loop.Swipe(corner, Actions.Left)));
         Assert.DoesNotContain(after, char.IsLetter);
+    }
+
+    [Fact]
+    public void However_many_go_off_at_once_the_board_comes_to_rest()
+    {
+        for (var seed = 1; seed <= 10; seed++)
+        {
+            using var play = new Play(Board, moves: 1000, seed);
+            var hand = new Rng(seed);
+            for (var round = 0; round < 10; round++)
+            {
+                for (var i = 0; i < 8; i++)
+                    play.Level.GetJewel(hand.Range(0, 7), hand.Range(0, 7), true)?.SetPowerUp(Swappable[hand.Range(0, Swappable.Length)], hand.Range(0, 2) == 0);
+                for (var i = 0; i < 4; i++)
+                {
+                    if (play.Level.GetJewelInView(hand.Range(0, 6), hand.Range(0, 7)) is { } piece)
+                        play.Loop.Swipe(piece, Actions.Right);
+                    play.World.Run(hand.Range(0, 60) / 60.0);
+                }
+
+                play.Settle();
+                Assert.Empty(Turn.Holders);
+            }
+        }
     }
 
     static TheoryData<string, string> Read(string table)
