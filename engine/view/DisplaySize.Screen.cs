@@ -5,11 +5,8 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The shape of the screen, and what the bands leave of it.</content>
 public sealed partial class DisplaySize
 {
-    /// <summary>By how much the lower band hides more of a board that is shown in parts.</summary>
+    /// <summary>By how much the lower band grows once a part of a board is shown.</summary>
     const float BOTTOMGRID_OFFSET_MulDisplay_Pencent = 0.0125f;
-
-    /// <summary>The clip reaches so far into the bands, or beyond the screen when nothing is clipped.</summary>
-    const float ClipRoom = 0.008f;
 
     /// <summary>Screens that are wider for their height are those of tablets, where the board leaves more room around it.</summary>
     const float TabletShape = 1.35f, TabletRoom = 1.15f;
@@ -39,32 +36,21 @@ public sealed partial class DisplaySize
     /// <summary>Whether header and footer grow with the width of the screen, and so take less of the height of a narrow one.</summary>
     public bool bandsFollowWidth { get; set; } = true;
 
-    /// <summary>Whether the level editor tries a level out, on a screen of its own.</summary>
-    public bool test { get; set; }
-
-    /// <summary>The part of the screen, from its lower edge, in which a board is seen that is shown in parts.</summary>
-    public (float Bottom, float Top) Window { get; private set; } = (-ClipRoom, 1 + ClipRoom);
-
-    /// <summary>The cells of that board which are to be seen; null when the whole board is.</summary>
-    public Rect? Part => _last is { Kind: not FitKind.Whole, Board: var board }
-        ? new Rect(board.x - 0.5f, board.y - 0.5f, board.xMax - 0.5f, board.yMax - 0.5f)
-        : null;
-
-    public void SetNormalDisplayMat() => SetDisplayMat(1, 0);
-
-    public void SetMulDisplayMat()
+    /// <summary>Whether the level editor tries a level out: it is laid out for the usual screen, whatever the shape of the window.</summary>
+    public static bool test
     {
-        _bottomGirdPercent += BOTTOMGRID_OFFSET_MulDisplay_Pencent;
-        SetDisplayMat(1 - _topGirdPercent, _bottomGirdPercent);
+        get => World.Current.Get<Trial>().IsOn;
+        set => World.Current.Get<Trial>().IsOn = value;
     }
 
-    public void SetDisplayMat(float topPercent, float bottomPercent) => Window = (bottomPercent - ClipRoom, topPercent + ClipRoom);
+    /// <summary>What is to be seen of a board that is shown in parts. It glides along when the camera moves on; null when the whole board is shown.</summary>
+    public Rect? Part { get; private set; }
 
     protected override void OnWake() => Measure();
 
     protected override void OnStep()
     {
-        if (test || World.Drawing.Screen == _screen)
+        if (World.Drawing.Screen == _screen)
             return;
         Measure();
         FitAgain();
@@ -72,8 +58,8 @@ public sealed partial class DisplaySize
 
     void Measure()
     {
-        _screen = test ? Design : World.Drawing.Screen;
-        screenHDiveW = _screen.Y / _screen.X;
+        _screen = World.Drawing.Screen;
+        screenHDiveW = test ? Design.Y / Design.X : _screen.Y / _screen.X;
         var share = bandsFollowWidth ? Math.Min(1, Design.Y / Design.X / screenHDiveW) : 1;
         (_top, _bottom) = (topGirdPercent * share, bottomGirdPercent * share);
         (_topGirdPercent, _bottomGirdPercent) = (_top, _bottom);
@@ -113,5 +99,10 @@ public sealed partial class DisplaySize
         uiCamera.Position = new Vector3(Snapped(x, _screen.X), Snapped(y, _screen.Y), Depth);
 
         float Snapped(float at, float side) => (MathF.Round((at + 0.5f) * pixels - side / 2) + side / 2) / pixels - 0.5f;
+    }
+
+    sealed class Trial
+    {
+        public bool IsOn { get; set; }
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class DisplaySize : Component
         _last = new Fit(FitKind.Whole, visibleRect, offsetY);
         var (width, height) = ((int)visibleRect.width, (int)visibleRect.height);
         _size = ChangeSize(width, height);
-        SetNormalDisplayMat();
+        Part = null;
         Place(keepX ? uiCamera.Position.X : ParkedLeft, height * 0.5f - 0.5f + visibleRect.y + offsetY);
     }
 
@@ -44,7 +44,8 @@ public sealed partial class DisplaySize : Component
         _last = new Fit(FitKind.Part, new QvRect(0, bottom, col, top - bottom + 1), offsetY);
         _size = ChangeSize(col, top - bottom + 1);
         var y = GetYMulDisplay(bottom) + Y_OFFSET_MulDisplay_START + offsetY;
-        SetMulDisplayMat();
+        _bottomGirdPercent += BOTTOMGRID_OFFSET_MulDisplay_Pencent;
+        Part = EdgesOf(_last.Board);
         Place(keepX ? uiCamera.Position.X : -col * 0.5f - 1.5f, y);
     }
 
@@ -79,17 +80,29 @@ public sealed partial class DisplaySize : Component
     public float GetYMulDisplay(int bottom) => (0.5f - _bottomGirdPercent) * _size * 2 - 0.5f + bottom;
 
     /// <summary>Brings the camera from beside the board over it.</summary>
-    public void StartGameCameraMoveIn(QvRect board) => Place((int)board.width * 0.5f - 0.5f + board.x, _currentY);
+    public void StartGameCameraMoveIn()
+    {
+        if (_last is { Board: var board })
+            Place((int)board.width * 0.5f - 0.5f + board.x, _currentY);
+    }
 
     /// <summary>Leads the camera to another part of the board that it shows.</summary>
     public Tween MoveToPart(MulDisplayInfo part, float offsetY, float seconds)
     {
-        _last = _last! with { Kind = FitKind.NextPart, Board = _last.Board with { y = part.bottom, height = part.top - part.bottom + 1 }, OffsetY = offsetY };
-        // Should the window change its shape on the way, the camera still arrives where it belongs.
-        return Object.Change(_currentY, GetYMulDisplay(part.bottom) + offsetY, seconds, ToHeight).Then(() => ToHeight(GetYMulDisplay(part.bottom) + offsetY));
+        var (height, start) = (_currentY, EdgesOf(_last!.Board));
+        _last = _last with { Kind = FitKind.NextPart, Board = _last.Board with { y = part.bottom, height = part.top - part.bottom + 1 }, OffsetY = offsetY };
+        var end = EdgesOf(_last.Board);
+        return Object.Change(0, 1, seconds, way =>
+        {
+            // The window may change its shape on the way, and with it the place to which the camera goes.
+            ToHeight(float.Lerp(height, GetYMulDisplay(part.bottom) + offsetY, way));
+            Part = end with { Bottom = float.Lerp(start.Bottom, end.Bottom, way), Top = float.Lerp(start.Top, end.Top, way) };
+        });
     }
 
     public void MoveY(float d) => ToHeight(_currentY + d);
+
+    static Rect EdgesOf(QvRect cells) => new(cells.x - 0.5f, cells.y - 0.5f, cells.xMax - 0.5f, cells.yMax - 0.5f);
 
     enum FitKind { Whole, Part, NextPart }
 

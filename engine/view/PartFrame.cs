@@ -8,9 +8,6 @@ public sealed class PartFrame : View
     /// <summary>How far a corner reaches along each side.</summary>
     const float Corner = 3 / 8f;
 
-    /// <summary>So close to their place the rows take the frame along, and from so far away they begin to.</summary>
-    const float Held = 0.1f, Free = 0.3f;
-
     readonly Sprite? _edge = PictureNames.Find("board_edge"), _corner = PictureNames.Find("board_corner_outer");
 
     public DisplaySize Fitter { get; set; } = null!;
@@ -24,10 +21,8 @@ public sealed class PartFrame : View
             return;
 
         var camera = Fitter.uiCamera;
-        var (low, high) = Fitter.Window;
         var (left, right) = (part.Left - camera.Position.X, part.Right - camera.Position.X);
-        var bottom = Nearby((low - 0.5f) * camera.Size * 2, part.Bottom - camera.Position.Y);
-        var top = Nearby((high - 0.5f) * camera.Size * 2, part.Top - camera.Position.Y);
+        var (bottom, top) = (part.Bottom - camera.Position.Y, part.Top - camera.Position.Y);
 
         var all = Rect.Endless;
         Background.Draw(list, all with { Bottom = top });
@@ -52,12 +47,5 @@ public sealed class PartFrame : View
             list.Place = Matrix3x2.CreateScale(1, stretch) * Matrix3x2.CreateRotation(turn * MathF.PI / 2) * Matrix3x2.CreateTranslation(x, y) * place;
             list.Picture(sprite, Color);
         }
-    }
-
-    /// <summary>The edge of the window, or that of the rows when it is almost there.</summary>
-    static float Nearby(float window, float rows)
-    {
-        var way = rows - window;
-        return window + way * Math.Clamp((Free - Math.Abs(way)) / (Free - Held), 0, 1);
     }
 }

@@ -90,7 +90,7 @@ public sealed partial class GameManager
     {
         ForAllCells(static thing => thing.FadeTo(0, 0));
         var box = level.levConfig!.visibleBox;
-        PlayNewSceneObjs.instance?.displaySize?.StartGameCameraMoveIn(box);
+        PlayNewSceneObjs.instance?.displaySize?.StartGameCameraMoveIn();
         var (x, y) = level.IsMulDisplay() ? (4, 4) : (box.x + (box.width - 1) / 2, box.y + (box.height - 1) / 2);
         for (var ring = 0f; ring <= LastRing; ring += RingStep)
         {

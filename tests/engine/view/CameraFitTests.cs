@@ -23,7 +23,7 @@ public sealed class CameraFitTests : IDisposable
                 for (var rows = 3; rows <= GameDefine.CACHE_ROW; rows++)
                 {
                     fitter.ChangeCameraSize(new QvRect(0, 0, columns, rows), 0, keepX: false);
-                    fitter.StartGameCameraMoveIn(new QvRect(0, 0, columns, rows));
+                    fitter.StartGameCameraMoveIn();
                     var seen = fitter.uiCamera.Seen;
                     Assert.True(seen.Contains(new Rect(-0.75f, -0.75f, columns - 0.25f, rows - 0.25f)), $"{columns} x {rows} on {width} x {height}");
                     var corner = fitter.uiCamera.ToScreen(new Vector2(-0.5f));
@@ -54,7 +54,7 @@ public sealed class CameraFitTests : IDisposable
         var fitter = PlayNewSceneObjs.Build().displaySize!;
         World.Drawing.Screen = new Vector2(1080, 1920);
         fitter.ChangeCameraSize(new QvRect(0, 0, 9, 9), 0, keepX: false);
-        fitter.StartGameCameraMoveIn(new QvRect(0, 0, 9, 9));
+        fitter.StartGameCameraMoveIn();
         var before = (fitter.uiCamera.Size, fitter.uiCamera.Position);
 
         World.Drawing.Screen = new Vector2(720, 960);
@@ -77,7 +77,7 @@ public sealed class CameraFitTests : IDisposable
         var parts = new MulDisplay();
         parts.Init(level.mulDisplayInfo);
         scene.displaySize!.Show(level, parts, hasBanner: false);
-        scene.displaySize.StartGameCameraMoveIn(level.visibleBox);
+        scene.displaySize.StartGameCameraMoveIn();
 
         var answers = new List<bool>();
         Assert.True(parts.MoveTo(1, DisplaySize.Y_OFFSET_MulDisplay_MoveToTop, answers.Add));
@@ -100,10 +100,10 @@ public sealed class CameraFitTests : IDisposable
 
         void SeesRows(int bottom, int top)
         {
-            var (low, high) = scene.displaySize!.Window;
+            Assert.Equal(new Rect(-0.5f, bottom - 0.5f, 8.5f, top + 0.5f), scene.displaySize.Part);
             var camera = scene.GameCamera!;
-            Assert.InRange(camera.ToWindow(new Vector2(4, bottom - 0.5f)).Y, low - 0.003f, low + 0.02f);
-            Assert.InRange(camera.ToWindow(new Vector2(4, top + 0.5f)).Y, high - 0.12f, high + 0.01f);
+            Assert.InRange(camera.ToWindow(new Vector2(4, bottom - 0.5f)).Y, 0.15f, 0.25f);
+            Assert.InRange(camera.ToWindow(new Vector2(4, top + 0.5f)).Y, 0.7f, 0.8f);
         }
     }
 }

@@ -39,7 +39,7 @@ static class Levels
         var parts = new MulDisplay();
         parts.Init(level.mulDisplayInfo);
         scene.displaySize!.Show(level, parts, hasBanner: false);
-        scene.displaySize.StartGameCameraMoveIn(level.visibleBox);
+        scene.displaySize.StartGameCameraMoveIn();
         if (parts.curIndex == 0)
             parts.MoveTo(1, DisplaySize.Y_OFFSET_MulDisplay_MoveToTop, _ => scene.After(1, () => parts.MoveNext(DisplaySize.Y_OFFSET_MulDisplay_MoveToBottom, null)));
         for (var c = 0; c < level.col; c++)
