@@ -126,6 +126,7 @@ public sealed partial class GameManager
     {
         IsQuickEnd = true;
         poolManager.HideStarFlyEffect();
+        StartRoutine(HideSilverBeamsEffect());
         Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_QUICKEND, Board.moveCount * PointsOfMove + Random.Range(10, 100) * 10);
     }
 

@@ -44,7 +44,6 @@ public sealed class EffectManager : Component, IHearClips
             return true;
         }
 
-        TimeElapse = 0;
         Object.Active = false;
         if (ParentCell.Alive() is { } other)
             other.Active = false;
@@ -92,7 +91,8 @@ public sealed class EffectManager : Component, IHearClips
             StartRoutine(End());
     }
 
-    protected override void OnDisabled() => _ending = false;
+    /// <summary>Whoever puts the effect to sleep, the next time it lives its whole life.</summary>
+    protected override void OnDisabled() => (_ending, TimeElapse) = (false, 0);
 
     protected override void OnDestroyed() => TellOwner();
 

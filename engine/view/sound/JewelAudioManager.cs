@@ -84,8 +84,8 @@ public sealed class JewelAudioManager
 
     public void PlayJewelComboSound(int comboCount)
     {
-        if (isOpenSound)
-            PlayOnAudioSource($"jewelCombo{Math.Clamp(comboCount, 0, maxComboCount - 1)}", repeat: true);
+        const string combo = "jewelCombo";
+        PlayOnAudioSource(Assets.GetAudio($"{combo}{Math.Clamp(comboCount, 0, maxComboCount - 1)}") ?? Assets.GetAudio($"{combo}0"), repeat: true);
     }
 
     SoundSource? Playing(SoundClip clip) => _audioSources.Find(source => source.IsPlaying && source.Clip == clip);

@@ -41,6 +41,13 @@ public sealed class EffectTests : IDisposable
             World.Run(0.1);
             Assert.False(effect.IsActive);
         }
+
+        effect.Active = true;
+        World.Run(0.4);
+        effect.Active = false;
+        effect.Active = true;
+        World.Run(0.4);
+        Assert.True(effect.IsActive);
     }
 
     [Fact]
