@@ -23,8 +23,9 @@ static class Effects
     {
         var keys = Options.Find("--key") is { } one ? [one] : Keys;
         var camera = world.Drawing.Camera;
-        camera.Size = 1 + MathF.Ceiling(keys.Length / (float)Columns);
-        camera.Position = new Vector3(Math.Min(Columns, keys.Length) - 1, 2 - camera.Size, 0);
+        var (columns, rows) = (Math.Min(Columns, keys.Length), MathF.Ceiling(keys.Length / (float)Columns));
+        camera.Size = Math.Max(1 + rows, columns * world.Drawing.Screen.Y / world.Drawing.Screen.X);
+        camera.Position = new Vector3(columns - 1, 1 - rows, 0);
         world.Drawing.Background = Color.Hex("#2B2869");
         var host = new SceneObject("host").Add<Host>();
         for (var i = 0; i < keys.Length; i++)
