@@ -27,8 +27,10 @@ public class LongRunTests
     {
         using var test = new TestWorld();
         var world = test.World;
-        for (var i = 0; i < 100; i++)
-            new SceneObject("resident").Add<Guest>();
+        // So many that the few kilobytes which the collector counts or does not count are less than 1 %.
+        var home = new SceneObject("home");
+        for (var i = 0; i < 10_000; i++)
+            new SceneObject("resident", home).Add<Guest>();
 
         Live(1000);
         var before = (Objects(), world.Routines.Count, world.Motion.Count, Memory: GC.GetTotalMemory(forceFullCollection: true));

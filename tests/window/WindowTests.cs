@@ -25,7 +25,7 @@ public class WindowTests
         using var picture = SKBitmap.Decode(screen.Hear("picture: "));
         Assert.Equal((VirtualScreen.Width, VirtualScreen.Height), (picture.Width, picture.Height));
         Assert.Equal(SKColor.Parse("#2B2869"), picture.GetPixel(5, 5));
-        Assert.Equal(SKColor.Parse("#6650E0"), picture.GetPixel(270, 180));
+        Assert.Equal(SKColor.Parse("#6650E0"), picture.GetPixel(100, 180));
     }
 
     [Fact]

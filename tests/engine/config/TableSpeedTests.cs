@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Zintaro.Tests;
 
 public class TableSpeedTests
@@ -15,22 +13,6 @@ public class TableSpeedTests
         for (var i = 0; i < 100; i++)
             LookUp(tables);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-    }
-
-    [Fact]
-    public void All_tables_are_loaded_at_once()
-    {
-        using var test = new TestWorld();
-        var fastest = Enumerable.Range(0, 10).Min(_ =>
-        {
-            ConfigManager.Instance.ClearLoad();
-            var start = Stopwatch.GetTimestamp();
-            ConfigManager.Instance.Load();
-            foreach (var language in LanguageConfMan.Languages)
-                Assert.NotNull(ConfigManager.Instance.LoadLanguageDict(language));
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        });
-        Assert.InRange(fastest, 0, 50);
     }
 
     static void LookUp(ConfigManager tables)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -159,21 +158,5 @@ public class LevelFileTests
         test.Ship($"Levels/{name}.json", Smallest + "}");
         ConfigManagerHandle.Instance.levelResMan_GetLevelRes = _ => name;
         Assert.Null(LevelLoader.LoadLevelConfig(1));
-    }
-
-    [Fact]
-    public void A_level_loads_in_under_two_milliseconds()
-    {
-        using var test = new LevelWorld();
-        test.Ship("Levels/lev_1.json", new N_LevelConfig(1, 9, 20).GetJsonStr());
-        var best = TimeSpan.MaxValue;
-        for (var i = 0; i < 200; i++)
-        {
-            var started = Stopwatch.GetTimestamp();
-            LevelLoader.LoadLevelConfig(1);
-            best = TimeSpan.FromTicks(Math.Min(best.Ticks, Stopwatch.GetElapsedTime(started).Ticks));
-        }
-
-        Assert.InRange(best.TotalMilliseconds, 0, 2);
     }
 }

@@ -16,6 +16,7 @@ static class Answers
 
         var button = Place(canvas, panel, 600, "button").Add<Button>();
         button.Clicked += () => log.Info("clicked");
+        new SceneObject("text", button.Object).Add<Label>(label => label.Text = "Press").Frame.Fill();
 
         var field = Place(canvas, panel, 300, "field").Add<TextField>();
         field.Hint = "Your name";

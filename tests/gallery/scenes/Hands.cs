@@ -3,7 +3,7 @@ using Zintaro.Platform;
 
 namespace Zintaro.Gallery;
 
-/// <summary>Mouse and keys: a stone follows the pointer, and the log tells what it saw.</summary>
+/// <summary>Mouse and keys: a stone follows the pointer, and the screen and the log tell what it saw.</summary>
 static class Hands
 {
     [GalleryScene("hands")]
@@ -15,7 +15,13 @@ static class Hands
 
     sealed class Follower : Component
     {
-        protected override void OnWake() => Object.Add<SpriteView>(view => view.Sprite = Samples.Stone("#3EAAFF", "#0C4CD4", "#0A2070"));
+        Label _last = null!;
+
+        protected override void OnWake()
+        {
+            Object.Add<SpriteView>(view => view.Sprite = Samples.Stone("#3EAAFF", "#0C4CD4", "#0A2070"));
+            _last = Canvas.Create("Canvas").Object.Add<Label>(label => label.Text = "Move, press or type");
+        }
 
         protected override void OnStep()
         {
@@ -23,16 +29,22 @@ static class Hands
             var pointer = input.Pointer;
             Position = new Vector3(World.Drawing.Camera.ToWorld(pointer.Position), 0);
             if (pointer.Pressed)
-                Log.Info($"pressed {pointer.Button} at {pointer.Position.X:0} {pointer.Position.Y:0}");
+                Tell($"pressed {pointer.Button} at {pointer.Position.X:0} {pointer.Position.Y:0}");
             if (pointer.Released)
-                Log.Info($"released {pointer.Button} at {pointer.Position.X:0} {pointer.Position.Y:0}");
+                Tell($"released {pointer.Button} at {pointer.Position.X:0} {pointer.Position.Y:0}");
             if (pointer.Wheel != 0)
-                Log.Info($"wheel {pointer.Wheel}");
+                Tell($"wheel {pointer.Wheel}");
             if (input.Typed.Length > 0)
-                Log.Info($"typed {input.Typed}");
+                Tell($"typed {input.Typed}");
             foreach (var key in Enum.GetValues<Key>())
                 if (input.IsPressed(key))
-                    Log.Info($"key {key}");
+                    Tell($"key {key}");
+        }
+
+        void Tell(string what)
+        {
+            Log.Info(what);
+            _last.Text = what;
         }
     }
 }

@@ -12,7 +12,8 @@ static class Sounds
     static void Build(World world)
     {
         world.Sounds.Library = name => name == "ping" ? Tone(name, 880, 0.5f) : Tone(name, 220, 1);
-        new SceneObject("player").Add<Player>();
+        world.Drawing.Background = Color.Hex("#2B2869");
+        Canvas.Create("Canvas").Object.Add<Player>();
     }
 
     static SoundClip Tone(string name, float pitch, float seconds)
@@ -29,21 +30,25 @@ static class Sounds
 
         IEnumerator<Wait> Play()
         {
+            var heard = Object.Add<Label>(label => label.Text = "A hum fades in");
             var loop = World.Sounds.Play("hum", volume: 0.5f, loop: true)!;
             loop.FadeIn(1);
             yield return Wait.Seconds(1.5);
+            heard.Text = "Four pings";
             for (var i = 0; i < Platform.Sounds.MostCopies; i++)
             {
                 World.Sounds.Play("ping");
                 yield return Wait.Seconds(0.1);
             }
 
+            heard.Text = "Silence";
             World.Sounds.Paused = true;
             yield return Wait.Seconds(0.5);
             World.Sounds.Paused = false;
+            heard.Text = "The hum fades out";
             loop.FadeOut(1);
             yield return Wait.While(() => loop.IsPlaying);
-            Log.Info("silent again");
+            heard.Text = "Silent again";
         }
     }
 }

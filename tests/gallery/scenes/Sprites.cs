@@ -11,6 +11,7 @@ static class Sprites
     {
         world.Drawing.Background = Color.Hex("#2B2869");
         world.Drawing.Camera.Position = new Vector3(4, 7, 0);
+        world.Drawing.Camera.Size = 9;
         var red = Samples.Stone("#FF3E3A", "#C00234", "#680222");
         var white = Samples.Stone("#FFFFFF", "#C9CDEA", "#2A2660");
         var panel = Samples.Panel();

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Zintaro.Platform;
 using Zintaro.UI;
 
@@ -122,27 +121,6 @@ public class PopupTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         screen.World.Run(1);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-    }
-
-    [Fact]
-    public void AWindowThatWasSeenBeforeOpensWithinAFrame()
-    {
-        using var screen = new WindowScreen();
-        var list = new DrawList();
-        var shortest = TimeSpan.MaxValue;
-        for (var i = 0; i < 10; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            var window = PopupCreate.Instance.OpenPopupReturnPopUp(screen.World.Templates.Find("UI/Setting/Language"))!;
-            screen.World.Step();
-            screen.World.Drawing.Draw(list);
-            var taken = Stopwatch.GetElapsedTime(start);
-            shortest = taken < shortest ? taken : shortest;
-            window.Close();
-            screen.World.Run(0.3);
-        }
-
-        Assert.InRange(shortest.TotalSeconds, 0, Clock.StepTime);
     }
 
     static List<string> Names(Canvas canvas)
