@@ -195,7 +195,6 @@ public sealed partial class GameManager
 
     IEnumerator<Wait> Combine(Qv_Jewel jewel, Qv_Jewel target, Combination together)
     {
-        const int combinations = 11;
         if (together.SlidesOnto)
         {
             jewel.Object.MoveTo(new Vector2(target.column, target.row), SwapTime).Ease(Ease.Flash);
@@ -208,7 +207,7 @@ public sealed partial class GameManager
 
         if (!CanGoBack(jewel) || !CanGoBack(target))
             yield break;
-        TripleEngineData.instance.AddTasksNumList(combinations, 1);
+        TripleEngineData.instance.AddTasksNumList(SwipJewelUtil.TasksOfCombinations, 1);
         yield return Wait.Run(together.Handler(jewel, target));
     }
 

@@ -11,9 +11,6 @@ public partial class Qv_Jewel
     /// <summary>Plain beams fade a little longer.</summary>
     const float PlainBeamTime = 0.1f;
 
-    /// <summary>The daily task that counts special pieces swapped with each other.</summary>
-    const int TasksOfCombinations = 11;
-
     /// <summary>The colour bomb or dye that is still to hit the piece.</summary>
     Qv_Jewel? _shooter;
 
@@ -66,7 +63,7 @@ public partial class Qv_Jewel
             }
 
             if (hit.powerup != powerUpType.NONE)
-                EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, TasksOfCombinations, 1);
+                TripleEngineData.instance.AddTasksNumList(SwipJewelUtil.TasksOfCombinations, 1);
             yield return Wait.Run(HitTargets(targets, new JewelHit(), GetPause(hit.powerup)));
         }
 

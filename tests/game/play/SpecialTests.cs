@@ -265,6 +265,18 @@ public class SpecialTests
                 Swap(moved, partner);
     }
 
+    [Theory, InlineData(powerUpType.LINE, powerUpType.BOMB), InlineData(powerUpType.WIND_MILL, powerUpType.LINE), InlineData(powerUpType.WIND_MILL, powerUpType.WIND_MILL)]
+    public void A_pair_counts_once_for_the_daily_task(powerUpType moved, powerUpType partner)
+    {
+        const int combinations = 11;
+        using var play = new Play(Board);
+        GameDelegate.DailyTaskCanOpen = () => true;
+        var piece = Make(play, 2, 3, moved);
+        Make(play, 3, 3, partner);
+        Watch(play, () => play.Loop.Swipe(piece, Actions.Right));
+        Assert.Equal(1, TripleEngineData.instance.TasksAddNumList[combinations]);
+    }
+
     [Fact]
     public void With_doubled_missiles_one_more_flies_and_carries_nothing()
     {
