@@ -22,7 +22,8 @@ public sealed partial class Level
 
         var groups = SplitMatchs(SetMatchsPriority(found));
         var powerUps = groups.GetValueOrDefault(matchPriority.powerUp, []);
-        World.Current.Sparkle.Shuffle(powerUps);
+        // To look at the moves must not change the game, but an automatic player must find the same ones again.
+        new Rng((int)World.Current.Random.State).Shuffle(powerUps);
         return [.. groups.GetValueOrDefault(matchPriority.effect, []), .. powerUps, .. groups.GetValueOrDefault(matchPriority.none, [])];
     }
 

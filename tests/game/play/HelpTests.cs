@@ -73,6 +73,27 @@ public class HelpTests
         Assert.Equal([new(0, 5)], play.Loop.jewelDropManager.GetDropPath(Utils.Coordinate2Int(0, 5))!.path);
     }
 
+    /// <summary>A way from the top of the fourth column down to its second cell.</summary>
+    [Theory]
+    [InlineData(3, 3, true)]
+    [InlineData(3, 2, true)]
+    [InlineData(3, 1, false)]
+    [InlineData(4, 2, false)]
+    public void A_way_ends_in_its_last_cell_or_beside_it(int c, int r, bool goesOn)
+    {
+        using var play = new Play(Board);
+        var (planner, end) = (play.Loop.jewelDropManager, Utils.Coordinate2Int(3, 1));
+        planner.AddDropPath(end, [new(3, 1), new(3, 2), new(3, 3), new(3, 4), new(3, 5)]);
+        var sent = play.Level.GetJewel(3, 5, true)!;
+        sent.SetFuuuPath(planner.GetDropPath(end)!);
+        sent.PutAt(3, 4);
+        sent.PutAt(c, r);
+        Assert.Equal(goesOn, planner.IsInDropPathDict(end));
+
+        play.Level.GetJewel(0, 0, true)!.PutAt(3, 1);
+        Assert.False(planner.IsInDropPathDict(end));
+    }
+
     [Fact]
     public void Progress_is_checked_at_each_twentieth_of_the_moves()
     {

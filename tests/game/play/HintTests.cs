@@ -50,13 +50,21 @@ public class HintTests
     }
 
     [Fact]
-    public void The_loop_plays_a_level_by_itself()
+    public void The_loop_plays_a_level_by_itself_and_always_alike()
     {
-        using var play = new Play(Board, moves: 6);
-        play.Loop.testMode = true;
-        play.Loop.SetTestModeHintDelay();
-        Assert.True(play.World.RunUntil(() => play.Result is not null, 120), play.Loop.WhyNotStill());
-        Assert.Equal(0, QvMapData.Instance.moveCount);
+        Assert.Equal(Finish(sparks: 1), Finish(sparks: 2));
+
+        // What is only seen draws its own numbers, and there is more of it with a window.
+        static string Finish(int sparks)
+        {
+            using var play = new Play(Board, moves: 6);
+            play.World.Sparkle.Reseed(sparks);
+            play.Loop.testMode = true;
+            play.Loop.SetTestModeHintDelay();
+            Assert.True(play.World.RunUntil(() => play.Result is not null, 120), play.Loop.WhyNotStill());
+            Assert.Equal(0, QvMapData.Instance.moveCount);
+            return play.Board;
+        }
     }
 
     [Fact]
