@@ -86,14 +86,21 @@ public static class ConveyorDisplay
         var pivot = cell + (leaves - arrives) / 2;
         var turnsLeft = arrives.X * leaves.Y - arrives.Y * leaves.X > 0;
         var cuts = GetCorner(look);
+        var length = 0f;
+        for (var i = 1; i < cuts.Count; i++)
+            length += Way(i);
+        var gone = 0f;
         for (var i = 0; i < cuts.Count; i++)
         {
-            var (inner, outer) = (Placed(cuts[i].Inner), Placed(cuts[i].Outer));
-            var along = float.Lerp(from, to, i / (cuts.Count - 1f));
+            // The picture is laid along the middle of the strip, for the cuts are not equally far apart.
+            gone += i > 0 ? Way(i) : 0;
+            var (inner, outer, along) = (Placed(cuts[i].Inner), Placed(cuts[i].Outer), float.Lerp(from, to, gone / length));
             sections.Add(turnsLeft ? new StripSection(inner, outer, along) : new StripSection(outer, inner, along));
         }
 
         Vector2 Placed(Vector2 point) => pivot - leaves * point.X + arrives * point.Y;
+
+        float Way(int cut) => Vector2.Distance(cuts[cut - 1].Inner + cuts[cut - 1].Outer, cuts[cut].Inner + cuts[cut].Outer);
     }
 
     /// <summary>The cuts of a quarter turn around (0, 0), from the x axis to the y axis.</summary>
