@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The look of what rises. It belongs on a canvas.</content>
 public sealed partial class CollectGetCtrl
 {
-    const float IconSize = 84, TextSize = 56;
+    const float IconSize = 84, TextSize = 56, Gap = 14;
 
     [Template("collectItemEffect")]
     static void Furnish(SceneObject made)
@@ -16,10 +16,10 @@ public sealed partial class CollectGetCtrl
         group.Add<ViewGroup>().KeepsTreeOrder = true;
         group.Add<Frame>();
         var icon = new SceneObject("icon", group).Add<Image>(image => (image.KeepsShape, image.KeepsClicks) = (true, false));
-        icon.Frame.Hold(Anchor.Center, new Vector2(IconSize), new Vector2(-IconSize / 2, 0));
+        icon.Frame.Hold(Anchor.Center, new Vector2(IconSize), new Vector2(-(IconSize + Gap) / 2, 0));
         var text = new SceneObject("text", group).Add<Label>(label =>
             (label.Size, label.Lettering, label.Align) = (TextSize, Lettering.Rimmed(Color.Hex("#251467")) with { Bottom = Color.Hex("#FFE9A8") }, Anchor.Left));
-        text.Frame.Hold(Anchor.Center, new Vector2(2 * IconSize, IconSize), new Vector2(IconSize, 0));
+        text.Frame.Hold(Anchor.Center, new Vector2(2 * IconSize, IconSize), new Vector2(IconSize + Gap / 2, 0));
 
         made.Add<CollectGetCtrl>(show => (show.iconImage, show.numText) = (icon, text));
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("collectItemEffect", true));
