@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Decides what in a cell takes a hit.</summary>
-public static class LevelHandle
+public static partial class LevelHandle
 {
     const int TasksOfLine = 6, TasksOfBomb = 7, TasksOfOrb = 8, TasksOfMissile = 16;
 

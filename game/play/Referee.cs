@@ -12,6 +12,7 @@ public sealed partial class Referee : Component
         EventNames.EVENT_HEADERMOVE_SETMOVE, EventNames.EVENT_HEADERMOVE_ONMOVE, EventNames.EVENT_JEWEL_COLLECT, EventNames.EVENT_START_AUTO_PROCESS,
         EventNames.EVENT_PROCESS_LEVELCOMPLETE, EventNames.EVENT_OPEN_OUTOFMOVE_DLG, EventNames.EVENT_LEVEL_END, EventNames.EVENT_GAME_QUIT_WAIT,
         EventNames.EVENT_MISSILE_ATTACK, EventNames.EVENT_DARTS_ATTACK, EventNames.EVENT_ON_BANANA_DROP,
+        EventNames.UPDATE_MULDISPLAY_INDEX,
     ];
 
     /// <summary>How the level ended; nothing while it is played.</summary>
@@ -77,6 +78,9 @@ public sealed partial class Referee : Component
             case EventNames.EVENT_MISSILE_ATTACK or EventNames.EVENT_DARTS_ATTACK:
                 StartRoutine(Fly((object?[])p!));
                 break;
+            case EventNames.UPDATE_MULDISPLAY_INDEX:
+                ShowPart((object?[])p!);
+                break;
             default:
                 Mirror(cmd, (object?[])p!);
                 break;
@@ -88,6 +92,13 @@ public sealed partial class Referee : Component
         yield return Wait.Until(static () => Loop.IsLanded && !Turn.IsHeld);
         EventSystem.Instance.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
         Loop.SlideOut();
+    }
+
+    static void ShowPart(object?[] p)
+    {
+        LevelHandle.UpdateInView(Loop.level, (int)p[0]!, (int)p[1]!);
+        if ((bool)p[2]!)
+            Loop.CheckProcessMatch();
     }
 
     static void Collect(string key) => Count(GameEnumFunc.strToTargetType(key));

@@ -24,6 +24,8 @@ public class Qv_Teleporter : Component
 
     public virtual void Hide() => show = false;
 
+    bool IsInShownPart => Row >= QvMapData.Instance.bottom && Row <= QvMapData.Instance.top;
+
     /// <summary>Whether a piece waits in the entrance and its exit is free for it.</summary>
     public bool CanTeleport()
     {
@@ -33,7 +35,8 @@ public class Qv_Teleporter : Component
     }
 
     /// <summary>Whether this is an exit and a piece that can move waits in its entrance.</summary>
-    public bool IsTargetHaveVisibleJewel() => !entrance && target?.GetJewel() is { } jewel && !jewel.IsLocked();
+    public bool IsTargetHaveVisibleJewel() =>
+        !entrance && IsInShownPart && target is { IsInShownPart: true } && target.GetJewel() is { } jewel && !jewel.IsLocked();
 
     /// <summary>The piece that waits in an entrance.</summary>
     public Qv_Jewel? GetJewel() => entrance ? QvMapDataDelegate.Instance.PoolManager_GetJewelAtCoordination(Column, Row, true) : null;

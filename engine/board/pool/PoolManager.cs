@@ -32,12 +32,13 @@ public sealed partial class PoolManager
     /// <summary>A sleeping jewel of a colour, off the board. The record tells whether it changes its colour by itself.</summary>
     public Qv_Jewel? GetPooledJewel(string color, N_ItemConfig? record)
     {
-        var changesColor = record is { lev: (int)powerUpType.CHANGE_COLOR };
+        var changesColor = ChangesColor(record);
         foreach (var jewel in _jewels)
         {
-            if (jewel.Object.Active || jewel.color != color || jewel.IsRandom != changesColor || jewel.IsPoweruping)
+            if (jewel.Object.Active || jewel.IsRandom != changesColor || (jewel.color != color && !changesColor) || jewel.IsPoweruping)
                 continue;
             Park(jewel);
+            jewel.SetColor(color);
             return jewel;
         }
 
@@ -101,6 +102,8 @@ public sealed partial class PoolManager
         return true;
     }
 
+    static bool ChangesColor(N_ItemConfig? record) => record is { lev: (int)powerUpType.CHANGE_COLOR };
+
     static void Park(Qv_Jewel piece)
     {
         piece.ForgetIceShell();
@@ -114,6 +117,7 @@ public sealed partial class PoolManager
         if (SceneObjectWrap.Instantiate(template)?.Get<Qv_Jewel>() is not { } made)
             return null;
 
+        made.IsRandom = ChangesColor(record);
         made.SetColor(color);
         made.itemConfig = record ?? N_ItemConfigs.Instance.GetJewel(color, 0, 0);
         made.Object.Active = false;

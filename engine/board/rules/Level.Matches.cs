@@ -8,9 +8,6 @@ public sealed partial class Level
     /// <summary>The shortest run.</summary>
     const int Run = 3;
 
-    /// <summary>The colour bomb, which never joins a run.</summary>
-    const string Orb = "orb";
-
     static readonly QvVector2Int[] SquareOffset = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
 
     readonly MatchList _matchList = new();
@@ -47,7 +44,7 @@ public sealed partial class Level
         return true;
     }
 
-    static bool CanMatch(Qv_Jewel jewel) => jewel.color != Orb && !jewel.isdestroyed && jewel.IsMatchable();
+    static bool CanMatch(Qv_Jewel jewel) => jewel.color != Qv_Jewel.Orb && !jewel.isdestroyed && jewel.IsMatchable();
 
     void FindRuns(int column, int row, int dx, int dy, int cells, MatchForm form)
     {

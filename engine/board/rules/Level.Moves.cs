@@ -43,7 +43,7 @@ public sealed partial class Level
     static bool CanMove(Qv_Jewel? jewel) => jewel is { inView: true, isdestroyed: false, IsDirt: false } && !jewel.IsLocked();
 
     /// <summary>Whether the piece goes off with whatever it is swapped with.</summary>
-    static bool FiresAtAnything(Qv_Jewel jewel) => (jewel.color == Orb || jewel.PowerUp == powerUpType.DYE) && jewel.IsMatchable() && !jewel.IsLocked();
+    static bool FiresAtAnything(Qv_Jewel jewel) => (jewel.color == Qv_Jewel.Orb || jewel.PowerUp == powerUpType.DYE) && jewel.IsMatchable() && !jewel.IsLocked();
 
     static Match Move(params ReadOnlySpan<Qv_Jewel?> jewels) => new() { jewels = jewels.ToArray(), length = jewels.Length };
 

@@ -31,6 +31,9 @@ public sealed partial class LevelData
             if (node is { next: null, dragonEnd: true })
                 _endGravityInfoList.Add(node);
         }
+
+        _gravityDropList = null;
+        ProcessTeleporters();
     }
 
     /// <summary>The cells that are refilled from outside the board and not by a teleporter or spawner.</summary>

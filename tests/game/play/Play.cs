@@ -17,8 +17,9 @@ public sealed class Play : IDisposable
 
     /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
     /// <param name="seen">Whether there is a scene that shows the board.</param>
+    /// <param name="change">What the level has beside its board.</param>
     /// <param name="settles">Whether the board plays out what matches already; otherwise it stays as it is drawn.</param>
-    public Play(string board, int moves = 30, int seed = 1, bool seen = false, bool settles = true) : this(seed)
+    public Play(string board, int moves = 30, int seed = 1, bool seen = false, bool settles = true, Action<N_LevelConfig>? change = null) : this(seed)
     {
         if (seen)
             PlayNewSceneObjs.Build();
@@ -26,6 +27,7 @@ public sealed class Play : IDisposable
         level.baseConfig.easyMoves = moves;
         if (level.targetList.Count == 0)
             level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
+        change?.Invoke(level);
         LevelLoader.SetEditingLevConfig(level);
         Start(settles);
     }

@@ -1,0 +1,51 @@
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>A level that is shown in two parts, the upper one first.</summary>
+public class TallLevelTests
+{
+    const string Board = """
+        r g b p
+        g b p r
+        b p r g
+        _ _ _ _
+        p r g b
+        g b p r
+        _ p r g
+        _ r g -
+        - - - _
+
+        trans:
+        . . . .
+        . . . .
+        . . . .
+        . . . .
+        . . . .
+        . . . .
+        . . . .
+        a . . .
+        . . . A
+        """;
+
+    [Fact]
+    public void Each_part_is_played_by_itself_and_has_its_own_teleporters()
+    {
+        using var play = new Play(Board, settles: false, change: static level =>
+        {
+            level.mulDisplayInfo.Add(new MulDisplayInfo(0, 4, MulDisplayInfo.mulDisplayType.none));
+            level.mulDisplayInfo.Add(new MulDisplayInfo(5, 8, MulDisplayInfo.mulDisplayType.none));
+        });
+        var first = play.Level.GetJewel(0, 3, false)!;
+
+        Assert.True(play.World.RunUntil(() => play.Loop.GameMode == GameModes.Play, 10));
+        Assert.Equal((1, 5), (play.Level.MulDisplay.curIndex, play.Level.bottom));
+        Assert.False(first.inView);
+        Assert.True(play.World.RunUntil(() => play.Level.MulDisplay.curIndex == 0, 10));
+        play.Settle();
+        Assert.Equal((3, 0), (first.column, first.row));
+        Assert.DoesNotContain('_', play.Board);
+    }
+}
