@@ -1,5 +1,4 @@
 using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -11,12 +10,16 @@ public static class QvGameEffect
     static EventSystem Events => EventSystem.Instance;
 
     /// <summary>Wakes an effect at a cell; null when there is no picture of it. It goes back to sleep by itself.</summary>
-    public static SceneObject? Show(string key, float x, float y, float turn = 0)
+    /// <param name="color">The jewel's colour, for effects that take it.</param>
+    public static SceneObject? Show(string key, float x, float y, float turn = 0, string color = "")
     {
         if (EngineAssetManager.Instance.GetSceneObject(key, getFromPool: true) is not { } effect)
             return null;
         effect.Position = new Vector3(x, y, 0);
         effect.LocalRotation = turn;
+        // Particles take their colour when they begin, and that is when the effect wakes.
+        if (color.Length > 0)
+            effect.Get<QvChangeSpriteColor>()?.ChagnePic(color);
         effect.Active = true;
         return effect;
     }
@@ -24,7 +27,7 @@ public static class QvGameEffect
     /// <summary>Shows the beam of a line blaster; null when there is no picture of it.</summary>
     public static LineEffectControl? AddSilverBeams(int column, int row, bool isHorizontal, string color, bool SoundOn = true)
     {
-        var beam = Show("SilverEffectPrefabs", column, row, isHorizontal ? 0 : 90);
+        var beam = Show(LineEffectControl.Key, column, row, isHorizontal ? 0 : 90, color);
         if (beam is not null)
             Events.PushSynchronizationEvent(EventNames.EVENT_GAMEGOMANAGER_ADDGO, beam);
         if (SoundOn)
@@ -35,41 +38,38 @@ public static class QvGameEffect
 
     /// <summary>Shows a matched bomb until it goes off.</summary>
     public static IEnumerator<Wait> AddBombExplosion(int column, int row, string color) =>
-        Explode("BombExplosion", column, row, FuseOfBomb, isSmall: true);
+        Explode("BombExplosion", column, row, color, FuseOfBomb, isSmall: true);
 
     /// <summary>Shows two bombs that became one until they go off.</summary>
     public static IEnumerator<Wait> AddCombineBombExplosion(int column, int row, string color) =>
-        Explode("BombExplosion_Combine", column, row, FuseOfCombinedBomb, isSmall: false);
+        Explode("BombExplosion_Combine", column, row, color, FuseOfCombinedBomb, isSmall: false);
 
     /// <summary>Shows a bomb that goes off at once.</summary>
-    public static void AddBombExplosion_baozha(int column, int row)
-    {
-        Show("BombExplosion_baozha", column, row);
-        ShowBlast(column, row, isSmall: true);
-    }
+    public static void AddBombExplosion_baozha(int column, int row) => ShowBlast(column, row, isSmall: true);
 
     /// <summary>Shows on the edge of a cell that its piece moves.</summary>
-    public static void AddSwipe(Qv_Jewel jewel, int col, int row)
+    public static void AddSwipe(Qv_Jewel jewel, int col, int row) => Show("SwipEffect", (jewel.column + col) / 2f, (jewel.row + row) / 2f);
+
+    /// <summary>Stretches a ray from a colour bomb to a place. It stays until somebody lets it sleep.</summary>
+    public static SceneObject? AddRay(Vector3 from, Vector3 to, string color)
     {
+        var way = new Vector2(to.X - from.X, to.Y - from.Y);
+        if (Show("orbEffect", from.X, from.Y, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI), color) is not { } ray)
+            return null;
+        ray.LocalScale = new Vector2(way.Length(), 1);
+        Show("orbShooting", to.X, to.Y, color: color);
+        return ray;
     }
 
     /// <summary>A missile that leaves its piece; null when there is no picture of it. Whoever flies it ends it.</summary>
-    public static SceneObject? AddMissile(string color, Vector3 place) => Launch("missileEffectPrefab", color, powerUpType.MISSILE, place);
+    public static SceneObject? AddMissile(string color, Vector3 place) => Show("missileEffectPrefab", place.X, place.Y, color: color);
 
     /// <summary>A flying bomb that leaves its piece, in the same way.</summary>
-    public static SceneObject? AddFlyTNT(string color, Vector3 place) => Launch("flyTNTEffectPrefab", color, powerUpType.FLYTNT, place);
+    public static SceneObject? AddFlyTNT(string color, Vector3 place) => Show("flyTNTEffectPrefab", place.X, place.Y, color: color);
 
-    static SceneObject? Launch(string key, string color, powerUpType kind, Vector3 place)
+    static IEnumerator<Wait> Explode(string key, int column, int row, string color, float fuse, bool isSmall)
     {
-        var flying = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetTemplate(key), place);
-        if (flying?.GetBelow<SpriteView>() is { } view && TripleAssetManager.Instance.GetJewelSprite(GameEnumFunc.colorStrToEnum(color), kind) is { } picture)
-            view.Sprite = picture;
-        return flying;
-    }
-
-    static IEnumerator<Wait> Explode(string key, int column, int row, float fuse, bool isSmall)
-    {
-        Show(key, column, row);
+        Show(key, column, row, color: color);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "goldlFuseExplosionSound");
         yield return Wait.Seconds(fuse);
         ShowBlast(column, row, isSmall);
@@ -77,6 +77,7 @@ public static class QvGameEffect
 
     static void ShowBlast(int column, int row, bool isSmall)
     {
+        Show(isSmall ? "BombExplosion_baozha" : "BombExplosion_Combine_baozha", column, row);
         Events.PushSynchronizationEvent(EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, column, row, isSmall);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "goldExplosionSound");
         Events.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BY_TWEENEFFECT);

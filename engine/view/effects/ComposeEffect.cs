@@ -1,3 +1,7 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Two special pieces that circle each other before they go off together. The rules wait for its end.</summary>
@@ -5,31 +9,96 @@ static class ComposeEffect
 {
     public const string Key = "powerupJewelCompose";
 
+    const float Short = 0.5f, Long = 0.9f;
+
+    /// <summary>The sides on which a partner can be, in the order in which the clips count them.</summary>
+    static readonly Vector2[] Sides = [new(-1, 0), new(0, -1), new(1, 0), new(0, 1)];
+
     /// <summary>The clip for a partner on that side.</summary>
-    public static string GetClip(int dx, int dy) => (dx, dy) switch
+    public static string GetClip(int dx, int dy) => $"JewelForwardShake_circling{SideOf(dx, dy) + 1}";
+
+    /// <summary>The longer clip of pieces that clear the board together.</summary>
+    public static string GetLongClip(int dx, int dy) => SideOf(dx, dy) switch
     {
-        ( < 0, _) => "JewelForwardShake_circling1",
-        ( > 0, _) => "JewelForwardShake_circling3",
-        (_, < 0) => "JewelForwardShake_circling2",
-        _ => "JewelForwardShake_circling4",
+        0 => "JewelForwardOrbShake_A",
+        1 => "JewelForwardOrbShake2_A",
+        2 => "JewelForwardDYEShake_A",
+        _ => "JewelForwardDYEShake2_A",
     };
 
+    static int SideOf(int dx, int dy) => dx < 0 ? 0 : dx > 0 ? 2 : dy < 0 ? 1 : 3;
+
     [Template(Key)]
-    static void Furnish(SceneObject made) => new EffectLook { Clip = GetClip(0, 1) }.Furnish(made);
+    static void FurnishShort(SceneObject made) => Furnish(made, GetClip(1, 0));
 
-    // All four are equally long: the effect lives as long as its first.
+    [Template("orbOrbShakePrefab"), Template("dYEDYEShakePrefab")]
+    static void FurnishLong(SceneObject made) => Furnish(made, GetLongClip(1, 0));
+
+    static void Furnish(SceneObject made, string clip)
+    {
+        new EffectLook
+        {
+            Clip = clip, Order = 30,
+            Parts =
+            [
+                new EffectPicture("glow", 2.4f) { Color = Color.Hex("#D9D0FF") },
+                new EffectPicture("ring", 3) { Color = Color.Hex("#EDE6FF") },
+                new EffectPicture("special_windmill") { Name = "second", Blend = Blend.Normal },
+                new EffectPicture("special_windmill") { Name = "first", Blend = Blend.Normal },
+                new EffectPicture("glow", 2) { Name = "flash" },
+            ],
+        }.Furnish(made);
+        made.Add<Qv_JewelForwardShakeControl>(pair =>
+            (pair.First, pair.Second) = (made.Child("first")!.Get<SpriteView>()!, made.Child("second")!.Get<SpriteView>()!));
+    }
+
     [Clips]
-    static string Clips() => """
-        JewelForwardShake_circling1
-          scale: 0 1, 0.25 1.15, 0.5 1
+    static string Clips()
+    {
+        var text = new StringBuilder();
+        foreach (var side in Sides)
+        {
+            Circle(text, GetClip((int)side.X, (int)side.Y), side, Short, turns: 1);
+            Circle(text, GetLongClip((int)side.X, (int)side.Y), side, Long, turns: 2.5f);
+        }
 
-        JewelForwardShake_circling2
-          scale: 0 1, 0.25 1.15, 0.5 1
+        return text.ToString();
+    }
 
-        JewelForwardShake_circling3
-          scale: 0 1, 0.25 1.15, 0.5 1
+    /// <summary>The two draw apart, circle faster and faster, and meet where the partner was.</summary>
+    static void Circle(StringBuilder text, string name, Vector2 partner, float seconds, float turns)
+    {
+        const int keys = 24;
+        var (first, second) = (new StringBuilder(), new StringBuilder());
+        for (var i = 0; i <= keys; i++)
+        {
+            var t = i / (float)keys;
+            var middle = partner * (0.5f + 0.5f * t * t);
+            var arm = Vector2.Transform(partner * -0.5f, Matrix3x2.CreateRotation(MathF.Tau * turns * t * t))
+                * ((1 + 0.35f * MathF.Sin(MathF.PI * MathF.Min(t * 1.6f, 1))) * (1 - t * t * t * t));
+            Add(first, middle + arm);
+            Add(second, middle - arm);
 
-        JewelForwardShake_circling4
-          scale: 0 1, 0.25 1.15, 0.5 1
-        """;
+            void Add(StringBuilder track, Vector2 at) =>
+                track.Append(CultureInfo.InvariantCulture, $"{(i > 0 ? ", " : "")}{t * seconds:0.####} {at.X:0.###} {at.Y:0.###}");
+        }
+
+        var s = seconds;
+        text.Append(name).Append("\n  place first: ").Append(first).Append("\n  place second: ").Append(second).Append('\n');
+        text.Append(CultureInfo.InvariantCulture, $"""
+              scale first:  0 1, {s * 0.15f} 0.9, {s * 0.7f} 1.15, {s} 1.35
+              scale second: 0 1, {s * 0.15f} 0.9, {s * 0.7f} 1.15, {s} 1.35
+              place glow:   0 {partner.X * 0.5f} {partner.Y * 0.5f}, {s} {partner.X} {partner.Y}
+              scale glow:   0 0.4, {s} 1.4
+              alpha glow:   0 0, {s * 0.4f} 0.4, {s} 0.9
+              place ring:   0 {partner.X} {partner.Y}
+              scale ring:   0 1.5, {s * 0.5f} 1.5, {s * 0.95f} 0.3, {s} 0.3
+              alpha ring:   0 0, {s * 0.5f} 0, {s * 0.85f} 0.7, {s} 0
+              place flash:  0 {partner.X} {partner.Y}
+              scale flash:  0 0.3, {s * 0.8f} 0.3, {s} 1.5
+              alpha flash:  0 0, {s * 0.8f} 0, {s} 1
+
+
+            """);
+    }
 }

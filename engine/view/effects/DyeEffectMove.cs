@@ -24,7 +24,9 @@ public sealed class DyeEffectMove : Component
         var time = Math.Max(ShortestFlight, Math.Abs(way.X) / speedX);
         for (var flown = Clock.Step; flown < time; flown += Clock.Step)
         {
-            Position = start + new Vector3(way.X * flown / time, way.Y * Climb(flown / time, isUp: way.Y > 0), 0);
+            var next = start + new Vector3(way.X * flown / time, way.Y * Climb(flown / time, isUp: way.Y > 0), 0);
+            Object.LocalRotation = MathF.Atan2(next.Y - Position.Y, next.X - Position.X) * (180 / MathF.PI);
+            Position = next;
             yield return Wait.FixedStep;
         }
 
@@ -36,5 +38,9 @@ public sealed class DyeEffectMove : Component
     static float Climb(float part, bool isUp) => isUp ? part * (2 - part) : part * part;
 
     [Template(Key)]
-    static void Furnish(SceneObject made) => made.Add<DyeEffectMove>();
+    static void Furnish(SceneObject made)
+    {
+        Dyes.Shot.FurnishParts(made);
+        made.Add<DyeEffectMove>();
+    }
 }

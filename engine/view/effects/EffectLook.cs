@@ -1,21 +1,22 @@
 using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What an effect shows and how long it lives: a line in a table of effects.</summary>
 public sealed record EffectLook
 {
-    /// <summary>Plays when the effect begins, and moves the pictures by their names.</summary>
+    /// <summary>Plays when the effect begins, and moves its parts by their names.</summary>
     public string Clip { get; init; } = "";
 
     /// <summary>How long the effect lives when its clip does not say it.</summary>
     public float Life { get; init; }
 
-    /// <summary>From the back to the front.</summary>
-    public IReadOnlyList<EffectPicture> Pictures { get; init; } = [];
+    /// <summary>Whether the effect stays until somebody ends it.</summary>
+    public bool Stays { get; init; }
 
-    /// <summary>In front of the pictures.</summary>
-    public IReadOnlyList<EffectSparks> Sparks { get; init; } = [];
+    /// <summary>From the back to the front.</summary>
+    public IReadOnlyList<EffectPart> Parts { get; init; } = [];
 
     public string Layer { get; init; } = Layers.Effect;
 
@@ -25,25 +26,38 @@ public sealed record EffectLook
     public void Furnish(SceneObject made)
     {
         made.Active = false;
+        FurnishParts(made);
+        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Clip, Clip.Length > 0));
+        if (!Stays)
+            made.Add<EffectManager>(end => (end.TimeTotal, end.AutoDestroy) = (Life, false));
+    }
+
+    /// <summary>Adds the parts only, for effects that have a life of their own.</summary>
+    public void FurnishParts(SceneObject made)
+    {
         var order = Order;
-        foreach (var picture in Pictures)
+        List<SpriteView> pictures = [];
+        List<View> lights = [];
+        var eachColor = "";
+        foreach (var part in Parts)
         {
-            var part = new SceneObject(picture.Name, made) { LocalScale = new Vector2(picture.Size) };
-            part.Add<SpriteView>(view =>
-            {
-                (view.Sprite, view.Color, view.Blend) = (PictureNames.Find(picture.Name), picture.Color, picture.Blend);
-                (view.Layer, view.Order) = (Layer, order++);
-            });
+            var view = part.Furnish(new SceneObject(part.Name, made) { LocalPosition = new Vector3(part.Place, 0) });
+            (view.Color, view.Layer, view.Order) = (part.Color, Layer, order++);
+            if (part.TakesColor)
+                lights.Add(view);
+            if (part is not EffectPicture { Picture: var name } || !name.Contains("{0}"))
+                continue;
+            pictures.Add((SpriteView)view);
+            eachColor = name;
         }
 
-        foreach (var sparks in Sparks)
-            made.Add<ParticleView>(view =>
-            {
-                view.Style = sparks.Style with { Sprites = [.. sparks.Pictures.Select(PictureNames.Find).OfType<Sprite>()] };
-                (view.Layer, view.Order) = (Layer, order++);
-            });
-
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Clip, Clip.Length > 0));
-        made.Add<EffectManager>(end => (end.TimeTotal, end.AutoDestroy) = (Life, false));
+        if (pictures.Count + lights.Count == 0)
+            return;
+        made.Add<QvChangeSpriteColor>(colors =>
+        {
+            (colors.renderArray, colors.lights) = (pictures, lights);
+            if (pictures.Count > 0)
+                colors.pics = [.. Enumerable.Range(0, (int)jewelColor.COUNT).Select(color => PictureNames.Find(JewelTones.Name(eachColor, (jewelColor)color)))];
+        });
     }
 }

@@ -1,9 +1,26 @@
+using System.Numerics;
+
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>A picture in an effect. The clip knows it by its name.</summary>
-public sealed record EffectPicture(string Name, float Size = 1)
+/// <summary>A picture in an effect. Where the name of the picture holds {0}, there is one for each colour of jewels.</summary>
+public sealed record EffectPicture(string Picture, float Size = 1) : EffectPart(Picture)
 {
-    public Color Color { get; init; } = Color.White;
-
     public Blend Blend { get; init; } = Blend.Additive;
+
+    public float Turn { get; init; }
+
+    /// <summary>How many cells long the picture is, if it is stretched along.</summary>
+    public float? Length { get; init; }
+
+    internal override View Furnish(SceneObject part)
+    {
+        part.LocalRotation = Turn;
+        return part.Add<SpriteView>(view =>
+        {
+            (view.Sprite, view.Blend) = (PictureNames.Find(JewelTones.Name(Picture, GameEnum.jewelColor.blue)), Blend);
+            // The clip's scale comes on top of this.
+            if (view.Sprite?.Size * Size is { } size)
+                view.Size = size with { X = Length ?? size.X };
+        });
+    }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Frozen;
-using System.Numerics;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -7,24 +6,6 @@ namespace VoZurovaRevevo.Triple;
 static class Shards
 {
     const float Life = 0.6f;
-
-    static readonly ParticleStyle Flying = new()
-    {
-        Burst = 4, Duration = 0, AtMost = 8, Life = (0.32f, 0.5f), Speed = (2.5f, 6.5f), Drag = 4.5f, Gravity = new Vector2(0, -11),
-        Area = new Vector2(0.35f), Size = (0.75f, 1.45f), EndSize = 0.3f, EndColor = Color.White, Turn = (0, 360), Spin = (-540, 540),
-    };
-
-    static readonly ParticleStyle Glitter = new()
-    {
-        Blend = Blend.Additive, Burst = 3, Duration = 0, AtMost = 3, Life = (0.25f, 0.45f), Speed = (1, 3.5f), Drag = 4,
-        Size = (0.5f, 1.1f), EndSize = 0, Turn = (0, 90),
-    };
-
-    static readonly ParticleStyle Dust = new()
-    {
-        Burst = 6, Duration = 0, AtMost = 6, Life = (0.35f, 0.55f), Speed = (0.6f, 1.8f), Drag = 3,
-        Area = new Vector2(0.6f), Size = (0.3f, 0.55f), EndSize = 1.8f, Turn = (0, 360), StartColor = Color.White.WithAlpha(0.7f),
-    };
 
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
     {
@@ -41,7 +22,7 @@ static class Shards
         ["sewageTankDestroyEffectPrefab"] = Jewel("#DDE1FA", "#7F86C8"),
         ["game/level/effect/IceShell1Break"] = Jewel("#F8FEFF", "#8AD4FA"),
         ["game/level/effect/IceShell2Break"] = Jewel("#E8FBFF", "#5CB6F0"),
-        ["dustPrefab"] = new EffectLook { Life = Life, Sparks = [new(Dust, "smoke")] },
+        ["dustPrefab"] = new EffectLook { Life = Life, Parts = [new EffectSparks("dust", Sparks.Dust, "smoke")] },
     }.ToFrozenDictionary();
 
     [Template("ShatterEffectRed"), Template("ShatterEffectGreen"), Template("ShatterEffectBlue"), Template("ShatterEffectPink")]
@@ -54,12 +35,13 @@ static class Shards
     {
         Clip = "ShatterEffect_common",
         Life = Life,
-        Pictures = [new("glow") { Color = Color.Hex(light) }, new("ring") { Color = Color.Hex(light) }],
-        Sparks =
+        Parts =
         [
-            new(Flying with { StartColor = Color.Hex(tone) }, "shard"),
-            new(Flying with { StartColor = Color.Hex(light) }, "shard"),
-            new(Glitter with { StartColor = Color.Hex(light) }, "spark"),
+            new EffectPicture("glow") { Color = Color.Hex(light) },
+            new EffectPicture("ring") { Color = Color.Hex(light) },
+            new EffectSparks("dark splinters", Sparks.Splinters with { StartColor = Color.Hex(tone) }, "shard"),
+            new EffectSparks("light splinters", Sparks.Splinters with { StartColor = Color.Hex(light) }, "shard"),
+            new EffectSparks("glitter", Sparks.Glitter with { StartColor = Color.Hex(light) }, "spark"),
         ],
     };
 

@@ -25,8 +25,16 @@ public partial class Qv_Jewel
 
     void ShowPowerUp(bool appears, bool silent)
     {
+        if (PowerUp == powerUpType.LINE)
+            ShowOnPicture(ref _glints, "jewelSilverPrefab");
+        if (PowerUp == powerUpType.BOMB)
+            ShowOnPicture(ref _fuse, "bombFirePrefab");
         if (appears)
+        {
             SetJewelPowerAni();
+            AddEffect("synthesisMainJewelEnd", AppearTime, jewelParent: true);
+        }
+
         if (silent)
             return;
         var (how, sound) = PowerUp switch

@@ -1,3 +1,5 @@
+using static VoZurovaRevevo.GameEnum;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What the player sees when two special pieces go off together.</content>
@@ -9,7 +11,7 @@ public partial class Qv_Jewel
     /// <summary>Shows this piece and its partner circling each other; null when there is no picture of it. The effect sleeps when they are done.</summary>
     public SceneObject? CreateJewelForwardShakeEffect(Qv_Jewel partner)
     {
-        if (QvGameEffect.Show(ComposeEffect.Key, Position.X, Position.Y) is not { } effect)
+        if (ShowPair(ComposeEffect.Key, partner) is not { } effect)
             return null;
         effect.Get<ClipPlayer>()!.Play(ComposeEffect.GetClip(partner.column - column, partner.row - row));
         PlaySound("SpecComposeSound");
@@ -25,27 +27,34 @@ public partial class Qv_Jewel
     }
 
     /// <summary>Shows two colour bombs that go off together, and shakes the board.</summary>
-    public SceneObject? AddOrbShakeEffect(Qv_Jewel target) =>
-        Shake(target, QvGameEffect.Show("orbOrbShakePrefab", Position.X, Position.Y), "JewelForwardOrbShake", OrbTremble);
+    public SceneObject? AddOrbShakeEffect(Qv_Jewel target) => Shake(target, "orbOrbShakePrefab", OrbTremble);
 
     /// <summary>Shows a dye that goes off with another or with a colour bomb, and shakes the board.</summary>
     public SceneObject? AddDYEShakeEffect(Qv_Jewel target)
     {
         PlaySound("SpecComposeSound");
-        return Shake(target, QvGameEffect.Show("dYEDYEShakePrefab", (column + target.column) / 2f, (row + target.row) / 2f), "JewelForwardDYEShake", DyeTremble);
+        return Shake(target, "dYEDYEShakePrefab", DyeTremble);
     }
 
-    SceneObject? Shake(Qv_Jewel target, SceneObject? effect, string clip, float tremble)
+    SceneObject? Shake(Qv_Jewel target, string key, float tremble)
     {
+        var effect = ShowPair(key, target);
+        effect?.Get<ClipPlayer>()?.Play(ComposeEffect.GetLongClip(target.column - column, target.row - row));
         SetJewelPicVisiable(false);
         target.SetJewelPicVisiable(false);
-        effect?.Get<ClipPlayer>()?.Play(clip + (column == target.column ? "2_A" : "_A"));
         GameManager.current!.ShakeByTweenEffect2(tremble, num: 30, _x: 0.04f, _y: 0.04f, _duration2: 1, num2: 15, _x2: 0.5f, _y2: 0.5f);
         var board = QvMapData.Instance;
         for (var c = 0; c < board.col; c++)
             for (var r = board.bottom; r <= board.top; r++)
                 if (board.GetJewelInView(c, r) is { } jewel && !jewel.IsLocked())
                     jewel.SetJewelShakeAni();
+        return effect;
+    }
+
+    SceneObject? ShowPair(string key, Qv_Jewel partner)
+    {
+        var effect = QvGameEffect.Show(key, Position.X, Position.Y);
+        effect?.Get<Qv_JewelForwardShakeControl>()?.Init(FindPicture(), partner.FindPicture());
         return effect;
     }
 

@@ -22,6 +22,7 @@ public partial class Qv_Jewel
         else
             yield return Wait.Run(ColorTargets(hit, power));
 
+        QvGameEffect.Show("dyeDisapperEffect", column, row, color: color);
         if (hit.powerup == powerUpType.NONE)
         {
             DestroyJewel(hit.dontDestory);
@@ -126,6 +127,7 @@ public partial class Qv_Jewel
     {
         var target = targets[index];
         var shot = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetTemplate(DyeEffectMove.Key), Position)!;
+        shot.Get<QvChangeSpriteColor>()?.ChagnePic(color);
         try
         {
             yield return Wait.Run(shot.Get<DyeEffectMove>()!.FlyTo(target.Position));
@@ -137,7 +139,7 @@ public partial class Qv_Jewel
 
         if (target.isdestroyed || !target.IsActive)
             yield break;
-        QvGameEffect.Show("dyeHitEffect", target.column, target.row);
+        QvGameEffect.Show("dyeHitEffect", target.column, target.row, color: color);
         target.AddShatterEffect(color);
         target.ChangeJewelColor(color);
         target.beDyeTarget = false;

@@ -25,8 +25,7 @@ public partial class Qv_Jewel
         yield return Wait.Seconds(hit.delay);
         if (GameManager.current is null)
             yield break;
-        PlayResetAni();
-        SetJewelPicVisiable(false);
+        ShowBreaking();
         yield return Wait.Run(PowerUp switch
         {
             powerUpType.LINE => FireLine(hit),
@@ -97,7 +96,8 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ThrowDarts(JewelHit hit)
     {
         IsButterflyAttack = true;
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_DARTS_ATTACK, QvGameEffect.Show("dartsFlyEffectPrefab", Position.X, Position.Y), CarriesLawn());
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_DARTS_ATTACK,
+            QvGameEffect.Show("dartsFlyEffectPrefab", Position.X, Position.Y, color: color), CarriesLawn());
         DestroyJewel(hit.dontDestory);
         yield break;
     }

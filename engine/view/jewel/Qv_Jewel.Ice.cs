@@ -8,7 +8,7 @@ public partial class Qv_Jewel
 
     const string BreakOfThin = "game/level/effect/IceShell1Break", BreakOfThick = "game/level/effect/IceShell2Break";
 
-    const int InFrontOfJewel = 10;
+    const int InFrontOfJewel = PictureOrder + 5;
 
     SceneObject? _iceShell;
 
@@ -40,7 +40,8 @@ public partial class Qv_Jewel
 
     [Template("game/level/element/iceShell1"), Template("game/level/element/iceShell2")]
     static void FurnishIceShell(SceneObject made, string key) =>
-        made.Add<SpriteView>(view => (view.Sprite, view.Order) = (PictureNames.Find(key.EndsWith('1') ? "ice_shell_1" : "ice_shell_2"), InFrontOfJewel));
+        made.Add<SpriteView>(view =>
+            (view.Sprite, view.Layer, view.Order) = (PictureNames.Find(key.EndsWith('1') ? "ice_shell_1" : "ice_shell_2"), Layers.Cage, InFrontOfJewel));
 
     /// <summary>Shows the ice as it is now.</summary>
     public void UpdateIceShellDisplay()
@@ -53,6 +54,6 @@ public partial class Qv_Jewel
     SceneObject? CreateShellGo(int level)
     {
         var id = level switch { 1 => ICE_SHELL_LEVEL1, 2 => ICE_SHELL_LEVEL2, _ => -1 };
-        return N_ItemConfigs.Instance.GetItemConfig(id) is { } record ? SceneObject.From(AssetLoader.LoadTemplate(record.templateName), Object) : null;
+        return N_ItemConfigs.Instance.GetItemConfig(id) is { } record ? SceneObject.From(AssetLoader.LoadTemplate(record.templateName), JewelTipsAni?.Object ?? Object) : null;
     }
 }

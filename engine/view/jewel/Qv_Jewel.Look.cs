@@ -1,88 +1,183 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>What the player sees and hears of the piece. No rule depends on it.</content>
+/// <content>The picture of the piece: which one it is, and how it comes and goes. No rule depends on it.</content>
 public partial class Qv_Jewel
 {
-    /// <summary>Sets the pictures of the piece to its colour.</summary>
+    /// <summary>Pieces lie in front of what covers the floor, and what covers pieces lies in front of them.</summary>
+    const int PictureOrder = 10;
+
+    const string PictureOfOrb = "special_windmill";
+
+    /// <summary>The picture fades to a part of itself while its colour changes, and back.</summary>
+    const float RandomColorAlpha = 0.5f, RandomColorTimeIn = 0.2f, RandomColorTimeOut = 0.2f;
+
+    SceneObject? _glints, _fuse;
+
+    /// <summary>The picture.</summary>
+    public SpriteView? JewelPic { get; private set; }
+
+    /// <summary>Moves the picture and all that lies on it, and leaves the piece in its place.</summary>
+    public ClipPlayer? JewelTipsAni { get; private set; }
+
+    /// <summary>Gives a piece a body with a picture.</summary>
+    internal static Qv_Jewel FurnishBody(SceneObject made)
+    {
+        var body = new SceneObject("body", made);
+        var player = body.Add<ClipPlayer>();
+        var picture = new SceneObject(nameof(JewelPic), body).Add<SpriteView>(view => (view.Layer, view.Order) = (Layers.Cage, PictureOrder));
+        return made.Add<Qv_Jewel>(piece => (piece.JewelTipsAni, piece.JewelPic) = (player, picture));
+    }
+
+    /// <summary>Shows the picture of the piece's kind and colour.</summary>
     public void UpdatePic()
     {
+        if (JewelPic is { } picture && FindPicture() is { } found)
+            picture.Sprite = found;
     }
 
     /// <summary>Shows the picture of the special kind.</summary>
     public void UpdateJewelSprite()
     {
+        UpdatePic();
+        SetJewelPicVisiable(true);
+        if (_glints is not null)
+            _glints.Active = false;
+        if (_fuse is not null)
+            _fuse.Active = false;
+    }
+
+    public void SetJewelPicVisiable(bool visible)
+    {
+        if (JewelPic is { } picture)
+            picture.Object.Active = visible;
     }
 
     /// <summary>Bursts: <paramref name="shards"/> is the colour if it is not the piece's own.</summary>
     public virtual void AddShatterEffect(string shards = "", bool isEffectHit = false)
     {
+        if (IsBlock())
+            return;
+        if (IsRandom)
+            PlaySolo("RandomJewHitSound");
+        if (isSewageTank)
+            ShowRoot(false);
+        var assets = EngineAssetManager.Instance;
+        var effect = color == Orb ? assets.GetSceneObject("ShatterEffectOrb", getFromPool: true)
+            : IsRandom ? assets.GetSceneObject("bubbleDestroyEffectPrefab", getFromPool: true)
+            : isSewageTank ? assets.GetSceneObject("sewageTankDestroyEffectPrefab", getFromPool: true)
+            : isMysterBox ? assets.GetSceneObject("MysteryBox_break", getFromPool: true)
+            : IsLilipad ? assets.GetSceneObject("lilipadDestroyEffectPrefab", getFromPool: true)
+            : TripleAssetManager.Instance.GetPooledJewelShatter(shards.Length > 0 ? shards : color);
+        if (effect is null)
+            return;
+        effect.Position = Position;
+        effect.Active = true;
+        effect.Get<ClipPlayer>()?.Play(isEffectHit ? "ShatterEffect_Special" : "ShatterEffect_common");
     }
 
-    /// <summary>The player's finger is on the piece.</summary>
-    public void OnTouch()
+    /// <summary>Ends the picture of a piece that was hit. Those that go on working for a while stay, and most special ones go over into their effect.</summary>
+    void ShowBreaking()
     {
+        switch (PowerUp)
+        {
+            case powerUpType.NONE:
+                PlayAni(isToghtering ? "EffectAction_jewel_A" : "JewelBreak");
+                break;
+            case powerUpType.WIND_MILL:
+                SetJewelMaxAni();
+                PlayAni("WindwillWindUp");
+                break;
+            case powerUpType.DYE:
+                SetJewelMaxAni();
+                PlayAni("DyeShooting");
+                break;
+            default:
+                PlayResetAni();
+                SetJewelPicVisiable(false);
+                break;
+        }
     }
-
-    public void OnTouchRelease()
-    {
-    }
-
-    public void HideTipes()
-    {
-    }
-
-    public void PlayResetAni()
-    {
-    }
-
-    /// <summary>Trembles while the whole board does.</summary>
-    public void SetJewelShakeAni()
-    {
-    }
-
-    /// <summary>Trembles under the beam of a colour bomb.</summary>
-    public void SetJewelOrbShakeAni()
-    {
-    }
-
-    /// <summary>Swells as it becomes a special piece.</summary>
-    public void SetJewelPowerAni()
-    {
-    }
-
-    public void SetJewelPicVisiable(bool visible)
-    {
-    }
-
-    /// <summary>Hides what has not yet come out of a spawner or a teleporter.</summary>
-    public void OnDropCallBack(moveDir dir)
-    {
-    }
-
-    /// <summary>Fades over to the pictures of the new colour, and calls when the old ones are gone.</summary>
-    void FadeToColor(Action? faded) => faded?.Invoke();
 
     /// <summary>Vanishes while the board is mixed.</summary>
     public void FadeAway(float seconds)
     {
+        QvGameEffect.Show("resetJewelEffect", Position.X, Position.Y);
+        PlayAni("Vanish");
+        JewelPic?.FadeTo(0, seconds);
+    }
+
+    Sprite? FindPicture()
+    {
+        if (color == Orb)
+            return PictureNames.Find(PictureOfOrb);
+        if (!GameEnumFunc.IsJewelColor(color))
+            return itemConfig is { } record && !GameEnumFunc.IsJewel(record.itemType) ? N_ItemConfigs.LoadSprite(record) : null;
+        var tone = GameEnumFunc.colorStrToEnum(color);
+        return IsRandom ? TripleAssetManager.Instance.GetJewelSprite(tone, powerUpType.CHANGE_COLOR, "change")
+            : TripleAssetManager.Instance.GetJewelSprite(tone, PowerUp, HorizontalSilver: Horizontal);
+    }
+
+    /// <summary>Fades over to the picture of the new colour, and calls when the old one has gone.</summary>
+    void FadeToColor(Action? faded)
+    {
+        if (JewelPic is not { } picture)
+            return;
+        picture.FadeTo(RandomColorAlpha, RandomColorTimeIn).Then(() =>
+        {
+            faded?.Invoke();
+            UpdatePic();
+            PlayAni("EffectAction_hszq_A");
+            picture.FadeTo(1, RandomColorTimeOut);
+        });
     }
 
     /// <summary>Brings back what hits and effects changed of the picture.</summary>
     void ResetLook()
     {
-    }
-
-    void ShowLanding()
-    {
+        if (JewelPic is not { } picture)
+            return;
+        picture.Object.StopTweens();
+        picture.Color = Color.White;
+        picture.Object.LocalScale = Vector2.One;
+        picture.Object.LocalRotation = 0;
+        EndGlow();
+        SetSpriteMaskInteraction(Masking.None);
+        if (picture.Layer != Layers.Cage)
+            SetLayer(Layers.Cage);
+        if (picture.Order >= Lifted)
+            ResetJewelMaxAniTips();
+        PlayResetAni();
     }
 
     void ShowHitPoints(int points, bool beHit)
     {
+        UpdatePic();
+        if (beHit)
+            PlayAni("BeHit");
+    }
+
+    /// <summary>Shows an effect that belongs to the picture. Each piece keeps its own.</summary>
+    void ShowOnPicture(ref SceneObject? effect, string key)
+    {
+        if (JewelPic is not { } picture)
+            return;
+        effect ??= SceneObject.From(EngineAssetManager.Instance.GetTemplate(key), picture.Object);
+        if (effect is not null)
+            effect.Active = true;
     }
 
     void PlayHitSound()
     {
+        if (isSewageTank)
+            PlaySolo("sewageTankHitSound");
+        if (IsLilipad)
+            PlaySolo("LilipadDestroySound");
+        if (isMysterBox)
+            PlaySolo("MysteryBoxHitSound");
     }
+
+    static void PlaySolo(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, key);
 }

@@ -32,6 +32,7 @@ public partial class Qv_Jewel
             {
                 Aim(clears, targets);
                 yield return Wait.Seconds(AimTime);
+                PlayAni("WindwillSpin");
                 ReportHit(hit, PowerUp);
                 PlaySound("OrbExplosionStartSound");
                 for (var i = 0; i < targets.Count; i++)
@@ -60,6 +61,8 @@ public partial class Qv_Jewel
                     target.beingAttackByWindmill = target.orbShooting = false;
                 foreach (var piece in turned)
                     piece.beingAttackByWindmill = false;
+                foreach (var beam in beams)
+                    beam.Active = false;
             }
 
             if (hit.powerup != powerUpType.NONE)
@@ -69,8 +72,6 @@ public partial class Qv_Jewel
 
         if (hit.powerup == powerUpType.NONE)
             yield return Wait.Seconds(BreakTime);
-        foreach (var beam in beams)
-            beam.Active = false;
         AddShatterEffect();
         DestroyJewel(hit.dontDestory);
     }
@@ -151,14 +152,13 @@ public partial class Qv_Jewel
         }
     }
 
+    /// <summary>Shoots a ray at a target; it stays until all have been hit.</summary>
     void ShowBeam(Qv_Jewel target, List<SceneObject> beams)
     {
+        if (QvGameEffect.AddRay(Position, target.Position, target.color) is { } ray)
+            beams.Add(ray);
+        target.SetJewelOrbShakeAni();
         EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "OrbExplosionBeamSound");
-        var way = target.Position - Position;
-        if (QvGameEffect.Show("orbEffect", Position.X, Position.Y, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))) is not { } beam)
-            return;
-        beam.LocalScale = beam.LocalScale with { X = new Vector2(way.X, way.Y).Length() };
-        beams.Add(beam);
     }
 
     /// <summary>How long each target is waited for, so that the player sees them go off one by one.</summary>

@@ -78,8 +78,6 @@ public partial class Qv_Jewel
             return null;
         made.PowerUpInCurrentGo(powerup, horizontal, appearEffect, spawn);
         made.canBeAttackByWindmill = canBeAttackByWindmill;
-        if (isOther || !IsRandom && !IsBomb)
-            made.AddEffect("synthesisMainJewelEnd", AppearTime, jewelParent: true);
         DestroySelf(collect: !IsBomb || isOther, hideshattereffect: !IsRandom && !IsBomb);
         return made;
     }

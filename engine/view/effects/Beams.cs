@@ -1,0 +1,139 @@
+using System.Numerics;
+
+using System.Collections.Frozen;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The two halves of a line blaster, which fly apart with the blast, and the rays of a colour bomb.</summary>
+static class Beams
+{
+    static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
+    {
+        // It reaches from the colour bomb to its target: whoever wakes it turns and stretches it.
+        ["orbEffect"] = new()
+        {
+            Clip = "Ray", Stays = true,
+            Parts =
+            [
+                new EffectPicture("ray", 1.3f) { Name = "shine", Length = 1, TakesColor = true },
+                new EffectPicture("ray", 0.45f) { Name = "core", Length = 1 },
+            ],
+        },
+        ["orbShooting"] = new()
+        {
+            Clip = "RayHit",
+            Parts =
+            [
+                new EffectPicture("glow", 1.6f) { TakesColor = true },
+                new EffectPicture("ring", 1.5f) { TakesColor = true },
+                new EffectSparks("glitter", Sparks.Glitter with { Burst = 5, AtMost = 5 }, "spark") { TakesColor = true },
+            ],
+        },
+        ["SwipEffect"] = new() { Clip = "SwipLight", Parts = [new EffectPicture("glow", 1.3f) { Color = Color.Hex("#D9D0FF") }] },
+    }.ToFrozenDictionary();
+
+    static readonly EffectLook Flash = new()
+    {
+        Parts =
+        [
+            new EffectPicture("beam", 2.2f) { Name = "shine", Length = 1, TakesColor = true },
+            new EffectPicture("beam", 0.8f) { Name = "core", Length = 1 },
+            new EffectPicture("glow", 2.4f) { TakesColor = true },
+        ],
+    };
+
+    static readonly EffectLook Half = new()
+    {
+        Order = 5,
+        Parts =
+        [
+            new EffectPicture("streak", 1.15f) { Name = "wide streak", TakesColor = true },
+            new EffectPicture("streak", 0.5f),
+            new EffectPicture("line_head_{0}") { Name = "head", Blend = Blend.Normal },
+            new EffectSparks("trail", Sparks.Trail, "spark", "glow") { TakesColor = true },
+        ],
+    };
+
+    [Template("orbEffect"), Template("orbShooting"), Template("SwipEffect")]
+    static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
+
+    [Template(LineEffectControl.Key)]
+    static void FurnishLine(SceneObject made)
+    {
+        made.Active = false;
+        var flash = new SceneObject("flash", made);
+        Flash.FurnishParts(flash);
+        flash.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("LineMatch", true));
+        var left = AddHalf("left", LineEffectControl.LeftClip);
+        var right = AddHalf("right", LineEffectControl.RightClip);
+        made.Add<LineEffectControl>(line => (line.leftAnim, line.rightAnim) = (left, right));
+        made.Add<EffectManager>(end => (end.TimeTotal, end.AutoDestroy) = (LineEffectControl.Life, false));
+
+        ClipPlayer AddHalf(string name, string clip)
+        {
+            var half = new SceneObject(name, made);
+            Half.FurnishParts(half);
+            return half.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
+        }
+    }
+
+    // The halves keep pace with the blast, which takes 0.059 s for a cell.
+    [Clips]
+    static string Clips() => """
+        LineMatch
+          scale shine: 0 0, 0.04 4 1.2, 0.16 20 1, 0.3 20 0.35, 0.8 20 0
+          alpha shine: 0 0.9, 0.14 0.8, 0.4 0, 0.8 0
+          scale core:  0 0, 0.04 4 1.3, 0.16 20 1, 0.34 20 0.2, 0.8 20 0
+          alpha core:  0 1, 0.18 0.9, 0.42 0, 0.8 0
+          scale glow:  0 0.4, 0.06 1.1, 0.26 0.6, 0.8 0.6
+          alpha glow:  0 1, 0.08 0.9, 0.26 0, 0.8 0
+
+        LineMatch_you
+          place:              steady 0 0.2 0, 0.8 13.8 0
+          scale head:         0 0.7, 0.06 1.25 0.85, 0.14 1.1 0.92, 0.8 1.1 0.92
+          scale streak:       0 0.1 0.6, 0.2 1.3 1, 0.8 1.6 1
+          scale wide streak:  0 0.1 0.6, 0.2 1.1 1, 0.8 1.4 1
+
+        LineMatch_zuo
+          place:              steady 0 -0.2 0, 0.8 -13.8 0
+          turn:               0 180
+          scale head:         0 0.7, 0.06 1.25 0.85, 0.14 1.1 0.92, 0.8 1.1 0.92
+          scale streak:       0 0.1 0.6, 0.2 1.3 1, 0.8 1.6 1
+          scale wide streak:  0 0.1 0.6, 0.2 1.1 1, 0.8 1.4 1
+
+        LineMatch_Crash_you
+          scale head:         0 0.7 1.25, 0.12 0
+          scale streak:       0 1 1.3, 0.14 0
+          scale wide streak:  0 1 1.3, 0.14 0
+
+        LineMatch_Crash_up
+          scale head:         0 0.7 1.25, 0.12 0
+          scale streak:       0 1 1.3, 0.14 0
+          scale wide streak:  0 1 1.3, 0.14 0
+
+        LineMatch_Crash_zuo
+          scale head:         0 0.7 1.25, 0.12 0
+          scale streak:       0 1 1.3, 0.14 0
+          scale wide streak:  0 1 1.3, 0.14 0
+
+        LineMatch_Crash_down
+          scale head:         0 0.7 1.25, 0.12 0
+          scale streak:       0 1 1.3, 0.14 0
+          scale wide streak:  0 1 1.3, 0.14 0
+
+        Ray
+          scale shine: 0 0 1, 0.08 1 1.5, 0.2 1 0.9
+          scale core:  0 0 1, 0.07 1 2, 0.2 1 1
+          alpha shine: 0 1, 0.2 0.75
+
+        RayHit
+          scale glow: 0 0.3, 0.06 1.1, 0.4 0.8
+          alpha glow: 0 1, 0.1 0.9, 0.4 0
+          scale ring: 0 1.3, 0.12 0.8, 0.4 0.7
+          alpha ring: 0 0, 0.08 0.8, 0.3 0, 0.4 0
+
+        SwipLight
+          scale: 0 0.5, 0.08 1, 0.25 0.6
+          alpha glow: 0 0, 0.06 0.5, 0.25 0
+        """;
+}

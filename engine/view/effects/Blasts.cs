@@ -1,0 +1,116 @@
+using System.Numerics;
+
+using System.Collections.Frozen;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Bombs: how they swell while the fuse burns, and how they go off.</summary>
+static class Blasts
+{
+    static readonly Color Warm = Color.Hex("#FFDFA0"), Hot = Color.Hex("#FFC070"), Violet = Color.Hex("#B9A8FF");
+
+    static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
+    {
+        ["BombExplosion"] = Fuse("BombFuse"),
+        ["BombExplosion_Combine"] = Fuse("BombFuse_Combine"),
+        ["BombForwardShake"] = Fuse("BombFuse"),
+        ["BombExplosion_baozha"] = Blast(1),
+        ["BombExplosion_Combine_baozha"] = Blast(1.45f),
+        ["FlyTNTExplosion"] = Blast(1.3f),
+        ["endShootingEffect"] = Impact("#FFF07A"),
+        ["butterflyHit"] = Impact("#FFC070"),
+        ["rocketSpeedUPHit"] = Impact("#FFC070"),
+        ["dartsHitEffectPrefab"] = Impact("#D9D0FF"),
+        ["lineBreakEffect"] = Impact("#FFFFFF"),
+    }.ToFrozenDictionary();
+
+    [Template("BombExplosion"), Template("BombExplosion_Combine"), Template("BombForwardShake"), Template("BombExplosion_baozha")]
+    [Template("BombExplosion_Combine_baozha"), Template("FlyTNTExplosion"), Template("endShootingEffect"), Template("butterflyHit")]
+    [Template("rocketSpeedUPHit"), Template("dartsHitEffectPrefab"), Template("lineBreakEffect")]
+    static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
+
+    static EffectLook Fuse(string clip) => new()
+    {
+        Clip = clip,
+        Parts =
+        [
+            new EffectPicture("ring") { Color = Warm },
+            new EffectPicture("glow", 2.2f) { Color = Hot },
+            new EffectPicture("special_bomb_{0}") { Name = "bomb", Blend = Blend.Normal },
+            new EffectPicture("ember", 1.5f) { Name = "heat" },
+            new EffectSparks("fuse", Sparks.Fuse, "spark", "ember") { Place = new(0.36f, 0.4f) },
+        ],
+    };
+
+    /// <summary>A blast; the usual one reaches two cells far.</summary>
+    static EffectLook Blast(float size) => new()
+    {
+        Clip = "Blast",
+        Parts =
+        [
+            new EffectSparks("smoke", Wide(Sparks.Smoke, size), "smoke"),
+            new EffectPicture("ember", 4.2f * size) { Name = "heat" },
+            new EffectPicture("ring", 4.6f * size) { Color = Violet },
+            new EffectPicture("ring", 3.4f * size) { Name = "inner ring", Color = Warm },
+            new EffectPicture("glow", 5.2f * size) { Name = "flash", Color = Warm },
+            new EffectSparks("embers", Wide(Sparks.Embers, size), "ember", "spark"),
+        ],
+    };
+
+    static ParticleStyle Wide(ParticleStyle style, float size) => style with
+    {
+        Speed = (style.Speed.From * size, style.Speed.To * size), Size = (style.Size.From * size, style.Size.To * size),
+    };
+
+    /// <summary>Something small hits a cell.</summary>
+    static EffectLook Impact(string light) => new()
+    {
+        Clip = "Impact",
+        Parts =
+        [
+            new EffectPicture("glow", 1.9f) { Color = Color.Hex(light) },
+            new EffectPicture("ring", 1.7f) { Color = Color.Hex(light) },
+            new EffectSparks("glitter", Sparks.Glitter with { Burst = 7, AtMost = 7, Speed = (2, 6), StartColor = Color.Hex(light) }, "spark"),
+        ],
+    };
+
+    // The rules wait for the fuses: they are as long as QvGameEffect says, and the blast follows as an effect of its own.
+    [Clips]
+    static string Clips() => """
+        BombFuse
+          scale bomb:  0 1, 0.08 0.88 0.86, 0.2 1.12 1.15, 0.3 1.04, 0.4 1.1, 0.5 1.42
+          turn bomb:   0 0, 0.12 0, 0.2 -5, 0.28 5, 0.35 -6, 0.42 6, 0.5 0
+          scale heat:  0 0.4, 0.3 0.8, 0.5 1.5
+          alpha heat:  0 0, 0.2 0.15, 0.4 0.45, 0.5 1
+          scale glow:  0 0.5, 0.5 1.3
+          alpha glow:  0 0, 0.15 0.3, 0.5 0.8
+          scale ring:  0 2.4, 0.16 2.4, 0.46 0.7, 0.5 0.7
+          alpha ring:  0 0, 0.16 0, 0.4 0.5, 0.5 0
+
+        BombFuse_Combine
+          scale bomb:  0 1, 0.1 0.8, 0.3 1.35 1.4, 0.42 1.25, 0.56 1.5, 0.66 1.42, 0.85 2.2
+          turn bomb:   0 0, 0.3 0, 0.38 -6, 0.46 6, 0.54 -7, 0.62 7, 0.69 -8, 0.76 8, 0.85 0
+          scale heat:  0 0.4, 0.4 1, 0.85 2.6
+          alpha heat:  0 0, 0.3 0.2, 0.65 0.5, 0.85 1
+          scale glow:  0 0.6, 0.85 2.2
+          alpha glow:  0 0, 0.2 0.35, 0.85 0.9
+          scale ring:  0 4, 0.1 4, 0.45 0.9, 0.46 4, 0.82 0.9, 0.85 0.9
+          alpha ring:  0 0, 0.1 0, 0.4 0.5, 0.45 0, 0.47 0, 0.78 0.7, 0.85 0
+
+        Blast
+          scale flash:      0 0.35, 0.05 1, 0.2 0.85, 0.7 0.8
+          alpha flash:      0 1, 0.06 0.9, 0.2 0, 0.7 0
+          scale heat:       0 0.3, 0.1 1.02, 0.3 1.1, 0.7 1.1
+          alpha heat:       0 1, 0.1 0.9, 0.32 0, 0.7 0
+          scale ring:       0 0.2, 0.14 0.8, 0.34 1.06, 0.7 1.1
+          alpha ring:       0 0, 0.04 0.85, 0.16 0.6, 0.36 0, 0.7 0
+          scale inner ring: 0 0.15, 0.12 0.7, 0.26 1, 0.7 1
+          alpha inner ring: 0 1, 0.1 0.7, 0.26 0, 0.7 0
+
+        Impact
+          scale glow: 0 0.5, 0.05 1, 0.25 0.7, 0.45 0.7
+          alpha glow: 0 1, 0.08 0.9, 0.25 0, 0.45 0
+          scale ring: 0 0.25, 0.2 1, 0.45 1.05
+          alpha ring: 0 0.9, 0.08 0.7, 0.24 0, 0.45 0
+        """;
+}

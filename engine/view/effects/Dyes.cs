@@ -1,0 +1,63 @@
+using System.Collections.Frozen;
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The paint that a dye throws, and how it spreads.</summary>
+static class Dyes
+{
+    static readonly ParticleStyle Drops = Sparks.Splinters with { Burst = 6, AtMost = 6, Speed = (2, 5), Size = (0.25f, 0.5f), EndSize = 0.4f, Spin = 0 };
+
+    static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
+    {
+        ["dyeHitEffect"] = Splash(1),
+        ["dyeDisapperEffect"] = Splash(1.3f),
+        ["dyeShootingPrefab"] = new()
+        {
+            Clip = "DyeGlow", Stays = true,
+            Parts = [new EffectPicture("glow", 2.2f) { TakesColor = true }, new EffectPicture("special_dye_{0}") { Name = "Dye_Color", Blend = Blend.Normal }],
+        },
+    }.ToFrozenDictionary();
+
+    /// <summary>A drop on its way; its head points to the right.</summary>
+    public static readonly EffectLook Shot = new()
+    {
+        Order = 40,
+        Parts =
+        [
+            new EffectSparks("trail", Sparks.Trail with { Blend = Blend.Normal, PerUnit = 6, Size = (0.16f, 0.34f), Gravity = new Vector2(0, -3) }, "drop") { TakesColor = true },
+            new EffectPicture("drop", 1.15f) { Blend = Blend.Normal, TakesColor = true },
+        ],
+    };
+
+    [Template("dyeHitEffect"), Template("dyeDisapperEffect"), Template("dyeShootingPrefab")]
+    static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
+
+    static EffectLook Splash(float size) => new()
+    {
+        Clip = "Splash",
+        Parts =
+        [
+            new EffectPicture("splash", 1.45f * size) { Blend = Blend.Normal, TakesColor = true },
+            new EffectPicture("glow", 1.6f * size) { TakesColor = true },
+            new EffectSparks("drops", Drops, "drop") { TakesColor = true },
+        ],
+    };
+
+    [Clips]
+    static string Clips() => """
+        Splash
+          scale splash: 0 0.25, 0.07 1.1, 0.14 0.96, 0.24 1, 0.5 1.06
+          alpha splash: 0 1, 0.16 0.95, 0.42 0, 0.5 0
+          scale glow:   0 0.5, 0.08 1, 0.3 0.8, 0.5 0.8
+          alpha glow:   0 0.8, 0.08 0.6, 0.24 0, 0.5 0
+
+        DyeGlow loops
+          scale glow: 0 0.9, 0.2 1.1, 0.4 0.9
+
+        DyeShooting loops
+          scale:  0 1.1 1, 0.05 0.98 1.2, 0.1 1.1 1
+          offset: 0 0 0, 0.05 0 0.04, 0.1 0 0
+          turn:   0 -4, 0.05 4, 0.1 -4
+        """;
+}

@@ -1,0 +1,28 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Gives an effect the colour of a jewel.</summary>
+public sealed class QvChangeSpriteColor : Component
+{
+    /// <summary>Shows one of <see cref="pics"/>.</summary>
+    public IReadOnlyList<SpriteView> renderArray { get; set; } = [];
+
+    /// <summary>The picture for each colour.</summary>
+    public IReadOnlyList<Sprite?> pics { get; set; } = [];
+
+    /// <summary>Light that only takes the tone.</summary>
+    public IReadOnlyList<View> lights { get; set; } = [];
+
+    /// <summary>Takes a colour by its name; any other name counts as blue.</summary>
+    public void ChagnePic(string colorStr)
+    {
+        var color = GameEnumFunc.colorStrToEnum(colorStr);
+        if ((int)color < pics.Count)
+            foreach (var view in renderArray)
+                view.Sprite = pics[(int)color];
+        foreach (var view in lights)
+            if (view is ParticleView source)
+                source.StartColor = JewelTones.Light(color);
+            else
+                view.Color = JewelTones.Light(color).WithAlpha(view.Alpha);
+    }
+}

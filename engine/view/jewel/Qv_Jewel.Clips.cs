@@ -1,0 +1,74 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>The clips of the piece's body, by what they are for. A piece without a body has none.</content>
+public partial class Qv_Jewel
+{
+    const string Resting = "JewelNormal_A", Turning = "WindwillNormal_A", Appearing = "Appear";
+
+    /// <summary>Back to rest.</summary>
+    public void PlayResetAni() => PlayAni(color == Orb ? Turning : Resting);
+
+    public void PlayAni(string name)
+    {
+        if (JewelTipsAni is { IsRunning: true } body)
+            body.Play(name);
+    }
+
+    public void StopAni() => JewelTipsAni?.Stop();
+
+    /// <summary>The piece has just been thrown onto its cell.</summary>
+    public void PlayScaleAni() => PlayAni("JewelScale");
+
+    /// <summary>The piece gathers with others.</summary>
+    public void SetJewelTogetherAni() => PlayAni("EffectAction_jewel_A");
+
+    /// <summary>The piece is about to break with others.</summary>
+    public void SetJewelTogetherAni2() => PlayAni("EffectAction_hszq2_A");
+
+    /// <summary>A ray of a colour bomb holds the piece.</summary>
+    public void SetJewelOrbShakeAni() => PlayAni("JewelOrbShake_A");
+
+    /// <summary>The whole board trembles.</summary>
+    public void SetJewelShakeAni() => PlayAni("JewelShake_A");
+
+    public void SetJewelVerticalAni() => PlayAni("Jewel_xuli");
+
+    public void SetJewelHorizontalAni() => PlayAni("Jewel_xuliH");
+
+    /// <summary>The piece has become a special one.</summary>
+    public void SetJewelPowerAni()
+    {
+        if (AppearClip is { } clip)
+            PlayAni(clip);
+        else
+            StopAni();
+    }
+
+    /// <summary>Leads a fruit to one of its two ways to idle.</summary>
+    public void IsFruit_AniIlde_Random()
+    {
+        if (IsFruit)
+            Get<StatePlayer>()?.SetInteger("idle_ran", World.Sparkle.Range(0, 2));
+    }
+
+    string? AppearClip => PowerUp switch
+    {
+        powerUpType.LINE => "EffectAction_LINE_appear",
+        powerUpType.BOMB => "EffectAction_BOMB_appear",
+        powerUpType.WIND_MILL => "EffectAction_WINDMILL_appear",
+        powerUpType.MISSILE => "EffectAction_MISSILE_appear",
+        _ => null,
+    };
+
+    /// <summary>Gives way when it lands, the more the faster it came, unless it is just appearing.</summary>
+    void ShowLanding()
+    {
+        if (JewelTipsAni is not { } body || Motion.drop_continuity || iceShellLevel > 0 || body.IsPlayingClip(AppearClip ?? Appearing))
+            return;
+        body.Play(velocity > Motion.drop_speed_max ? "Down" : "Down_far");
+        if (IsFruit)
+            Get<StatePlayer>()?.Play("Fruit_arrive");
+    }
+}

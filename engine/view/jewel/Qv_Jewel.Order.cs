@@ -1,0 +1,73 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>What the piece passes in front of, and where it is not seen yet.</content>
+public partial class Qv_Jewel
+{
+    /// <summary>Resting pieces stay below this.</summary>
+    const int Lifted = 100;
+
+    Routine? _masked;
+
+    /// <summary>Lifts the piece above its neighbours while it is swapped.</summary>
+    public void SetJewelMaxAni()
+    {
+        PlayResetAni();
+        SetOrder(Lifted);
+    }
+
+    /// <summary>Puts the piece back among its neighbours.</summary>
+    public void ResetJewelMaxAniTips() => SetOrder(0);
+
+    /// <summary>Shows the piece, and the chain on it, above the shade that a hint lays over the board.</summary>
+    public void UpdateSortingOrder_Hint(bool isbeyond_hint)
+    {
+        var layer = isbeyond_hint ? Layers.Effect : Layers.Cage;
+        SetLayer(layer);
+        if (GameManager.current is not null)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_BLOCKSORTINGLAYER, column, row, itemType.CHAIN, layer);
+    }
+
+    /// <summary>Shows the piece only inside or outside the masks of the board.</summary>
+    public void SetSpriteMaskInteraction(Masking masking)
+    {
+        if (JewelPic is { } picture)
+            picture.Masking = masking;
+    }
+
+    /// <summary>Hides what has not yet come out of a spawner.</summary>
+    public void OnDropCallBack(moveDir dir) => HideUntilEntered(Masking.Outside, dir);
+
+    /// <summary>Hides what has not yet come out of a teleporter.</summary>
+    public void OnTeleport(moveDir dir) => HideUntilEntered(Masking.Inside, dir);
+
+    void HideUntilEntered(Masking masking, moveDir dir)
+    {
+        SetSpriteMaskInteraction(masking);
+        _masked?.Stop();
+        _masked = StartRoutine(SetSpriteMaskCo(dir, column, row));
+    }
+
+    IEnumerator<Wait> SetSpriteMaskCo(moveDir dir, int col, int r)
+    {
+        var (dx, dy) = Steps[(int)dir];
+        while ((Position.X - col) * dx < 0 || (Position.Y - r) * dy < 0)
+            yield return Wait.Frame;
+        SetSpriteMaskInteraction(Masking.None);
+    }
+
+    void SetOrder(int lift)
+    {
+        foreach (var view in Views())
+            view.Order = view.Order % Lifted + lift;
+    }
+
+    void SetLayer(string layer)
+    {
+        foreach (var view in Views())
+            view.Layer = layer;
+    }
+
+    List<View> Views() => JewelTipsAni?.Object.GetAllBelow<View>(alsoSleeping: true) ?? [];
+}

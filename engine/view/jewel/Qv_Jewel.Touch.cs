@@ -1,0 +1,86 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Shines under the player's finger and in a hint.</content>
+public partial class Qv_Jewel
+{
+    const float MostGlow = 0.15f, GlowRate = 2, HintGlowRate = 0.25f, HintTime = 2.1f;
+
+    SceneObject? _tips;
+    Routine? _glow;
+
+    /// <summary>The player's finger is on the piece.</summary>
+    public void OnTouch() => OnTouchEffect(isHint: false);
+
+    public void OnTouchRelease() => OnTouchReleaseEffect(isHint: false);
+
+    /// <summary>Grows brighter; slowly for a hint.</summary>
+    public void OnTouchEffect(bool isHint) => StartGlow(rises: true, isHint);
+
+    public void OnTouchReleaseEffect(bool isHint) => StartGlow(rises: false, isHint);
+
+    /// <summary>Shows that the piece belongs to a move that the player could make.</summary>
+    public void SetJewelTipsAni()
+    {
+        if (JewelTipsAni is null)
+            return;
+        PlayAni(color == Orb ? "WindwillTips_A" : "JewelTipsNew_A");
+        JewelTips();
+        OnTouchEffect(isHint: true);
+        After(HintTime, () => OnTouchReleaseEffect(isHint: true));
+    }
+
+    /// <summary>Shows the light behind a piece of a hint.</summary>
+    public void JewelTips()
+    {
+        // The pool may have given the light to another piece since.
+        if (_tips.Alive()?.Parent != Object)
+            _tips = EngineAssetManager.Instance.GetSceneObject(Qv_JewelMagicTipsControl.Key, getFromPool: true);
+        if (_tips is not { } tips)
+            return;
+        tips.SetParent(Object, keepWorldPlace: false);
+        tips.LocalPosition = default;
+        tips.Active = true;
+        tips.Get<Qv_JewelMagicTipsControl>()?.SetJewelTipsBg(color, PowerUp, Horizontal);
+        tips.Get<ClipPlayer>()?.Play();
+    }
+
+    /// <summary>Ends the part of the piece in a hint.</summary>
+    public void HideTipes()
+    {
+        if (_tips is not { IsDestroyed: false, Active: true } tips || tips.Parent != Object)
+            return;
+        tips.Active = false;
+        PlayResetAni();
+        OnTouchReleaseEffect(isHint: true);
+    }
+
+    public static void CloseHint() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_CLOSEHINT);
+
+    void StartGlow(bool rises, bool isHint)
+    {
+        if (JewelPic is not { } picture || itemConfig is not { } record || !GameEnumFunc.IsJewel(record.itemType))
+            return;
+        _glow?.Stop();
+        if (IsActive)
+            _glow = StartRoutine(OnTouchEffectController(picture, rises, isHint ? HintGlowRate : GlowRate));
+        else
+            EndGlow();
+    }
+
+    IEnumerator<Wait> OnTouchEffectController(SpriteView picture, bool rises, float rate)
+    {
+        if (rises)
+            picture.Brightness = 0;
+        while (rises ? picture.Brightness < MostGlow : picture.Brightness > 0)
+        {
+            picture.Brightness = Math.Clamp(picture.Brightness + (rises ? rate : -rate) * Clock.Step, 0, MostGlow);
+            yield return Wait.Frame;
+        }
+    }
+
+    void EndGlow()
+    {
+        if (JewelPic is { } picture)
+            picture.Brightness = 0;
+    }
+}
