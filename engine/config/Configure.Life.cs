@@ -66,6 +66,27 @@ public sealed partial class Configure
             LoadGoldLife();
     }
 
+    /// <summary>The moment at which <see cref="timer"/> held.</summary>
+    internal string TimerStamp => World.Scenes.Find(LifeBar) is null ? exitDateTime : EngineCommonFun.NowDateTimeToString();
+
+    /// <summary>Stores the lives with their countdown and its moment: with an old countdown, lives that came back would come again after a crash.</summary>
+    internal void StoreLife()
+    {
+        PrefsWrap.SetInt(stringLife, life);
+        PrefsWrap.SetFloat(stringTimer, timer);
+        PrefsWrap.SetString(exit_date_time, TimerStamp);
+        PrefsWrap.Save();
+    }
+
+    /// <summary>Does the same for the tower's lives.</summary>
+    internal void StoreGoldLife()
+    {
+        PrefsWrap.SetInt(goldlife_key, goldLife);
+        PrefsWrap.SetFloat(goldlife_timer_key, goldLifeTimer);
+        PrefsWrap.SetString(goldlife_exit_date_time_key, goldLifeExitDateTime);
+        PrefsWrap.Save();
+    }
+
     /// <summary>Stores all that was loaded, for a pause or the end of the game.</summary>
     public void SaveLifeInfo()
     {
@@ -73,22 +94,16 @@ public sealed partial class Configure
         if (lifeInit)
         {
             PrefsWrap.SetFloat(stringTimerInfinite, timerInfinite);
-            PrefsWrap.SetFloat(stringTimer, timer);
-            PrefsWrap.SetInt(stringLife, life);
-            // Without the bar nobody has advanced the timer: lives that came back since then are still to be counted.
-            PrefsWrap.SetString(exit_date_time, World.Scenes.Find(LifeBar) is null ? exitDateTime : now);
             PrefsWrap.SetString(exit_date_timeInfinite, now);
             SaveFailures();
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADSREVENUE_SAVETOPREFS);
-            PrefsWrap.Save();
+            StoreLife();
         }
 
         if (goldLifeInit && GoldLifeData.isUpdating)
         {
-            PrefsWrap.SetFloat(goldlife_timer_key, goldLifeTimer);
-            PrefsWrap.SetInt(goldlife_key, goldLife);
-            PrefsWrap.SetString(goldlife_exit_date_time_key, now);
-            PrefsWrap.Save();
+            goldLifeExitDateTime = now;
+            StoreGoldLife();
         }
     }
 

@@ -24,15 +24,12 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
         {
             TimerUpdateUseExitTime();
             lives.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
-            // Stored with the life: the last pause's countdown would bring it back after a crash.
-            PrefsWrap.SetFloat(Configure.goldlife_timer_key, lives.goldLifeTimer);
-            PrefsWrap.SetString(Configure.goldlife_exit_date_time_key, lives.goldLifeExitDateTime);
         }
 
         lives.goldLife += num;
         if (lives.goldLife > Most)
             (lives.goldLife, lives.goldLifeTimer) = (Most, 0);
-        Store();
+        lives.StoreGoldLife();
     }
 
     /// <summary>The seconds in which a life comes back.</summary>
@@ -50,7 +47,7 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
             TimerUpdate((long)(World.Current.Clock.Local - then).TotalSeconds);
     }
 
-    /// <summary>Advances the countdown and gives back the lives that it brings.</summary>
+    /// <summary>Advances the countdown to this moment and gives back the lives that it brings.</summary>
     public static void TimerUpdate(long seconds)
     {
         var lives = Configure.instance;
@@ -59,18 +56,13 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
             return;
         var (points, rest) = Countdown.Advance(lives.goldLifeTimer, GetRecoverOnePointTime(), seconds);
         lives.goldLifeTimer = points < missing ? (float)rest : 0;
+        lives.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
         if (points == 0)
             return;
         var gained = Math.Min(points, missing);
         lives.goldLife += gained;
-        Store();
+        lives.StoreGoldLife();
         EventSystem.Instance.PushEvent(
             EventNames.EVENT_SEND_OUTPUT_USERDATA, GameEnum.OutputType.recovery, GameEnum.propsType.pointGoldLife, gained, 0);
-    }
-
-    static void Store()
-    {
-        PrefsWrap.SetInt(Configure.goldlife_key, Configure.instance.goldLife);
-        PrefsWrap.Save();
     }
 }

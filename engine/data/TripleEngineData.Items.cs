@@ -64,7 +64,7 @@ public sealed partial class TripleEngineData
     {
         var lives = Configure.instance;
         var missing = lives.GetMaxLife() - lives.life;
-        if (missing < 0 || lives.timer <= 0 || SecondsSince(lives.exitDateTime) is not { } elapsed)
+        if (missing < 0 || lives.timer <= 0 || SecondsSince(lives.TimerStamp) is not { } elapsed)
             return;
 
         var (gained, rest) = Countdown.Advance(lives.timer, oneLifeRecoveryTime, elapsed);
@@ -87,16 +87,12 @@ public sealed partial class TripleEngineData
             lives.exitDateTime = EngineCommonFun.NowDateTimeToString();
             if (lives.timer <= 0)
                 lives.timer = oneLifeRecoveryTime;
-            // Stored with the life: the last pause's countdown would bring it back after a crash.
-            PrefsWrap.SetFloat(Configure.stringTimer, lives.timer);
-            PrefsWrap.SetString(Configure.exit_date_time, lives.exitDateTime);
         }
 
         lives.life += addNum;
         if (wait == WaitForFlight)
             GoldAddWait = true;
-        PrefsWrap.SetInt(Configure.stringLife, lives.life);
-        PrefsWrap.Save();
+        lives.StoreLife();
         if (updateUI)
             EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);
     }

@@ -52,6 +52,27 @@ public class LifeTests
     }
 
     [Fact]
+    public void Lives_that_came_back_do_not_come_again_after_a_crash()
+    {
+        using var player = new Player();
+        Player.Data.ItemsUpdate(propsType.pointLife, OutputType.none, -2);
+        Player.Data.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
+        Player.Data.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
+        player.Pass(2000);
+        _ = new SceneObject("LifeBar");
+        Configure.instance.timer = 1600;
+        Player.Data.ItemsUpdate(propsType.pointLife, OutputType.recovery, 1);
+        GoldLifeData.TimerUpdateUseExitTime();
+        var lives = (Configure.instance.life, Configure.instance.goldLife);
+        Assert.Equal((4, 4), lives);
+
+        player.CrashFor(60);
+        Player.Data.CheckRecoveryTime();
+        GoldLifeData.TimerUpdateUseExitTime();
+        Assert.Equal(lives, (Configure.instance.life, Configure.instance.goldLife));
+    }
+
+    [Fact]
     public void Infinite_lives_are_not_spent_and_last_a_day_at_most()
     {
         using var player = new Player();
