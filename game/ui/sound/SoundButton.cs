@@ -5,7 +5,6 @@ public sealed class SoundButton : SwitchButton
 
     protected override void Apply(bool on)
     {
-        World.Sounds.Volume = on ? 1 : 0;
         SoundManager.current.UpdateSoundOn();
         EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_UPDATE_SOUND);
     }

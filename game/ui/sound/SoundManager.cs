@@ -23,7 +23,12 @@ public sealed partial class SoundManager : MonoSingleton<SoundManager>
 
     float Volume => (float)SoundVolume / FullVolume;
 
-    public void UpdateSoundOn() => IsOpenSound = PlayerSwitch.IsOn(PlayerSwitch.Sound);
+    /// <summary>Takes up the player's switch, also for sounds that ask nobody.</summary>
+    public void UpdateSoundOn()
+    {
+        IsOpenSound = PlayerSwitch.IsOn(PlayerSwitch.Sound);
+        World.Sounds.Volume = IsOpenSound ? 1 : 0;
+    }
 
     public void UpdateMusicOn() => IsOpenMusic = PlayerSwitch.IsOn(PlayerSwitch.Music);
 

@@ -40,6 +40,15 @@ public class SoundManagerTests
     }
 
     [Fact]
+    public void TheWheelIsSilentInTheNextRunToo()
+    {
+        using var test = new TestWorld();
+        PlayerSwitch.Set(PlayerSwitch.Sound, false);
+        SoundManager.current.PlayWheelRotateSound();
+        Assert.Equal(0, test.World.Sounds.Playing.Single().Loudness);
+    }
+
+    [Fact]
     public void ThePoolRestartsASoundAndDropsTheEighth()
     {
         using var test = new TestWorld();
