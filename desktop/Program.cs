@@ -13,12 +13,8 @@ if (args is ["--check"])
     return faults.Count == 0 ? 0 : 1;
 }
 
-// What the first window of the game would wait for, up to three frames each, is looked for while the program's own opens.
-_ = Task.Run(() =>
-{
-    _ = Templates.Keys.Count + Clips.Names.Count;
-    Typefaces.Prepare();
-});
+// Without it the first window of the game would hold up the picture for several frames. It takes place while the program's own opens.
+_ = Task.Run(Rehearsal.Run);
 
 using var world = new World(new WorldOptions { Seed = Environment.TickCount, DataFolder = Files.PlayersFolder });
 world.Log.Written += line =>

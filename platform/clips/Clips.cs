@@ -16,9 +16,6 @@ public sealed class Clips
 
     internal Clips(World world) => _world = world;
 
-    /// <summary>The names of all clips that classes bring with them.</summary>
-    public static IReadOnlyList<string> Names => Known.Value.Keys;
-
     /// <summary>The clip of that name. A missing one gives null, and one line in the log.</summary>
     public Clip? Find(string name)
     {

@@ -37,9 +37,6 @@ public sealed class Typefaces
     /// <summary>The game's letter.</summary>
     public Typeface Own => _own ??= FindOwn();
 
-    /// <summary>Opens the fonts of the player's system, so that no frame waits for the first foreign letter. Any thread may do it.</summary>
-    public static void Prepare() => SystemTypefaces.Find('語', "");
-
     public Typeface For(int character)
     {
         if (!_byCharacter.TryGetValue(character, out var found))

@@ -3,7 +3,9 @@ using System.Numerics;
 /// <content>The window with the list.</content>
 public sealed partial class LanguageControl
 {
-    [Template("UI/Setting/Language")]
+    public const string Window = "UI/Setting/Language";
+
+    [Template(Window)]
     static void Furnish(SceneObject made)
     {
         var window = new WindowLayout(made);
