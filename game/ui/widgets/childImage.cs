@@ -12,8 +12,18 @@ public sealed class childImage : Widget
     {
         if (Sprite is null || Fill <= 0)
             return;
-        var area = Frame.Area;
         list.Place = Matrix3x2.CreateScale(Image.UnitsPerCell) * list.Place;
-        list.Picture(Sprite, (area with { Right = area.Left + area.Width * Fill }) / Image.UnitsPerCell, Color, Blend);
+        var whole = Frame.Area / Image.UnitsPerCell;
+        var bar = whole with { Right = whole.Left + whole.Width * Fill };
+        var ends = MathF.Min(Sprite.Border.X + Sprite.Border.Z, whole.Width);
+        if (bar.Width >= ends)
+        {
+            list.Picture(Sprite, bar, Color, Blend);
+            return;
+        }
+
+        // Too short for both ends: each shows its outer part, so that the bar stays inside a round frame.
+        list.Picture(Sprite, bar with { Right = bar.Left + ends }, Color, Blend, bar with { Right = bar.Center.X });
+        list.Picture(Sprite, bar with { Left = bar.Right - ends }, Color, Blend, bar with { Left = bar.Center.X });
     }
 }
