@@ -9,5 +9,9 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
         remove => Instance._onLocalize -= value;
     }
 
-    internal static void Tell() => Instance._onLocalize?.Invoke();
+    internal static void Tell()
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Instance._onLocalize))
+            World.Current.Guarded(listener);
+    }
 }
