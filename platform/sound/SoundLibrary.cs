@@ -17,14 +17,12 @@ public sealed class SoundLibrary
 
     readonly World _world = World.Current;
     readonly Dictionary<string, string[]> _index;
-    readonly Lazy<byte[]> _effects;
     readonly Lazy<Synth> _synth;
 
     public SoundLibrary()
     {
         var files = _world.Files;
         _index = Text(IndexFile).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split(' ')).ToDictionary(words => words[0]);
-        _effects = new Lazy<byte[]>(() => files.ReadContent(EffectsFile) ?? []);
         _synth = new Lazy<Synth>(() =>
         {
             var book = new RecipeBook();
@@ -51,7 +49,8 @@ public sealed class SoundLibrary
         {
             if (words is not [_, _, var channels, var start, var length])
                 return _synth.Value.Render(words[0]);
-            return new SoundSamples(_effects.Value.AsMemory(Whole(start), Whole(length)), Synth.Rate, Whole(channels));
+            var wave = _world.Files.ReadContent(EffectsFile, Whole(start), Whole(length)) ?? throw new InvalidDataException($"{EffectsFile} is missing or too short.");
+            return new SoundSamples(wave, Synth.Rate, Whole(channels));
         }
         catch (Exception e)
         {

@@ -38,6 +38,19 @@ public sealed class Files : IDisposable
         return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 
+    /// <summary>A part of a shipped file, or null when it does not reach so far.</summary>
+    public byte[]? ReadContent(string name, int start, int length)
+    {
+        if (_replaced.TryGetValue(name, out var whole))
+            return start + length <= whole.Length ? whole[start..(start + length)] : null;
+        var path = Path.Combine(ContentFolder, name);
+        if (!File.Exists(path))
+            return null;
+        using var file = File.OpenHandle(path);
+        var part = new byte[length];
+        return RandomAccess.Read(file, part, start) == length ? part : null;
+    }
+
     /// <summary>Lets this world find <paramref name="bytes"/> in the place of a shipped file: for trying out one that was never packed.</summary>
     public void ReplaceContent(string name, byte[] bytes) => _replaced[name] = bytes;
 
