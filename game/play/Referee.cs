@@ -52,6 +52,7 @@ public sealed partial class Referee : Component
                 break;
             case EventNames.EVENT_HEADERMOVE_ONMOVE:
                 QvMapData.Instance.moveCount--;
+                Loop.UseStepNum++;
                 break;
             case EventNames.EVENT_START_AUTO_PROCESS:
                 Loop.someJewelMoved = Loop.visiableMove = false;

@@ -13,7 +13,7 @@ public sealed partial class GameManager
             return;
         if (booster is BoosterNames.Hammer or BoosterNames.Cross)
         {
-            processBooster(jewel.column, jewel.row, booster, action);
+            processBooster(jewel.column, jewel.row, booster);
             return;
         }
 
@@ -30,7 +30,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Uses a booster on a cell, whatever lies there.</summary>
-    public void processBooster(int col, int row, string booster, Actions action)
+    public void processBooster(int col, int row, string booster)
     {
         switch (booster)
         {
@@ -46,8 +46,10 @@ public sealed partial class GameManager
                 Spend(propsType.hitOne);
                 Events.PushSynchronizationEvent(EventNames.EVENT_CANCEL_BOOSTERS, "hammer");
                 break;
-            // To mix the board puts the booster away in any case.
-            case BoosterNames.Storm when UpdateAllJewel():
+            case BoosterNames.Storm:
+                // A board that is too busy puts the booster away unused.
+                if (!UpdateAllJewel())
+                    break;
                 Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ItemResetSound");
                 Spend(propsType.reset);
                 break;
@@ -82,7 +84,7 @@ public sealed partial class GameManager
             }
             else if (booster == BoosterNames.Cross && level.IsCellEmpty(c, r))
             {
-                processBooster(c, r, booster, action);
+                processBooster(c, r, booster);
                 Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_SHOWNEXTOK);
             }
 

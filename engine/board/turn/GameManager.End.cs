@@ -133,9 +133,12 @@ public sealed partial class GameManager
     /// <summary>Leaves the level once nothing flies to the header any more.</summary>
     public void GameQuit()
     {
+        const int openHardLevels = 2;
         if (_isQuitting || TripleEngineData.instance.WaitLoading())
             return;
         _isQuitting = true;
+        if (TripleEngineData.instance.HardLevelId > 0)
+            TripleEngineData.instance.IsGoToHardLevel = openHardLevels;
         SenData(JSON_MESSAGE_TYPE.Quit);
         GameMode = GameModes.Quit;
         var kind = level.Category == levelCategory.loop ? ConsumeType.loopLevel : ConsumeType.level;

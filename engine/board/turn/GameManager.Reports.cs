@@ -24,6 +24,15 @@ public sealed partial class GameManager
     /// <summary>What the player used: the boosters, and at the end the coins and videos for more moves.</summary>
     public int[] UseItemNum { get; } = new int[BoosterSlots];
 
+    /// <summary>The moves that the player made.</summary>
+    public int UseStepNum { get; set; }
+
+    /// <summary>How many of his swaps made a special piece, and how many a plain match.</summary>
+    public int SwipHasPowerUPMoves_RECORD { get; private set; }
+
+    /// <inheritdoc cref="SwipHasPowerUPMoves_RECORD"/>
+    public int SwipNoPowerUPMoves_RECORD { get; private set; }
+
     /// <summary>The boosters that the player paid to bring, as the start was reported.</summary>
     public string[] GetPreItemArray() => [UserLevelStart.item1, UserLevelStart.item2, UserLevelStart.item3, UserLevelStart.item4];
 
@@ -66,6 +75,14 @@ public sealed partial class GameManager
             AdValue = TripleEngineData.instance.adPayValue,
         });
         Events.PushSynchronizationEvent(EventNames.EVENT_SEND_USERENDDATA_TO_WEB);
+    }
+
+    void CountSwap(Match match)
+    {
+        if (match.powerUp == powerUpType.NONE)
+            SwipNoPowerUPMoves_RECORD++;
+        else
+            SwipHasPowerUPMoves_RECORD++;
     }
 
     /// <summary>Counts the level for the tasks of the day.</summary>

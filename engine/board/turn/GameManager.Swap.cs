@@ -244,6 +244,7 @@ public sealed partial class GameManager
 
         if (match.length == 0 || !match.isHave)
             return false;
+        CountSwap(match);
         Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_UNGRAYALL);
         OnValidSwipe();
         StartProcessMatchWait2Co(match);

@@ -43,7 +43,7 @@ public class BoosterUseTests
         using var play = new Play(Board);
         var broken = 0;
         EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_ON_JEWEL_DESTROY, (_, _) => broken++);
-        play.Loop.processBooster(2, 2, BoosterNames.Cross, Actions.Tap);
+        play.Loop.processBooster(2, 2, BoosterNames.Cross);
         play.World.Run(0.5);
         Assert.InRange(broken, 11, 12);
         play.Settle();
@@ -57,13 +57,13 @@ public class BoosterUseTests
         play.Loop.Swipe(play.Level.GetJewel(0, 4, true)!, Actions.Right);
         play.World.Run(0.5);
         QvMapData.Instance.activeBooster = BoosterNames.Storm;
-        play.Loop.processBooster(-1, -1, BoosterNames.Storm, Actions.Tap);
+        play.Loop.processBooster(-1, -1, BoosterNames.Storm);
         Assert.Empty(use.Spent);
         Assert.Equal("", QvMapData.Instance.activeBooster);
 
         play.Settle();
         var before = play.Board;
-        play.Loop.processBooster(-1, -1, BoosterNames.Storm, Actions.Tap);
+        play.Loop.processBooster(-1, -1, BoosterNames.Storm);
         play.Settle();
         Assert.Equal([propsType.reset], use.Spent);
         Assert.NotEqual(before, play.Board);

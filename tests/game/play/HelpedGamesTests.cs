@@ -40,7 +40,7 @@ public class HelpedGamesTests
                     var (booster, c, r) = (Boosters[hand.Range(0, Boosters.Length)], hand.Range(0, level.Columns), hand.Range(0, level.Rows));
                     done += $" {booster} {c},{r}";
                     if (booster == BoosterNames.Storm)
-                        loop.processBooster(c, r, booster, Actions.Tap);
+                        loop.processBooster(c, r, booster);
                     else
                         loop.processBooster(level.GetJewelInView(c, r), booster, (Actions)hand.Range(0, 4));
                 }

@@ -62,7 +62,7 @@ public class HintTests
             play.Loop.testMode = true;
             play.Loop.SetTestModeHintDelay();
             Assert.True(play.World.RunUntil(() => play.Result is not null, 120), play.Loop.WhyNotStill());
-            Assert.Equal(0, QvMapData.Instance.moveCount);
+            Assert.Equal((0, 6), (QvMapData.Instance.moveCount, play.Loop.UseStepNum));
             return play.Board;
         }
     }
