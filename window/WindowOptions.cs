@@ -13,4 +13,7 @@ public sealed record WindowOptions
 
     /// <summary>Goes on while another window has the focus, for runs that nobody watches.</summary>
     public bool RunsInBackground { get; init; }
+
+    /// <summary>Draws each step, however long that takes, for pictures that are looked at one by one.</summary>
+    public bool DrawsEachStep { get; init; }
 }

@@ -26,7 +26,7 @@ public sealed partial class WorldWindow
 
     void Advance(double elapsed)
     {
-        var steps = _pace.Steps(elapsed);
+        var steps = _options.DrawsEachStep ? 1 : _pace.Steps(elapsed);
         for (var left = steps * Math.Max(_world.Clock.Speed, 1); left > 0 && !_world.IsOver; left--)
         {
             if (left == 1 && !_pace.IsLocked)

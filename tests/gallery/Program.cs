@@ -19,10 +19,12 @@ foreach (var key in Templates.Keys)
 if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 {
     Console.WriteLine($"""
-        gallery SCENE [--png FILE] [--after SECONDS] [--size WIDTHxHEIGHT] [--language NAME]
+        gallery SCENE [--png FILE] [--after SECONDS] [--pictures COUNT] [--size WIDTHxHEIGHT] [--language NAME]
+        gallery play [--level NUMBER | --board rgb/b-r/...] [--swaps "3,4,Right 0,2,Up ..."] ...
         gallery level [--level NUMBER | --board 9x18 [--parts 9] | --board rgb/b-r/...] ...
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
+        Several pictures are taken 1/30 s apart, and numbered.
         A scene in a window is opened anew whenever a file of the content changes.
         The template of a window is a scene, too; the languages are {string.Join(", ", Localization.Names)}.
         Scenes: {string.Join(", ", scenes.Keys.Order())}
@@ -36,6 +38,7 @@ world.Log.Written += line => Console.WriteLine($"{line.Level}: {line.Text}");
 using var window = new WorldWindow(world, new WindowOptions
 {
     Title = args[0], Size = (size[0], size[1]), RunsInBackground = Options.Find("--png") is not null, AnyShape = true,
+    DrawsEachStep = Options.Find("--pictures") is not null,
 });
 if (Options.Find("--language") is { } language)
     PrefsWrap.SetLanguage(language);
@@ -45,15 +48,20 @@ world.Scenes.Open(args[0]);
 if (Options.Find("--png") is { } file)
 {
     world.Run(double.Parse(Options.Find("--after") ?? "0.5"));
-    world.Drawing.TakeSnapshot(frame =>
-    {
-        File.WriteAllBytes(file, frame.ToPng());
-        window.Exit();
-    });
+    TakePictures(file, 0, int.Parse(Options.Find("--pictures") ?? "1"));
 }
 
 using var live = new LiveContent(world, Metadata("Sources"));
 window.Run();
 return world.Log.Faults.Count == 0 ? 0 : 1;
+
+void TakePictures(string file, int taken, int count) => world.Drawing.TakeSnapshot(frame =>
+{
+    File.WriteAllBytes(count == 1 ? file : Path.ChangeExtension(file, $"{taken:000}.png"), frame.ToPng());
+    if (taken + 1 == count)
+        window.Exit();
+    else
+        world.Drawing.TakeSnapshot(_ => TakePictures(file, taken + 1, count));
+});
 
 static string Metadata(string key) => Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == key).Value!;

@@ -17,33 +17,38 @@ sealed class VirtualScreen : IDisposable
     readonly Process _gallery;
     readonly string _display;
     readonly BlockingCollection<string> _lines = [];
+    readonly List<string> _unheard = [];
 
-    public VirtualScreen(string scene)
+    public VirtualScreen(string scene, string options = "")
     {
         _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp");
         _display = ":" + _screen.StandardOutput.ReadLine();
         StartOrSkip("xdotool", "version").WaitForExit();
 
         var program = typeof(VirtualScreen).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Gallery").Value!;
-        _gallery = Start(program, $"{scene} --size {Width}x{Height}");
-        _gallery.OutputDataReceived += (_, e) => _lines.Add(e.Data ?? "the program ended");
+        _gallery = Start(program, $"{scene} --size {Width}x{Height} {options}");
+        _gallery.OutputDataReceived += (_, e) => Take(e.Data);
         _gallery.BeginOutputReadLine();
     }
 
-    /// <summary>Waits until the program says something that begins like this, and returns the rest of the line.</summary>
+    /// <summary>Waits until the program says something that begins like this, and returns the rest of the line. What else it says is kept for later.</summary>
     public string Hear(string beginning)
     {
-        var heard = new List<string>();
-        while (_lines.TryTake(out var line, Patience))
+        beginning = $"Log: {beginning}";
+        var known = _unheard.FindIndex(Begins);
+        while (known < 0)
         {
-            heard.Add(line);
-            if (line.StartsWith($"Log: {beginning}", StringComparison.Ordinal))
-                return line[$"Log: {beginning}".Length..];
-            if (line == "the program ended")
-                break;
+            if (!_lines.TryTake(out var line, Patience))
+                throw new TimeoutException($"The program did not say \"{beginning}\", but: {string.Join('\n', _unheard)}");
+            _unheard.Add(line);
+            known = Begins(line) ? _unheard.Count - 1 : -1;
         }
 
-        throw new TimeoutException($"The program did not say \"{beginning}\", but: {string.Join('\n', heard)}");
+        var heard = _unheard[known];
+        _unheard.RemoveAt(known);
+        return heard[beginning.Length..];
+
+        bool Begins(string line) => line.StartsWith(beginning, StringComparison.Ordinal);
     }
 
     /// <summary>Moves the mouse and presses keys; the words are xdotool's.</summary>
@@ -52,6 +57,14 @@ sealed class VirtualScreen : IDisposable
         using var hand = Start("xdotool", actions);
         hand.WaitForExit();
         Assert.Equal(0, hand.ExitCode);
+    }
+
+    void Take(string? line)
+    {
+        if (line is null)
+            _lines.CompleteAdding();
+        else
+            _lines.Add(line);
     }
 
     public void Dispose()

@@ -61,8 +61,7 @@ public sealed class Play : IDisposable
     /// <summary>Whether the player may move.</summary>
     public bool IsWaiting => Loop.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver;
 
-    /// <summary>The pieces as they lie: small letters are jewels, _ is an empty cell, - a hole.</summary>
-    public string Board => BoardText.Draw(Level.Columns, Level.Rows, Letter);
+    public string Board => Level.ToString();
 
     /// <summary>Waits until the player may move, or the level has ended.</summary>
     public void Settle()
@@ -106,22 +105,5 @@ public sealed class Play : IDisposable
             Settle();
         else
             World.RunUntil(() => Loop.poolManager.GetJewels().Exists(static jewel => jewel.IsActive));
-    }
-
-    char Letter(int c, int r)
-    {
-        if (Level.IsEmpty(c, r))
-            return '-';
-        if (Level.GetJewel(c, r, false) is not { } jewel)
-            return Level.GetBlockAtLocation(c, r) is null ? '_' : '#';
-        return jewel.PowerUp switch
-        {
-            powerUpType.NONE => jewel.color[0],
-            powerUpType.LINE => jewel.Horizontal ? 'H' : 'V',
-            powerUpType.BOMB => 'B',
-            powerUpType.WIND_MILL => 'O',
-            powerUpType.MISSILE => 'M',
-            _ => '*',
-        };
     }
 }

@@ -1,0 +1,27 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>The board as text, for tests and messages.</content>
+public sealed partial class Level
+{
+    /// <summary>The pieces as they lie: small letters are jewels, _ is an empty cell, # an obstacle, - a hole.</summary>
+    public override string ToString() => BoardText.Draw(Columns, Rows, Letter);
+
+    char Letter(int c, int r)
+    {
+        if (IsEmpty(c, r))
+            return '-';
+        if (GetJewel(c, r, false) is not { } jewel)
+            return GetBlockAtLocation(c, r) is null ? '_' : '#';
+        return jewel.PowerUp switch
+        {
+            powerUpType.NONE => jewel.color[0],
+            powerUpType.LINE => jewel.Horizontal ? 'H' : 'V',
+            powerUpType.BOMB => 'B',
+            powerUpType.WIND_MILL => 'O',
+            powerUpType.MISSILE => 'M',
+            _ => '*',
+        };
+    }
+}

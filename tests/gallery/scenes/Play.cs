@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Numerics;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The game itself, on a level or a drawn board of one's choice, which a hand may play.</summary>
+static class Play
+{
+    [GalleryScene("play")]
+    static void Build(World world)
+    {
+        ItemConfigsLoader.Install();
+        if (Options.Find("--board") is { } drawn)
+            LevelLoader.SetEditingLevConfig(Drawn(drawn));
+        PrefsWrap.SetInt(Configure.is_first_login, 1);
+        PrefsWrap.SetInt(Configure.first_loading, 1);
+        PrefsWrap.SetInt(Configure.opened_level, Number("--level", 1));
+        GameScenes.Begin(world);
+        new SceneObject("hand") { Survives = true }.Add<Hand>();
+    }
+
+    static N_LevelConfig Drawn(string text)
+    {
+        var level = BoardText.Read(text.Replace('/', '\n'));
+        level.baseConfig.easyMoves = Number("--moves", 30);
+        level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)GameEnum.TargetType.red, Number("--red", 99)));
+        return level;
+    }
+
+    static int Number(string option, int usual) => int.Parse(Options.Find(option) ?? $"{usual}", CultureInfo.InvariantCulture);
+
+    /// <summary>Tells how the board lies whenever the player may move, and moves the mouse as it was told to. F12 writes a picture.</summary>
+    sealed class Hand : Component
+    {
+        readonly Queue<string> _swaps = new((Options.Find("--swaps") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        bool _waited, _won;
+
+        protected override void OnStep()
+        {
+            if (World.Input.IsPressed(Key.F12))
+                TakePicture();
+            var waits = GameManager.current is { GameMode: GameEnum.GameModes.Play, IsLanded: true } && QvMapData.Instance.isTurnOver;
+            if (waits && !_waited)
+                Tell();
+            _waited = waits;
+            var won = GameManager.current is { GameMode: GameEnum.GameModes.LevelCleared };
+            if (won && !_won)
+                Log.Info("won");
+            _won = won;
+        }
+
+        void Tell()
+        {
+            var camera = PlayNewSceneObjs.instance!.GameCamera!;
+            var first = camera.ToScreen(Vector2.Zero);
+            Log.Info($"cells: {first.X:0} {camera.Screen.Y - first.Y:0} {camera.PixelsPerUnit:0}");
+            Log.Info($"level {QvGameData.CurrentLevel}, {QvMapData.Instance.moveCount} moves: {GameManager.current!.level.ToString().Replace(" ", "").Replace('\n', '/')}");
+            if (!_swaps.TryDequeue(out var swap))
+                return;
+            Log.Info($"swaps {swap} after {Clock.Now:0.00} s");
+            StartRoutine(Drag(camera, swap.Split(',')));
+        }
+
+        IEnumerator<Wait> Drag(Camera camera, string[] swap)
+        {
+            var from = new Vector2(int.Parse(swap[0]), int.Parse(swap[1]));
+            var way = swap[2] switch { "Left" => -Vector2.UnitX, "Right" => Vector2.UnitX, "Up" => Vector2.UnitY, _ => -Vector2.UnitY };
+            World.Input.MovePointer(camera.ToScreen(from));
+            World.Input.PressPointer();
+            yield return Wait.Seconds(0.1f);
+            World.Input.MovePointer(camera.ToScreen(from + way));
+            World.Input.ReleasePointer();
+        }
+
+        void TakePicture()
+        {
+            var path = Path.Combine(World.Files.DataFolder, $"frame-{Clock.Steps}.png");
+            World.Drawing.SaveSnapshot(path);
+            World.Drawing.TakeSnapshot(_ => Log.Info($"picture: {path}"));
+        }
+    }
+}

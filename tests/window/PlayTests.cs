@@ -1,0 +1,89 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Zintaro.Tests;
+
+/// <summary>Plays the game as a person does, with the mouse. Set ZINTARO_PICTURES to a folder to see what the player sees.</summary>
+public class PlayTests
+{
+    const string Board = "gbypgb/bgpybg/rygbyp/yrbgpy/rrprbg/ybrgpy";
+
+    [Fact]
+    public void APlayerSwapsMakesASpecialFiresItAndWins()
+    {
+        using var screen = new VirtualScreen("play", $"--level 3 --moves 9 --red 6 --board {Board}");
+        var table = new Table(screen);
+        Assert.Equal($"3, 9 moves: {Board}", table.Wait());
+        using var still = table.TakePicture("1-begin");
+
+        // No match: the pieces go over and come back. A slow machine may need several pictures to catch them on their way.
+        var moved = false;
+        for (var attempt = 0; attempt < 20 && !moved; attempt++)
+        {
+            table.Drag(4, 4, 4, 5);
+            using var moving = table.TakePicture("2-refused");
+            moved = table.CellDiffers(still, moving, 4, 4);
+            Assert.Equal($"3, 9 moves: {Board}", table.Wait());
+        }
+
+        Assert.True(moved);
+        using var back = table.TakePicture("3-back");
+        Assert.False(table.CellDiffers(still, back, 4, 4));
+
+        // Four red ones in a row make a line blaster where the piece was moved to.
+        table.Drag(2, 0, 2, 1);
+        table.TakePicture("4-match").Dispose();
+        var after = table.Wait();
+        Assert.StartsWith("3, 8 moves: ", after);
+        Assert.Contains(after.Split('/')[4][2], "HV");
+        table.TakePicture("5-special").Dispose();
+
+        // Two more beside it fire it, and that is the last of the goal.
+        table.Drag(0, 2, 0, 1);
+        table.TakePicture("6-fired").Dispose();
+        screen.Hear("won");
+        table.TakePicture("7-won").Dispose();
+        Assert.StartsWith("4, 9 moves: ", table.Wait());
+    }
+
+    /// <summary>Knows where the cells lie in the window.</summary>
+    sealed class Table(VirtualScreen screen)
+    {
+        static readonly string? Folder = Environment.GetEnvironmentVariable("ZINTARO_PICTURES");
+
+        int[] _cells = [];
+
+        /// <summary>Waits until the player may move, and returns how the game stands.</summary>
+        public string Wait()
+        {
+            _cells = [.. screen.Hear("cells: ").Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
+            return screen.Hear("level ");
+        }
+
+        public void Drag(int column, int row, int toColumn, int toRow) =>
+            screen.Do($"mousemove {Place(column, row)} mousedown 1 sleep 0.05 mousemove {Place(toColumn, toRow)} mouseup 1 sleep 0.05");
+
+        public SKBitmap TakePicture(string name)
+        {
+            screen.Do("key F12");
+            var path = screen.Hear("picture: ");
+            if (Folder is not null)
+                File.Copy(path, Path.Combine(Directory.CreateDirectory(Folder).FullName, $"{name}.png"), overwrite: true);
+            return SKBitmap.Decode(path);
+        }
+
+        public bool CellDiffers(SKBitmap one, SKBitmap other, int column, int row)
+        {
+            var (x, y) = Corner(column, row);
+            var different = 0;
+            for (var dx = 0; dx < _cells[2]; dx++)
+                for (var dy = 0; dy < _cells[2]; dy++)
+                    different += one.GetPixel(x + dx, y + dy) == other.GetPixel(x + dx, y + dy) ? 0 : 1;
+            return different > _cells[2] * _cells[2] / 10;
+        }
+
+        (int X, int Y) Corner(int column, int row) => (_cells[0] + column * _cells[2] - _cells[2] / 2, _cells[1] - row * _cells[2] - _cells[2] / 2);
+
+        string Place(int column, int row) => $"{_cells[0] + column * _cells[2]} {_cells[1] - row * _cells[2]}";
+    }
+}
