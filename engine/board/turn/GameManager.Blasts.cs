@@ -1,3 +1,5 @@
+using static VoZurovaRevevo.GameEnum;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What lines hit, and what flying bombs do where they land.</content>
@@ -43,15 +45,27 @@ public sealed partial class GameManager
         HintThreeLines(color, col, row, horizontal: false, IsLeavesSpread);
     }
 
-    /// <summary>A flying bomb lands: it hits a square around the cell.</summary>
-    public IEnumerator<Wait> FlyTNTExplosion(int column, int row, bool isLeavesSpread)
+    /// <summary>A flying bomb lands: it hits a square around the cell, in the name of a piece if there is one.</summary>
+    /// <param name="spawnBoom">Whether an ordinary bomb lies in the cell afterwards, if it is free then.</param>
+    public IEnumerator<Wait> FlyTNTExplosion(int column, int row, bool isLeavesSpread, Qv_Jewel? jewel = null, bool spawnBoom = false)
     {
-        using var hold = Turn.Hold("flying bomb", Holding.Pieces);
+        using (Turn.Hold("flying bomb", Holding.Pieces))
+            yield return Wait.Run(HitSquare(column, row, isLeavesSpread, jewel));
+        if (!spawnBoom)
+            yield break;
+        yield return Wait.EndOfFrame;
+        if (!level.IsCellLocked(column, row) && poolManager.GetJewel(column, row) is null or { isdestroyed: true })
+            SpawnAJewel(column, row)?.SetPowerUp(powerUpType.BOMB);
+    }
+
+    IEnumerator<Wait> HitSquare(int column, int row, bool isLeavesSpread, Qv_Jewel? jewel)
+    {
         var cells = level.GetBombSquarePos(column, row, SideOfFlyTNT);
         CellHighlightEffect(cells);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "GoldExplodeSound");
         QvGameEffect.Show("FlyTNTExplosion", column, row);
         var carriesLawn = isLeavesSpread || Board.GetLeavesSpreadAtLocationBomb(column, row);
-        yield return Wait.Run(EngineEventProcess.HitCells(cells, null, carriesLawn));
+        yield return Wait.Run(EngineEventProcess.HitCells(cells, jewel, carriesLawn));
+        jewel?.AddShatterEffect();
     }
 }

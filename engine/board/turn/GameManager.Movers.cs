@@ -13,6 +13,7 @@ public sealed partial class GameManager
         using (Turn.Hold("jumping obstacle", Holding.Matches))
         {
             jewel.SetAllowMove(false, true);
+            jewel.swiping = true;
             var (from, to) = (new QvVector2Int(block.column, block.row), new QvVector2Int(jewel.column, jewel.row));
             var (depthOfBlock, depthOfJewel) = (block.Position.Z, jewel.Position.Z);
             var seconds = JumpTime(time);
@@ -23,10 +24,11 @@ public sealed partial class GameManager
             yield return Wait.End(yield);
 
             level.SetBlockLocation(null, from.x, from.y);
-            if (CanGoBack(jewel))
+            if (IsSwapped(jewel))
             {
                 jewel.PutAt(from.x, from.y);
                 jewel.Position = jewel.Position with { Z = depthOfBlock };
+                jewel.swiping = false;
                 jewel.SetAllowMove(true, true);
             }
 

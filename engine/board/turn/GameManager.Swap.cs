@@ -125,6 +125,8 @@ public sealed partial class GameManager
             {
                 OnValidSwipe();
                 yield return Wait.Run(Slide(jewel, target, StepsOfGlide * Clock.StepTime, Ease.Linear));
+                if (!AreSwapped(jewel, target))
+                    yield break;
                 Release(jewel, target);
                 FireOrb(jewel, target);
                 yield break;
@@ -137,13 +139,13 @@ public sealed partial class GameManager
                 yield break;
             }
 
+            if (!AreSwapped(jewel, target))
+                yield break;
             Release(jewel, target);
             if (ResolveSwap(jewel, target))
                 yield break;
 
             Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "IncorrectMoveSound");
-            if (!CanGoBack(jewel) || !CanGoBack(target))
-                yield break;
             jewel.SetAllowMove(false, true);
             target.SetAllowMove(false, true);
             jewel.swiping = target.swiping = true;
@@ -160,7 +162,10 @@ public sealed partial class GameManager
     static bool IsOrbWithPiece(Qv_Jewel jewel, Qv_Jewel target) =>
         (jewel.PowerUp == powerUpType.WIND_MILL || target.PowerUp == powerUpType.WIND_MILL) && !jewel.IsSpecialJewel() && !target.IsSpecialJewel();
 
-    static bool CanGoBack(Qv_Jewel jewel) => jewel is { IsActive: true, isdestroyed: false };
+    /// <summary>Whether neither of the two broke on the way; one that did may be back already, as another piece somewhere else.</summary>
+    static bool AreSwapped(Qv_Jewel jewel, Qv_Jewel target) => IsSwapped(jewel) && IsSwapped(target);
+
+    static bool IsSwapped(Qv_Jewel jewel) => jewel is { IsActive: true, isdestroyed: false, swiping: true };
 
     static void Release(Qv_Jewel jewel, Qv_Jewel target)
     {
@@ -180,16 +185,16 @@ public sealed partial class GameManager
         jewel.Object.MoveTo(new Vector2(to.x, to.y), seconds).Ease(ease);
         target.Object.MoveTo(new Vector2(from.x, from.y), seconds).Ease(ease);
         yield return Wait.Seconds(seconds);
-        if (CanGoBack(jewel) && CanGoBack(target))
+        if (AreSwapped(jewel, target))
         {
             jewel.PutAt(to.x, to.y);
             target.PutAt(from.x, from.y);
             yield break;
         }
 
-        if (CanGoBack(jewel))
+        if (IsSwapped(jewel))
             jewel.PutAt(from.x, from.y);
-        if (CanGoBack(target))
+        if (IsSwapped(target))
             target.PutAt(to.x, to.y);
     }
 
@@ -205,17 +210,21 @@ public sealed partial class GameManager
             yield return Wait.Run(Slide(jewel, target, SwapTime, Ease.Flash));
         }
 
-        if (!CanGoBack(jewel) || !CanGoBack(target))
+        if (!AreSwapped(jewel, target))
+        {
+            if (IsSwapped(jewel))
+                jewel.PutAt(jewel.column, jewel.row);
             yield break;
+        }
+
         TripleEngineData.instance.AddTasksNumList(SwipJewelUtil.TasksOfCombinations, 1);
+        Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_CLOSEHINT);
         yield return Wait.Run(together.Handler(jewel, target));
     }
 
     /// <summary>A colour bomb clears the colour of the piece that it was swapped with; a dye colours the bomb's.</summary>
     void FireOrb(Qv_Jewel jewel, Qv_Jewel target)
     {
-        if (!CanGoBack(jewel) || !CanGoBack(target))
-            return;
         var hit = new JewelHit { IsLeavesSpread = CarriesLawn(jewel, target) };
         if (jewel.PowerUp == powerUpType.DYE)
             jewel.OnHit(hit with { target = target });
@@ -233,7 +242,7 @@ public sealed partial class GameManager
         var match = level.FindBestMatch(jewel.id, target.id);
         if (jewel.PowerUp == powerUpType.DYE || target.PowerUp == powerUpType.DYE)
         {
-            if (jewel.IsSpecialJewel() || target.IsSpecialJewel() || !CanGoBack(jewel) || !CanGoBack(target))
+            if (jewel.IsSpecialJewel() || target.IsSpecialJewel())
                 return false;
             OnValidSwipe();
             var makes = match.isHave ? match.powerUp : powerUpType.NONE;

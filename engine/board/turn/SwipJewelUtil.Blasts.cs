@@ -69,8 +69,8 @@ public static partial class SwipJewelUtil
         Sweep(horizontal: true);
         yield return Wait.Seconds(BetweenRowsAndColumns);
         yield return Wait.End(Sweep(horizontal: false));
-        target.DestroyJewel();
-        jewel.DestroyJewel();
+        TakeAway(target);
+        TakeAway(jewel);
 
         Routine Sweep(bool horizontal)
         {

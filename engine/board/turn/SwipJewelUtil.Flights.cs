@@ -20,65 +20,63 @@ public static partial class SwipJewelUtil
     static IEnumerator<Wait> SwipTwoMissile(Qv_Jewel jewel, Qv_Jewel target)
     {
         Loop.OnValidSwipe();
-        jewel.CreateMissileWithPowerupsEffect(target.column, target.row);
+        target.CreateMissileWithPowerupsEffect(target.column, target.row);
         var hit = HitWith(jewel, target);
         jewel.missileCount = 2;
         jewel.PutAt(target.column, target.row);
         jewel.OnHit(hit with { target = target });
         yield return Wait.Seconds(BetweenPieces);
-        target.OnHit(hit with { target = jewel, usePos = true });
+        Hit(target, hit with { target = jewel, usePos = true });
     }
 
     /// <summary>Three flying bombs, in the same way.</summary>
     static IEnumerator<Wait> SwipFlyTNTAndFlyTNT(Qv_Jewel jewel, Qv_Jewel target)
     {
         Loop.OnValidSwipe();
+        jewel.flyTntCount = 2;
         yield return Compose(jewel, target);
         jewel.CreateMissileWithPowerupsEffect(target.column, target.row);
         var hit = HitWith(jewel, target);
-        jewel.flyTntCount = 2;
-        jewel.OnHit(hit with { target = target });
+        Hit(jewel, hit with { target = target });
         yield return Wait.Seconds(BetweenPieces);
-        target.OnHit(hit with { target = jewel, usePos = true });
+        Hit(target, hit with { target = jewel, usePos = true });
     }
 
     /// <summary>Two missiles and a flying bomb.</summary>
     static IEnumerator<Wait> SwipFlyTNTAndMissile(Qv_Jewel jewel, Qv_Jewel target)
     {
         Loop.OnValidSwipe();
+        var (missile, bomb) = Sort(powerUpType.MISSILE, jewel, target);
+        missile.missileCount = 2;
         yield return Compose(jewel, target);
         jewel.CreateMissileWithPowerupsEffect(target.column, target.row);
         var hit = HitWith(jewel, target) with { usePos = true };
-        var (missile, bomb) = Sort(powerUpType.MISSILE, jewel, target);
-        missile.missileCount = 2;
-        missile.OnHit(hit with { target = bomb });
-        bomb.OnHit(hit with { target = missile });
+        Hit(missile, hit with { target = bomb });
+        Hit(bomb, hit with { target = missile });
     }
 
     static IEnumerator<Wait> LoadMissile(Qv_Jewel jewel, Qv_Jewel target, missileType carried)
     {
         Loop.OnValidSwipe();
         HidePictures(jewel, target);
-        jewel.CreateMissileWithPowerupsEffect(target.column, target.row);
+        target.CreateMissileWithPowerupsEffect(target.column, target.row);
         var hit = HitWith(jewel, target);
         var (missile, load) = Sort(powerUpType.MISSILE, jewel, target);
         // The missile starts where the two have met.
         if (missile == jewel)
             jewel.PutAt(target.column, target.row);
-        missile.OnHit(hit with { target = load, missileinfo = new Missileinfo { missileType = carried, color = missile.color, horizontal = load.Horizontal } });
-        TakeUp(load);
+        Load(missile, load, hit with { missileinfo = new Missileinfo { missileType = carried, color = missile.color, horizontal = load.Horizontal } });
         yield break;
     }
 
     static IEnumerator<Wait> LoadFlyTNT(Qv_Jewel jewel, Qv_Jewel target, missileType carried)
     {
         Loop.OnValidSwipe();
+        var (bomb, load) = Sort(powerUpType.FLYTNT, jewel, target);
+        var color = load.color;
         yield return Compose(jewel, target);
         jewel.CreateMissileWithPowerupsEffect(target.column, target.row);
-        var hit = HitWith(jewel, target);
-        var (bomb, load) = Sort(powerUpType.FLYTNT, jewel, target);
-        bomb.OnHit(hit with { target = load, missileinfo = new Missileinfo { missileType = carried, color = load.color } });
-        TakeUp(load);
+        Load(bomb, load, HitWith(jewel, target) with { missileinfo = new Missileinfo { missileType = carried, color = color } });
     }
 
     /// <summary>Puts the piece of a kind first.</summary>

@@ -53,10 +53,32 @@ public static partial class SwipJewelUtil
         return Wait.While(() => effect is { IsDestroyed: false, IsActive: true });
     }
 
-    /// <summary>Takes away a piece that the other has taken up, unless something broke it meanwhile.</summary>
-    static void TakeUp(Qv_Jewel piece)
+    /// <summary>Whether a piece of the pair is still there. One that broke while the player watched may be back as another piece.</summary>
+    static bool IsThere(Qv_Jewel piece) => piece is { IsActive: true, swiping: true };
+
+    static void Hit(Qv_Jewel piece, in JewelHit hit)
     {
-        if (piece is { IsActive: true, isdestroyed: false })
+        if (IsThere(piece))
+            piece.OnHit(hit);
+    }
+
+    static void TakeAway(Qv_Jewel piece)
+    {
+        if (IsThere(piece))
             piece.DestroyJewel();
+    }
+
+    /// <summary>Sets one piece off with the other in it. If something broke the first meanwhile, the other goes off alone.</summary>
+    static void Load(Qv_Jewel carrier, Qv_Jewel load, in JewelHit hit)
+    {
+        if (carrier.isdestroyed || !IsThere(carrier))
+        {
+            Hit(load, hit with { missileinfo = null });
+            return;
+        }
+
+        carrier.OnHit(hit with { target = load });
+        if (!load.isdestroyed)
+            TakeAway(load);
     }
 }

@@ -12,6 +12,7 @@ public partial class Qv_Jewel
     {
         var partner = hit.target;
         var power = partner?.PowerUp ?? powerUpType.NONE;
+        partner?._shooter = this;
         yield return Wait.Seconds(DyeStartTime);
         ReportHit(hit, PowerUp);
 
@@ -66,7 +67,8 @@ public partial class Qv_Jewel
 
         yield return Wait.Seconds(AfterRings);
         EndShake();
-        partner.DestroyJewel();
+        if (IsTarget(partner))
+            partner.DestroyJewel();
     }
 
     IEnumerator<Wait> ColorTargets(JewelHit hit, powerUpType power)
@@ -77,16 +79,13 @@ public partial class Qv_Jewel
         yield return Wait.Run(ShootAll(targets, power, hit.IsLeavesSpread));
         if (power == powerUpType.NONE)
         {
-            PlaySound("OrbExplosionEndSound");
             yield return Wait.Seconds(BreakTime);
+            PlaySound("OrbExplosionEndSound");
             yield break;
         }
 
         if (hit.target is { } last && !targets.Contains(last))
-        {
-            last._shooter = this;
             targets.Add(last);
-        }
 
         yield return Wait.Run(HitTargets(targets, new JewelHit { target = this, IsLeavesSpread = hit.IsLeavesSpread }, GameManager.current!.BounceWaitTime));
     }
@@ -108,7 +107,7 @@ public partial class Qv_Jewel
                 yield return Wait.Seconds(DyeEffectMove.dyeShootInterval);
             }
 
-            yield return Wait.Seconds(DyeEndTime);
+            yield return Wait.Seconds(DyeEndTime + (power == powerUpType.NONE ? PlainBeamTime : 0));
             foreach (var shot in shots)
                 yield return Wait.End(shot);
         }
@@ -182,7 +181,7 @@ public partial class Qv_Jewel
         var found = new List<Qv_Jewel>();
         for (var c = 0; c < board.col; c++)
             for (var r = 0; r < board.row; r++)
-                if (board.GetJewelInView(c, r) is { IsLanded: true } jewel && jewel != this && fits(jewel))
+                if (board.GetJewelInView(c, r) is { IsLanded: true, beingAttackByWindmill: false } jewel && jewel != this && fits(jewel))
                     found.Add(jewel);
         return found;
     }

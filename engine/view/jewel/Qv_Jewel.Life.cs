@@ -38,6 +38,7 @@ public partial class Qv_Jewel
     protected override void OnDisabled()
     {
         IsActive = false;
+        Object.StopTweens();
         ItemStatistics.RemoveSpecialItemFromList(this);
         ShowRoot(true);
         SetAllowMove(true, true);

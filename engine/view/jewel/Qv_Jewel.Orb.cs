@@ -37,11 +37,12 @@ public partial class Qv_Jewel
                 PlaySound("OrbExplosionStartSound");
                 for (var i = 0; i < targets.Count; i++)
                 {
-                    if (!targets[i].isdestroyed)
+                    if (IsTarget(targets[i]))
                     {
                         ShowBeam(targets[i], beams);
                         yield return Wait.Seconds(BeamTime);
-                        Shoot(targets[i], hit, turned);
+                        if (IsTarget(targets[i]))
+                            Shoot(targets[i], hit, turned);
                     }
 
                     // Those that came down meanwhile are shot at too.
@@ -58,9 +59,9 @@ public partial class Qv_Jewel
             finally
             {
                 foreach (var target in targets)
-                    target.beingAttackByWindmill = target.orbShooting = false;
+                    LetGo(target);
                 foreach (var piece in turned)
-                    piece.beingAttackByWindmill = false;
+                    LetGo(piece);
                 foreach (var beam in beams)
                     beam.Active = false;
             }
@@ -94,6 +95,7 @@ public partial class Qv_Jewel
         var board = QvMapData.Instance;
         var wave = new WaveHit { IsLeavesSpread = carriesLawn, effHitIndex = board.GetEffectHitIndex() };
         var (c, r) = (partner.column, partner.row - board.bottom);
+        board.hitingAll = true;
         partner.ResetPowerUp();
         partner.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = carriesLawn });
         loop.OnHit(new CellHit(column, row) { powerup = PowerUp });
@@ -123,15 +125,29 @@ public partial class Qv_Jewel
     void Shoot(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
     {
         target.SetJewelOrbShakeAni();
-        target.orbShooting = target.PowerUp == powerUpType.BOMB;
+        target.SetOrbShooting();
         QvMapDataDelegate.Instance.GM_LeavesSpread(hit.IsLeavesSpread, target.column, target.row, target.IsLilipad);
         if (hit.powerup is not (powerUpType.NONE or powerUpType.POW or powerUpType.DARTS) && target.PowerUp == powerUpType.NONE)
             After(LastBeamTime, () => OrbShootingEffect_ReachTarget_SetPowerUP(target, hit, turned));
     }
 
+    /// <summary>A bomb that a colour bomb shoots at waits for it, whatever else goes off beside it.</summary>
+    void SetOrbShooting() => orbShooting = PowerUp == powerUpType.BOMB;
+
+    void LetGo(Qv_Jewel target)
+    {
+        if (target._shooter == this)
+            target.beingAttackByWindmill = target.orbShooting = false;
+    }
+
+    /// <summary>Whether a piece is still to be hit: not if it broke meanwhile, even when it is back on the board as a new piece.</summary>
+    bool IsTarget(Qv_Jewel piece) => piece is { isdestroyed: false, IsActive: true } && piece._shooter == this;
+
     /// <summary>Turns a target into what the colour bomb was swapped with; where that takes another piece, it joins <paramref name="turned"/>.</summary>
     void OrbShootingEffect_ReachTarget_SetPowerUP(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
     {
+        if (!IsTarget(target))
+            return;
         if (target.SetPowerUp(hit.powerup, Random.Range(0, 2) == 0, flag: hit.IsLeavesSpread, appearEffect: true, pCollect: true) is not { } made)
             return;
         made.beingAttackByWindmill = true;
@@ -139,12 +155,12 @@ public partial class Qv_Jewel
         turned.Add(made);
     }
 
-    /// <summary>Hits the targets one after the other, but not those that broke meanwhile, even if they are back on the board as new pieces.</summary>
+    /// <summary>Hits the targets one after the other.</summary>
     IEnumerator<Wait> HitTargets(List<Qv_Jewel> targets, JewelHit hit, float pause)
     {
         foreach (var target in targets)
         {
-            if (target._shooter != this || target.isdestroyed || !target.IsActive)
+            if (!IsTarget(target))
                 continue;
             target.OnHit(hit);
             if (pause > 0)

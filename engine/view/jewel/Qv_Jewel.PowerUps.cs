@@ -65,8 +65,8 @@ public partial class Qv_Jewel
         EventSystem.Instance.PushEvent(EventNames.EVENT_JEWEL_POWERUP, powerup);
         if (powerup == powerUpType.MISSILE)
             ShowMissionItem();
-        var isOther = powerup is powerUpType.WIND_MILL or powerUpType.LASERGUN;
-        if (!IsRandom && !IsBomb && !isOther && !forceCreateNewGo)
+        var (changes, isOther) = (JewelPowerUpByChangeSprite(this), !PowerUpTypeByChangeSprite(powerup));
+        if (changes && !isOther && !forceCreateNewGo)
         {
             if (powerup != PowerUp && pCollect)
                 Collect();
@@ -78,9 +78,15 @@ public partial class Qv_Jewel
             return null;
         made.PowerUpInCurrentGo(powerup, horizontal, appearEffect, spawn);
         made.canBeAttackByWindmill = canBeAttackByWindmill;
-        DestroySelf(collect: !IsBomb || isOther, hideshattereffect: !IsRandom && !IsBomb);
+        DestroySelf(collect: !IsBomb || isOther, hideshattereffect: changes);
         return made;
     }
+
+    /// <summary>Whether a piece only changes its picture when it becomes special. Others give their cell to a new one.</summary>
+    public static bool JewelPowerUpByChangeSprite(Qv_Jewel piece) => !piece.IsRandom && !piece.IsBomb;
+
+    /// <summary>Whether a special kind is only another picture of the piece.</summary>
+    public static bool PowerUpTypeByChangeSprite(powerUpType type) => type is not (powerUpType.WIND_MILL or powerUpType.LASERGUN or powerUpType.COMBIN_BOMB);
 
     /// <summary>Makes the piece a plain jewel again.</summary>
     public void ResetPowerUp()
@@ -121,7 +127,8 @@ public partial class Qv_Jewel
         PowerUp = powerUp;
         Horizontal = horizontal;
         ItemStatistics.AddSpecialItemToList(this);
-        IsCompensateDrop |= GameManager.current?.jewelDropManager.DelPowerUpNeedDrop(powerUp) ?? false;
+        if (!IsCompensateDrop)
+            IsCompensateDrop = GameManager.current?.jewelDropManager.DelPowerUpNeedDrop(powerUp) ?? false;
         UpdateJewelSprite();
         ShowPowerUp(appearEffect, silent: spawn || QvMapData.Instance.gameMode == GameModes.Spawn);
     }

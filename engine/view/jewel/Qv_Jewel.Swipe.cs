@@ -12,7 +12,7 @@ public partial class Qv_Jewel
         if (!IsLanded || !AllowMove)
             return;
         SetAllowMove(false, true);
-        GameManager.current!.StartRoutine(SwipeJewelOne(target, swipeByGlove));
+        StartRoutine(SwipeJewelOne(target, swipeByGlove));
     }
 
     IEnumerator<Wait> SwipeJewelOne(DropLocation target, bool swipeByGlove)

@@ -325,6 +325,43 @@ public class SpecialTests
         Assert.DoesNotContain(after, char.IsLetter);
     }
 
+    /// <summary>Pieces are used again: one that breaks while it is swapped may lie elsewhere before the swap has ended.</summary>
+    [Theory]
+    [InlineData(powerUpType.NONE, powerUpType.LINE, 0.1)]
+    [InlineData(powerUpType.LINE, powerUpType.LINE, 0.1)]
+    [InlineData(powerUpType.WIND_MILL, powerUpType.LINE, 0.05)]
+    [InlineData(powerUpType.FLYTNT, powerUpType.LINE, 0.5)]
+    [InlineData(powerUpType.LINE, powerUpType.FLYTNT, 0.5)]
+    [InlineData(powerUpType.MISSILE, powerUpType.FLYTNT, 0.5)]
+    [InlineData(powerUpType.LINE, powerUpType.BOMB, 0.5)]
+    public void A_piece_that_broke_during_its_swap_and_is_back_is_left_alone(powerUpType moved, powerUpType partner, double when)
+    {
+        using var play = new Play(Board);
+        var piece = Make(play, 2, 3, moved);
+        var broken = Make(play, 3, 3, partner);
+        AimFlights(play, (1, 1), (1, 5));
+        Assert.True(play.Loop.Swipe(piece, Actions.Right));
+        QvMapData.Instance.allowMove = false;
+        play.World.Run(when);
+        broken.DestroySelf();
+        play.Level.GetJewel(6, 6, true)!.DestroySelf();
+        broken.Object.Active = true;
+        broken.PutAt(6, 6);
+
+        Assert.True(play.World.RunUntil(() => !Turn.IsHeld && !IsBreaking(play), Patience), play.Loop.WhyNotStill());
+        Assert.Equal((true, powerUpType.NONE, 6, 6), (broken.IsActive, broken.PowerUp, broken.column, broken.row));
+        Assert.All(play.Loop.poolManager.GetJewels().Where(jewel => jewel.IsActive), jewel => Assert.True(jewel.IsAtItsCell, $"{jewel.column}, {jewel.row}"));
+        QvMapData.Instance.allowMove = true;
+        play.Settle();
+    }
+
+    [Fact]
+    public void A_flying_bomb_can_leave_an_ordinary_one_where_it_lands()
+    {
+        using var play = new Play(Board);
+        Assert.Equal('B', Watch(play, () => play.Loop.StartRoutine(play.Loop.FlyTNTExplosion(3, 3, false, spawnBoom: true))).Split('\n')[3][6]);
+    }
+
     [Fact]
     public void However_many_go_off_at_once_the_board_comes_to_rest()
     {
