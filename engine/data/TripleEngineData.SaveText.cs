@@ -38,10 +38,7 @@ public sealed partial class TripleEngineData
             if (json.RootElement.ValueKind != JsonValueKind.Object)
                 return dict;
             foreach (var entry in json.RootElement.EnumerateObject())
-                if (entry.Value.ValueKind == JsonValueKind.String)
-                    dict[entry.Name] = entry.Value.GetString()!;
-                else if (entry.Value.ValueKind == JsonValueKind.Number && entry.Value.TryGetInt32(out var number))
-                    dict[entry.Name] = number;
+                Take(entry, dict);
         }
         catch (Exception e) when (e is FormatException or InvalidDataException or JsonException)
         {
@@ -65,5 +62,21 @@ public sealed partial class TripleEngineData
             return;
         dict[Configure.level_statistics] = levelStatistics;
         dict[Configure.levelaward_statistics] = levelawardStatistics;
+    }
+
+    static void Take(JsonProperty entry, Dictionary<string, object> dict)
+    {
+        try
+        {
+            if (entry.Value.ValueKind == JsonValueKind.String)
+                dict[entry.Name] = entry.Value.GetString()!;
+            else if (entry.Value.ValueKind == JsonValueKind.Number && entry.Value.TryGetInt32(out var number))
+                dict[entry.Name] = number;
+        }
+        catch (InvalidOperationException e)
+        {
+            // A name that was cut in the middle of a picture letter leaves half of it.
+            DebugWrap.LogError($"An entry of a save text can't be read: {e.Message}");
+        }
     }
 }

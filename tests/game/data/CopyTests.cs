@@ -67,6 +67,15 @@ public class CopyTests
     }
 
     [Fact]
+    public void A_broken_letter_costs_only_its_own_entry()
+    {
+        using var player = new Player();
+        const string json = "{\"a\":\"1\",\"season_name\":\"\\ud83d\",\"\\ud83d\":2,\"b\":3}";
+        var read = TripleEngineData.ReadGameInfo(TripleEngineData.Base64(ZipHelper.GetStringByDataset(json)));
+        Assert.Equal(("1", 3, 2), (read["a"], read["b"], read.Count));
+    }
+
+    [Fact]
     public void Boosters_are_read_from_a_save_text_with_gaps_and_rubbish()
     {
         using var player = new Player();
