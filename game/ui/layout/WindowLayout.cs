@@ -44,11 +44,15 @@ public sealed class WindowLayout : Layout
     /// <summary>The ribbon with the window's name.</summary>
     public LocalizationText Title(string text)
     {
-        const float ribbonWidth = 800, size = 84;
+        const float ribbonWidth = 800, size = 84, squareSize = 74;
         var ribbon = PictureOn(_edge, "ribbon_title");
         ribbon.Frame.Hold(Anchor.Top, new Vector2(ribbonWidth, 232), new Vector2(0, 90));
         var title = TextOn(ribbon.Object, text, size, Lettering.Rimmed(Color.Hex("#5E0430")) with { Bottom = Color.Hex("#FFE9A8") });
         title.Wraps = false;
+        // Chinese, Japanese and Korean letters fill their square, and would touch the ribbon's seams.
+        title.FontSizeReal = size;
+        title.FontSizeCN = title.FontSizeTCN = title.FontSizeJapanese = title.FontSizeKorean = squareSize;
+        title.UpdateFontSize();
         title.Frame.Hold(Anchor.Top, new Vector2(570, 110), new Vector2(0, -24));
         return title;
     }
