@@ -27,7 +27,8 @@ public sealed class EffectAnimation : Component
     {
         if (other.Get<Qv_Jewel>() is { } jewel)
             jewel.Object.LocalPosition = jewel.Object.LocalPosition with { Z = 0 };
-        if (_risen.Remove(other, out var view))
+        // A piece that was used anew meanwhile has sunk already.
+        if (_risen.Remove(other, out var view) && view.Order >= Rise)
             view.Order -= Rise;
     }
 }

@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The picture of the piece: which one it is, and how it comes and goes. No rule depends on it.</content>
-public partial class Qv_Jewel
+public partial class Qv_Jewel : IRisesInEffects
 {
     /// <summary>Pieces lie in front of what covers the floor, and what covers pieces lies in front of them.</summary>
     const int PictureOrder = 10;
@@ -18,6 +18,9 @@ public partial class Qv_Jewel
 
     /// <summary>The picture.</summary>
     public SpriteView? JewelPic { get; private set; }
+
+    /// <summary>Special pieces stay below the effects that pass over them.</summary>
+    View? IRisesInEffects.HighLightObj => PowerUp == powerUpType.NONE ? JewelPic : null;
 
     /// <summary>Moves the picture and all that lies on it, and leaves the piece in its place.</summary>
     public ClipPlayer? JewelTipsAni { get; private set; }

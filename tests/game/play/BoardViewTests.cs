@@ -72,6 +72,30 @@ public sealed class BoardViewTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Plain_jewels_shine_through_an_effect_that_passes_over_them()
+    {
+        var jewel = Loop.level.GetJewel(4, 4, false)!;
+        jewel.Object.Add<Area>();
+        var picture = jewel.JewelPic!;
+        var order = picture.Order;
+        var effect = new SceneObject("effect");
+        effect.Add<Area>();
+        effect.Add<EffectAnimation>();
+
+        Assert.Equal(order + 200, OrderAt(jewel.Position));
+        jewel.SetPowerUp(GameEnum.powerUpType.LINE);
+        Assert.Equal(order, OrderAt(new Vector3(20, 0, 0)));
+        Assert.Equal(order, OrderAt(jewel.Position));
+
+        int OrderAt(Vector3 place)
+        {
+            effect.Position = place;
+            _play.World.Run(0.05);
+            return picture.Order;
+        }
+    }
+
     List<SceneObject> Flashes() =>
         [.. _play.World.Scenes.FindAll<EffectManager>().Select(effect => effect.Object).Where(effect => effect.Name.StartsWith("CellHighlight"))];
 
