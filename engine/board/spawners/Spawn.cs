@@ -45,6 +45,9 @@ public sealed class Spawn
             _eleList.Add(new SpawnEle(element, sum > 100 ? element.prob * 100 / sum : element.prob));
     }
 
+    /// <summary>Shows the player what is to come.</summary>
+    public void UpdateShowGo() => go?.Get<Qv_SpawnCtrl>()?.ShowIcon([.. showIdList]);
+
     /// <summary>The next piece. While a won level plays itself out these are plain jewels.</summary>
     public SpawnResult SpawnJewel(GameModes gameMode)
     {

@@ -48,6 +48,7 @@ public sealed partial class LevelData
             spawner.go = Place(record.templateName, m + SpawnerDistance * step.x, n + SpawnerDistance * step.y);
             if (spawner.go is not null)
                 spawner.go.Rotation = AngleOf(spawner.dir);
+            spawner.UpdateShowGo();
         }
 
         spawnDict[Utils.Coordinate2Int(m, n)] = spawner;

@@ -31,6 +31,21 @@ public sealed class FloorTests : IDisposable
         Assert.Equal(3, root.Children.Count);
     }
 
+    [Fact]
+    public void A_spawner_shows_at_most_three_things()
+    {
+        var made = SceneObject.From(AssetLoader.LoadTemplate("game/level/element/spawner"))!;
+        var spawner = made.Get<Qv_SpawnCtrl>()!;
+        spawner.ShowIcon([10, 11, 12, 13]);
+        Assert.Equal(["jewel_red", "jewel_green", "jewel_blue"], Icons());
+        spawner.ShowIcon([9999, 14]);
+        Assert.Equal(["jewel_yellow"], Icons());
+        spawner.ShowIcon([]);
+        Assert.Empty(Icons());
+
+        IEnumerable<string> Icons() => made.GetAllBelow<SpriteView>().Where(view => view.Object.Name == "icon").Select(view => view.Sprite!.Name);
+    }
+
     // Each section: what lies left and right of the way, and how much of the picture is laid up to there.
     [Theory]
     [InlineData(">>>", new[] { 0f, 1, 1, 2, 2, 3 }, new[] { 0, 1 / 3f, 1 / 3f, 2 / 3f, 2 / 3f, 1 })]

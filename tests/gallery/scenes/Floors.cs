@@ -5,7 +5,7 @@ using Zintaro.Platform;
 
 namespace Zintaro.Gallery;
 
-/// <summary>What can lie on the floor of a board: belts with ends, with bends and without an end, paths of jumpers, and the kerb of a field of soil.</summary>
+/// <summary>What can lie on the floor of a board: belts with ends, with bends and without an end, paths of jumpers, the kerb of a field of soil, and spawners above it.</summary>
 static class Floors
 {
     const string Board = """
@@ -46,5 +46,9 @@ static class Floors
         foreach (var cell in Soil)
             GoCreator.CreateSpriteGo(PictureNames.Find("soil_1"), Layers.Cage, 0).Position = new(cell.x, cell.y, 0);
         new BorderDisplay().Create(Soil);
+
+        int[] ids = [10, 21, 12];
+        for (var count = 0; count <= ids.Length; count++)
+            SceneObject.From(AssetLoader.LoadTemplate("game/level/element/spawner"), at: new(2 * count, 8.8f, 0))!.Get<Qv_SpawnCtrl>()!.ShowIcon(ids[..count]);
     }
 }

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The hood of a spawner in the frame of the board, with pictures of what comes out of it.</summary>
+public sealed class Qv_SpawnCtrl : Component
+{
+    const int MostIcons = 3;
+
+    /// <summary>The frame lies so far below the spawner's own place, towards the cell.</summary>
+    const float ToFrame = -0.62f;
+
+    const float IconSize = 0.36f, BetweenIcons = 0.3f, IconHeight = 0.06f;
+
+    /// <summary>Above the pieces that come out.</summary>
+    const int Order = 90;
+
+    readonly List<SpriteView> _icons = [];
+
+    public void HideAll() => _icons.ForEach(static icon => icon.Object.Active = false);
+
+    /// <summary>Shows up to three things of the catalogue side by side.</summary>
+    public void ShowIcon(IReadOnlyList<int> idList)
+    {
+        HideAll();
+        var count = Math.Min(idList.Count, MostIcons);
+        for (var i = 0; i < count; i++)
+        {
+            if (N_ItemConfigs.Instance.GetItemConfig(idList[i]) is not { } record || N_ItemConfigs.LoadSprite(record) is not { } sprite)
+                continue;
+            _icons[i].Sprite = sprite;
+            _icons[i].Object.LocalPosition = new Vector3((i - (count - 1) / 2f) * BetweenIcons, IconHeight, 0);
+            // They stay upright on a spawner at the side of the board.
+            _icons[i].Object.Rotation = 0;
+            _icons[i].Object.Active = true;
+        }
+    }
+
+    [Template("game/level/element/spawner")]
+    static void Furnish(SceneObject made)
+    {
+        var hood = new SceneObject("hood", made) { LocalPosition = new Vector3(0, ToFrame, 0) };
+        hood.Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find("spawner_hood"), Layers.Cage, Order));
+        hood.Add<ClipPlayer>();
+        made.Add<Qv_SpawnCtrl>(spawner =>
+        {
+            for (var i = 0; i < MostIcons; i++)
+            {
+                var icon = new SceneObject("icon", made) { Active = false, LocalScale = new Vector2(IconSize) };
+                spawner._icons.Add(icon.Add<SpriteView>(view => (view.Layer, view.Order) = (Layers.Cage, Order + 1 + i)));
+            }
+        });
+    }
+}
