@@ -141,11 +141,11 @@ public sealed partial class GameManager
             TripleEngineData.instance.IsGoToHardLevel = openHardLevels;
         SenData(JSON_MESSAGE_TYPE.Quit);
         GameMode = GameModes.Quit;
-        var kind = level.Category == levelCategory.loop ? ConsumeType.loopLevel : ConsumeType.level;
+        var player = TripleEngineData.instance.dataAnalyze;
+        var kind = player.inLoopLevel ? ConsumeType.loopLevel : ConsumeType.level;
+        player.inLevel = player.inLoopLevel = false;
         Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, kind, propsType.pointLife, 1, Configure.instance.timerInfinite > 0);
         Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", level.LevelNumber, "quit");
-        var player = TripleEngineData.instance.dataAnalyze;
-        player.inLevel = player.inLoopLevel = false;
         StartRoutine(Leaves());
 
         IEnumerator<Wait> Leaves()

@@ -11,7 +11,7 @@ public sealed partial class GameManager
         EventNames.EVENT_HIT_JEWEL, EventNames.EVENT_QUIT_MAP, EventNames.ADD_BECOVER_FLAG, EventNames.DEL_BECOVER_FLAG,
         EventNames.SOME_JEWEL_MOVED, EventNames.PROCESS_MATCH, EventNames.SET_GHOSTWALL_BECOVER_FLAG, EventNames.UPDATE_CONVEYOR_COUNT,
         EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, EventNames.EVENT_CREATE_POWERUP_JEWEL, EventNames.EVENT_LEVEL_ADDFRUIT,
-        EventNames.EVENT_LEVEL_DELFRUIT, EventNames.EVENT_ON_JEWEL_DESTROY, EventNames.EVENT_ADD_BLOCK,
+        EventNames.EVENT_LEVEL_DELFRUIT, EventNames.EVENT_ON_JEWEL_LAND, EventNames.EVENT_ON_JEWEL_DESTROY, EventNames.EVENT_ADD_BLOCK,
         EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE, EventNames.EVENT_HIT_ALL_CELL, EventNames.EVENT_PROCESS_MATCH, EventNames.EVENT_GAMEMANAGER_ONHIT,
         EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE, EventNames.EVENT_GAMEMANAGER_SETGAMEMODE, EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO,
         EventNames.EVENT_PROCESS_MATCH_WAIT_2, EventNames.EVENT_JEWEL_SHATTEREFFECT, EventNames.EVENT_JEWEL_BEHIT, EventNames.EVENT_DECAY_UPDATE,
@@ -30,7 +30,7 @@ public sealed partial class GameManager
             case EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE:
                 Board.isLanded = false;
                 break;
-            case EventNames.PROCESS_MATCH or EventNames.EVENT_START_AUTO_PROCESSCO:
+            case EventNames.PROCESS_MATCH or EventNames.EVENT_START_AUTO_PROCESSCO or EventNames.EVENT_ON_JEWEL_LAND:
                 Board.isTurnOver = false;
                 break;
             case EventNames.EVENT_CHECK_NOMOREMOVES:

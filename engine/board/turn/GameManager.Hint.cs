@@ -32,6 +32,13 @@ public sealed partial class GameManager
     /// <summary>The targets have been shown: from now on the loop plays fast.</summary>
     public void SetTestModeHintDelay() => testModeHintDelay = TestersHintDelay;
 
+    /// <summary>The player looks at something else.</summary>
+    public void OnGamePause(bool paused)
+    {
+        if (paused && PlayNewSceneObjs.instance?.HintHandObj is { } hand)
+            hand.Active = false;
+    }
+
     /// <summary>Forgets the moves that were to be shown.</summary>
     public void CleanShowHint()
     {

@@ -15,6 +15,7 @@ public sealed partial class GameManager
     {
         if (headerTargetIsShowing || Turn.Holds(Holding.Swaps) || ControlKit.current is not { } hands)
             return;
+        selectedJewel?.OnTouchRelease();
         var place = PlayNewSceneObjs.instance?.GameCamera?.ToWorld(hands.TouchPosition) ?? hands.TouchPosition;
         selectedJewel = poolManager.GetJewelAtPositionInView(place.X, place.Y);
         if (action == Actions.Touch && GameMode == GameModes.Play)
@@ -25,7 +26,6 @@ public sealed partial class GameManager
             return;
         }
 
-        selectedJewel?.OnTouchRelease();
         if (action is Actions.Escape or Actions.Touch || !MayMove())
             return;
         if (selectedJewel is not null)
@@ -39,20 +39,27 @@ public sealed partial class GameManager
     /// <summary>Swaps a piece with its neighbour in a direction, or moves it into the empty cell there.</summary>
     public bool Swipe(Qv_Jewel jewel, Actions action)
     {
-        var (col, row) = action switch
-        {
-            Actions.Left => (jewel.column - 1, jewel.row),
-            Actions.Right => (jewel.column + 1, jewel.row),
-            Actions.Up => (jewel.column, jewel.row + 1),
-            _ => (jewel.column, jewel.row - 1),
-        };
+        var neighbour = GetActionDestinationJewel(jewel, action, out var col, out var row);
         if (!MayMove() || level.IsBeCover(col, row))
             return false;
         HintHandShowBoo = false;
-        if (poolManager.GetJewelAtLocationInView(col, row) is { } destination)
+        if (neighbour is { } destination)
             return SwipeJewels(jewel, destination, false);
         return IsLanded && Board.IsOnBoard(col, row) && !level.IsEmpty(col, row) && level.GetMiddleBlockAtLocationInView(col, row) is null
             && SwipeJewelsPos(jewel, new DropLocation(col, row), false);
+    }
+
+    /// <summary>The cell beside a piece in the direction of a swipe, and what the player sees there.</summary>
+    public Qv_Jewel? GetActionDestinationJewel(Qv_Jewel startJewel, Actions action, out int col, out int row)
+    {
+        (col, row) = action switch
+        {
+            Actions.Left => (startJewel.column - 1, startJewel.row),
+            Actions.Right => (startJewel.column + 1, startJewel.row),
+            Actions.Up => (startJewel.column, startJewel.row + 1),
+            _ => (startJewel.column, startJewel.row - 1),
+        };
+        return poolManager.GetJewelAtLocationInView(col, row);
     }
 
     /// <summary>Whether the player may do anything on the board now.</summary>

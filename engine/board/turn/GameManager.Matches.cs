@@ -106,7 +106,7 @@ public sealed partial class GameManager
     {
         CountCombo();
         match.IsLeavesSpread |= CarriesLawn(match);
-        var makes = GameMode is GameModes.LevelCleared or GameModes.ShowTime ? powerUpType.NONE : match.powerUp;
+        var makes = GameMode == GameModes.LevelCleared ? powerUpType.NONE : match.powerUp;
         Qv_Jewel? chosen = null;
         List<Qv_Jewel> plain = [], special = [];
         foreach (var jewel in match.Pieces)
@@ -147,7 +147,14 @@ public sealed partial class GameManager
         }
 
         if (!FireAll(chosen, special, GoesOffInMatch, chosenHit, struck) || hadBomb)
+        {
+            foreach (var jewel in plain)
+                if (!jewel.IsLocked())
+                    jewel.SetJewelTogetherAni2();
             yield return Wait.Seconds(BeforePlainHits);
+        }
+
+        CollectForMission(plain);
         foreach (var jewel in plain)
             Fire(jewel, Hit(match) with { ShowCrush = chosen is null, skipNeighborPos = struck });
         yield return Wait.Frame;
@@ -215,16 +222,43 @@ public sealed partial class GameManager
             jewel.OnHit(hit);
     }
 
+    /// <summary>The middle of cells in a row or a column; of others the first, and -1, -1 when there are none.</summary>
+    public static QvVector2Int GetMiddlePos(List<QvVector2Int> cells)
+    {
+        if (cells.Count == 0)
+            return new QvVector2Int(-1, -1);
+        var first = cells[0];
+        if (cells.Exists(cell => cell.x != first.x) && cells.Exists(cell => cell.y != first.y))
+            return first;
+        var inOrder = cells.OrderBy(static cell => cell.x).ThenBy(static cell => cell.y);
+        return inOrder.ElementAt(cells.Count / 2);
+    }
+
+    /// <summary>Shows once what the pieces of a match count for the mission of the day.</summary>
+    static void CollectForMission(List<Qv_Jewel> plain)
+    {
+        var cells = new List<QvVector2Int>();
+        foreach (var jewel in plain)
+            if (jewel.IsActive && jewel.TakeMissionItem())
+                cells.Add(new QvVector2Int(jewel.column, jewel.row));
+        if (cells.Count == 0)
+            return;
+        var middle = GetMiddlePos(cells);
+        Events.PushEvent(EventNames.EVENT_SHOW_COLLECTMISSION_EFFECT, middle.x, middle.y, cells.Count);
+    }
+
     /// <summary>Draws the plain pieces into the one that becomes special.</summary>
     void Gather(List<Qv_Jewel> plain, Qv_Jewel chosen)
     {
         var seconds = Engine.Instance.engineConfig.jewelMoveConfig.togetherTime * GatheringFactor;
+        QvGameEffect.Show("synthesisMainJewelStart", chosen.column, chosen.row);
         var collected = chosen.PowerUp == powerUpType.NONE && chosen.TakeMissionItem() ? 1 : 0;
         foreach (var jewel in plain)
         {
             if (jewel.IsLocked())
                 continue;
             jewel.SetAllowMove(false, false);
+            jewel.PlayResetAni();
             jewel.Object.MoveTo(new Vector2(chosen.column, chosen.row), seconds);
             if (jewel.TakeMissionItem())
                 collected++;

@@ -7,7 +7,10 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class GameManager
 {
     /// <summary>Both grow with the size of the board, and the way does too.</summary>
-    const float SlideGravity = 9.8f, SlideStart = 3;
+    const float SlideGravity = 9.8f;
+
+    /// <summary>The board of a won level leaves at once, any other first swings back.</summary>
+    const float SlideStart = 3, SlideBack = -15;
 
     /// <summary>How many cells past its own size the board slides.</summary>
     const int SlideBeyond = 6;
@@ -17,18 +20,22 @@ public sealed partial class GameManager
     /// <summary>Whether the board is sliding away.</summary>
     public bool shoudSlideOut { get; private set; }
 
-    public void SlideOut()
-    {
-        shoudSlideOut = true;
-        _slideSpeed = SlideStart;
-        _slideWay = 0;
-    }
+    public void SlideOut() => SlideFrom(SlideStart);
 
     void SlideAway(GameModes ending)
     {
         GameMode = ending;
         Events.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
-        SlideOut();
+        SlideFrom(SlideBack);
+    }
+
+    void SlideFrom(float speed)
+    {
+        shoudSlideOut = true;
+        _slideSpeed = speed;
+        _slideWay = 0;
+        if (PlayNewSceneObjs.instance?.quickEnd is { } button)
+            button.Active = false;
     }
 
     void SlideBoard()
@@ -53,6 +60,8 @@ public sealed partial class GameManager
     void TellEnd(bool won)
     {
         const int towerLevelsWon = 14;
+        // The music of the scene goes with its object.
+        World.Scenes.Find("BackgroundMusic")?.Destroy();
         if (level.Category != levelCategory.tower)
         {
             Events.PushSynchronizationEvent(EventNames.EVENT_LEVEL_END);

@@ -17,6 +17,7 @@ public sealed partial class GameManager
     /// <summary>Starts the level that the player is at. When it can't be loaded the answer is false, and the game is asked to leave.</summary>
     public bool StartGame()
     {
+        Events.PushSynchronizationEvent(EventNames.EVENT_HIDE_AD_BANNER);
         ItemStatistics.Clear();
         decayDropInfoMan.Init();
         Board.ComboCount = 0;
@@ -54,11 +55,12 @@ public sealed partial class GameManager
         GameMode = GameModes.Paused;
         Events.PushSynchronizationEvent(EventNames.EVENT_SET_HEADER_GO_VISIBLE, true);
         if (level.MaxMoves > 0)
-            Events.PushSynchronizationEvent(EventNames.EVENT_HEADERMOVE_SETMOVE, level.MaxMoves);
+            ShowMoves();
         headerTargetIsShowing = true;
         Events.PushEvent(EventNames.EVENT_SHOW_HEADER_TARGET);
         yield return Wait.Seconds(TargetsTime);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ReadyGoSound");
+        if (TripleEngineData.instance.openedLevel > 1)
+            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ReadyGoSound");
         yield return Wait.Seconds(ReadyTime);
         yield return Wait.While(() => _spawing);
         yield return Wait.Run(ShowBoard());
@@ -83,6 +85,20 @@ public sealed partial class GameManager
         }
 
         Events.PushEvent(EventNames.GAME_IS_READYFOR_PLAY);
+    }
+
+    /// <summary>The header counts moves, not seconds.</summary>
+    void ShowMoves()
+    {
+        if (PlayNewSceneObjs.instance is { } scene)
+        {
+            if (scene.HeaderTimerObj is { } timer)
+                timer.Active = false;
+            if (scene.HeaderMovesObj is { } moves)
+                moves.Active = true;
+        }
+
+        Events.PushSynchronizationEvent(EventNames.EVENT_HEADERMOVE_SETMOVE, level.MaxMoves);
     }
 
     /// <summary>Lets the board appear from its middle outward, all that lies in one ring together.</summary>

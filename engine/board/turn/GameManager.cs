@@ -9,6 +9,9 @@ namespace VoZurovaRevevo.Triple;
 /// </remarks>
 public sealed partial class GameManager : Component
 {
+    /// <summary>The scene in which levels are played.</summary>
+    const string SceneName = "PlayNew";
+
     /// <summary>The turn loop of the level in play.</summary>
     public static GameManager? current
     {
@@ -90,6 +93,7 @@ public sealed partial class GameManager : Component
         poolManager.Init();
         N_ItemConfigs.Instance.Load();
         Events.RegisterEventHandle(_eventList, EventProcess);
+        TripleEngineData.instance.CurrentSence = SceneName;
         CreateLogEvent();
         Events.PushSynchronizationEvent(EventNames.EVENT_UPDATE_LEVEL_FIRSTIN);
         EnterLevelTaskUpdate();

@@ -93,6 +93,8 @@ public partial class Qv_Jewel
         moveDir = ChainItemInfo.GetMoveDir(column, row, next.x, next.y);
         SetCoordinate(next.x, next.y);
         IsLanded = false;
+        if (IsFruit)
+            Get<StatePlayer>()?.Play("Fruit_drop");
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
     }
 
@@ -104,7 +106,7 @@ public partial class Qv_Jewel
         _ahead = null;
         velocity_initial = Motion.drop_speed.Y;
         gravity = Motion.drop_gravity;
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_AUDIO_JEWEL_LAND, column, row);
+        OnLanded();
         ShowLanding();
         OnBounce();
         velocity = 0;

@@ -62,6 +62,8 @@ public partial class Qv_Jewel
     {
     }
 
+    public virtual void OnLanded() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_AUDIO_JEWEL_LAND, column, row);
+
     public virtual void OnBounce()
     {
     }

@@ -127,7 +127,11 @@ public partial class Qv_Jewel : IRisesInEffects
     void FadeToColor(Action? faded)
     {
         if (JewelPic is not { } picture)
+        {
+            faded?.Invoke();
             return;
+        }
+
         picture.FadeTo(RandomColorAlpha, RandomColorTimeIn).Then(() =>
         {
             faded?.Invoke();

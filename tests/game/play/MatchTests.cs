@@ -60,4 +60,17 @@ public class MatchTests
         var found = play.Level.GetHintList().Select(move => $"{move.jewels![0]!.column},{move.jewels[0]!.row}>{move.jewels[1]!.column},{move.jewels[1]!.row}");
         Assert.Equal($"{what}: {moves}", $"{what}: {string.Join(' ', found)}");
     }
+
+    [Theory]
+    [InlineData("3,1 3,5 3,2", "3,2")]
+    [InlineData("1,4 6,4 2,4 4,4", "4,4")]
+    [InlineData("1,1 2,2", "1,1")]
+    [InlineData("", "-1,-1")]
+    public void What_is_collected_together_shows_in_its_middle(string cells, string middle)
+    {
+        var found = GameManager.GetMiddlePos([.. cells.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Cell)]);
+        Assert.Equal(Cell(middle), found);
+
+        static QvVector2Int Cell(string text) => new(int.Parse(text.Split(',')[0]), int.Parse(text.Split(',')[1]));
+    }
 }

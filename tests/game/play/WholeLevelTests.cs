@@ -30,7 +30,8 @@ public class WholeLevelTests
         var file = Path.GetTempFileName();
         try
         {
-            var again = new ProcessStartInfo(Environment.ProcessPath!, ["-method", $"{typeof(WholeLevelTests).FullName}.{nameof(A_second_process_plays_the_same_games)}"])
+            var tests = typeof(WholeLevelTests);
+            var again = new ProcessStartInfo("dotnet", [tests.Assembly.Location, "-method", $"{tests.FullName}.{nameof(A_second_process_plays_the_same_games)}"])
             {
                 RedirectStandardOutput = true, Environment = { [Answer] = file },
             };
