@@ -2,23 +2,19 @@
 public abstract class SwitchButton : Component
 {
     SpriteSwapper? m_spriteSwapper;
-    bool m_on;
 
     /// <summary>The key under which the setting is stored.</summary>
     protected abstract string Key { get; }
 
     public void Toggle()
     {
-        m_on = !m_on;
-        PlayerSwitch.Set(Key, m_on);
-        Apply(m_on);
+        var on = !PlayerSwitch.IsOn(Key);
+        PlayerSwitch.Set(Key, on);
+        Apply(on);
     }
 
-    public void ToggleSprite()
-    {
-        m_on = !m_on;
-        m_spriteSwapper?.SwapSprite();
-    }
+    /// <summary>Changes only the picture; a button calls it together with <see cref="Toggle"/>.</summary>
+    public void ToggleSprite() => m_spriteSwapper?.SwapSprite();
 
     /// <summary>Lets the setting take effect at once.</summary>
     protected abstract void Apply(bool on);
@@ -27,8 +23,7 @@ public abstract class SwitchButton : Component
     {
         PlayerSwitch.Prepare();
         m_spriteSwapper = Get<SpriteSwapper>();
-        m_on = PlayerSwitch.IsOn(Key);
-        if (!m_on)
+        if (!PlayerSwitch.IsOn(Key))
             m_spriteSwapper?.SwapSprite();
     }
 }

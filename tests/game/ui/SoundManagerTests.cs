@@ -37,6 +37,10 @@ public class SoundManagerTests
         SoundManager.current.PlayUILockSound();
         SoundManager.current.PlayJewelLandSound(1, 1);
         Assert.Equal((0, 0f, 0), (test.World.Sounds.Playing.Count, test.World.Sounds.Volume, PrefsWrap.GetInt("sound_on")));
+
+        button.ToggleSprite();
+        button.Toggle();
+        Assert.Equal((1f, 1), (test.World.Sounds.Volume, PrefsWrap.GetInt("sound_on")));
     }
 
     [Fact]
