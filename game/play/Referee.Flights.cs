@@ -10,14 +10,24 @@ public sealed partial class Referee
     IEnumerator<Wait> Fly(object?[] start)
     {
         using var hold = Turn.Hold("missile");
+        var flight = (start[0] as SceneObject)?.Get<MissileEffectMove>();
+        var isDart = start.Length == 2;
         var carriesLawn = (bool)start[1]!;
         var carried = start.Length > 2 ? (Missileinfo?)start[2] : null;
         if (Loop.level.GetRandomNonePowerUpJewel() is not { } target)
+        {
+            flight?.End();
             yield break;
+        }
+
         target.IsButterflyAttack = true;
         target.SetAllowMove(false, false);
         var (c, r) = (target.column, target.row);
+        QvGameEffect.Show(isDart ? "dartsSelectedPrefab" : "rocketAnim", c, r);
+        flight?.FlyTo(new(c, r), FlightTime);
         yield return Wait.Seconds(FlightTime);
+        flight?.End();
+        QvGameEffect.Show(isDart ? "dartsHitEffectPrefab" : "butterflyHit", c, r);
         Hit(c, r, carriesLawn);
         Unload(carried, c, r, carriesLawn);
     }

@@ -15,8 +15,8 @@ static class Beams
             Clip = "Ray", Stays = true,
             Parts =
             [
-                new EffectPicture("ray", 1.3f) { Name = "shine", Length = 1, TakesColor = true },
-                new EffectPicture("ray", 0.45f) { Name = "core", Length = 1 },
+                new EffectPicture("ray", 1) { Name = "shine", Length = 1, TakesColor = true },
+                new EffectPicture("ray", 0.3f) { Name = "core", Length = 1 },
             ],
         },
         ["orbShooting"] = new()
@@ -124,7 +124,8 @@ static class Beams
         Ray
           scale shine: 0 0 1, 0.08 1 1.5, 0.2 1 0.9
           scale core:  0 0 1, 0.07 1 2, 0.2 1 1
-          alpha shine: 0 1, 0.2 0.75
+          alpha shine: 0 1, 0.2 0.6
+          alpha core:  0 1, 0.2 0.75
 
         RayHit
           scale glow: 0 0.3, 0.06 1.1, 0.4 0.8

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Flies in an arc to a place, its head first, and vanishes there.</summary>
+/// <summary>Flies in an arc to a place, its head first.</summary>
 public sealed class MissileEffectMove : Component
 {
     /// <summary>How far the flight swings out, beside the way and in cells.</summary>
@@ -11,7 +11,7 @@ public sealed class MissileEffectMove : Component
     Vector2 _start, _rise, _swing, _target;
     float _seconds, _flown;
 
-    /// <summary>Leaves now and arrives after that time; whoever waits for it need not ask.</summary>
+    /// <summary>Leaves now and arrives after that time.</summary>
     public void FlyTo(Vector2 target, float seconds)
     {
         (_start, _target, _seconds, _flown) = (new Vector2(Position.X, Position.Y), target, seconds, 0);
@@ -23,17 +23,16 @@ public sealed class MissileEffectMove : Component
         Object.LocalRotation = 90;
     }
 
+    /// <summary>Vanishes; the pool may use it again.</summary>
+    public void End() => Object.Active = false;
+
+    protected override void OnDisabled() => _seconds = 0;
+
     protected override void OnStep()
     {
         if (_seconds <= 0)
             return;
-        _flown += Clock.Step;
-        if (_flown >= _seconds)
-        {
-            _seconds = 0;
-            Object.Active = false;
-            return;
-        }
+        _flown = Math.Min(_flown + Clock.Step, _seconds);
 
         // It hangs for a moment, and then gets faster and faster.
         var part = _flown / _seconds;

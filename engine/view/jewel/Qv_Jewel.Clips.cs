@@ -14,6 +14,8 @@ public partial class Qv_Jewel
     {
         if (JewelTipsAni is { IsRunning: true } body)
             body.Play(name);
+        else if (JewelTipsAni is { } sleeping)
+            sleeping.Clip = name;
     }
 
     public void StopAni() => JewelTipsAni?.Stop();

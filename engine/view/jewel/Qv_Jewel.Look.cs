@@ -29,7 +29,7 @@ public partial class Qv_Jewel : IRisesInEffects
     internal static Qv_Jewel FurnishBody(SceneObject made)
     {
         var body = new SceneObject("body", made);
-        var player = body.Add<ClipPlayer>();
+        var player = body.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Resting, true));
         var picture = new SceneObject(nameof(JewelPic), body).Add<SpriteView>(view => (view.Layer, view.Order) = (Layers.Cage, PictureOrder));
         return made.Add<Qv_Jewel>(piece => (piece.JewelTipsAni, piece.JewelPic) = (player, picture));
     }
@@ -89,13 +89,11 @@ public partial class Qv_Jewel : IRisesInEffects
             case powerUpType.NONE:
                 PlayAni(isToghtering ? "EffectAction_jewel_A" : "JewelBreak");
                 break;
-            case powerUpType.WIND_MILL:
+            case powerUpType.WIND_MILL or powerUpType.DYE:
+                // In front of all that it shoots.
                 SetJewelMaxAni();
-                PlayAni("WindwillWindUp");
-                break;
-            case powerUpType.DYE:
-                SetJewelMaxAni();
-                PlayAni("DyeShooting");
+                SetLayer(Layers.Effect);
+                PlayAni(PowerUp == powerUpType.DYE ? "DyeShooting" : "WindwillWindUp");
                 break;
             default:
                 PlayResetAni();

@@ -65,7 +65,7 @@ static class Levels
     }
 
     /// <summary>A board that is drawn in one line, as <see cref="BoardText"/> reads it with strokes between the rows, or of a size such as 9x20.</summary>
-    static N_LevelConfig Drawn(string text)
+    internal static N_LevelConfig Drawn(string text)
     {
         if (text.Split('x') is [var width, var height])
             text = string.Join('/', Enumerable.Repeat(new string('.', int.Parse(width, CultureInfo.InvariantCulture)), int.Parse(height, CultureInfo.InvariantCulture)));
