@@ -66,6 +66,12 @@ static class Beams
         flash.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("LineMatch", true));
         var left = AddHalf("left", LineEffectControl.LeftClip);
         var right = AddHalf("right", LineEffectControl.RightClip);
+        var parts = made.GetAllBelow<QvChangeSpriteColor>(alsoSleeping: true);
+        made.Add<QvChangeSpriteColor>(all =>
+        {
+            (all.renderArray, all.pics) = ([.. parts.SelectMany(part => part.renderArray)], parts[^1].pics);
+            all.lights = [.. parts.SelectMany(part => part.lights)];
+        });
         made.Add<LineEffectControl>(line => (line.leftAnim, line.rightAnim) = (left, right));
         made.Add<EffectManager>(end => (end.TimeTotal, end.AutoDestroy) = (LineEffectControl.Life, false));
 

@@ -52,7 +52,7 @@ static class Blasts
             new EffectPicture("ember", 4.2f * size) { Name = "heat" },
             new EffectPicture("ring", 4.6f * size) { Color = Violet },
             new EffectPicture("ring", 3.4f * size) { Name = "inner ring", Color = Warm },
-            new EffectPicture("glow", 5.2f * size) { Name = "flash", Color = Warm },
+            new EffectPicture("glow", 4.8f * size) { Name = "flash", Color = Warm },
             new EffectSparks("embers", Wide(Sparks.Embers, size), "ember", "spark"),
         ],
     };
@@ -99,7 +99,7 @@ static class Blasts
 
         Blast
           scale flash:      0 0.35, 0.05 1, 0.2 0.85, 0.7 0.8
-          alpha flash:      0 1, 0.06 0.9, 0.2 0, 0.7 0
+          alpha flash:      0 1, 0.05 0.75, 0.15 0, 0.7 0
           scale heat:       0 0.3, 0.1 1.02, 0.3 1.1, 0.7 1.1
           alpha heat:       0 1, 0.1 0.9, 0.32 0, 0.7 0
           scale ring:       0 0.2, 0.14 0.8, 0.34 1.06, 0.7 1.1

@@ -16,8 +16,9 @@ public sealed class DyeEffectMove : Component
     const float speedX = 12;
 
     /// <summary>Flies to a place; over when the colour has spread there.</summary>
-    public IEnumerator<Wait> FlyTo(Vector3 targetPos)
+    public IEnumerator<Wait> FlyTo(Vector3 targetPos, string color)
     {
+        Get<QvChangeSpriteColor>()?.ChagnePic(color);
         yield return Wait.Seconds(dyeShootWaitTime);
         var start = Position;
         var way = targetPos - start;
@@ -31,6 +32,8 @@ public sealed class DyeEffectMove : Component
         }
 
         Position = targetPos with { Z = start.Z };
+        Object.Active = false;
+        QvGameEffect.Show("dyeHitEffect", targetPos.X, targetPos.Y, color: color);
         yield return Wait.Seconds(SpreadTime);
     }
 

@@ -38,8 +38,8 @@ static class Dyes
         Clip = "Splash",
         Parts =
         [
+            new EffectPicture("glow", 2.2f * size) { TakesColor = true },
             new EffectPicture("splash", 1.45f * size) { Blend = Blend.Normal, TakesColor = true },
-            new EffectPicture("glow", 1.6f * size) { TakesColor = true },
             new EffectSparks("drops", Drops, "drop") { TakesColor = true },
         ],
     };

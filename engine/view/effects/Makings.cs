@@ -65,7 +65,7 @@ static class Makings
 
         Making
           scale glow: 0 0.3, 0.07 1, 0.4 0.75, 0.6 0.7
-          alpha glow: 0 1, 0.1 0.85, 0.4 0, 0.6 0
+          alpha glow: 0 0.7, 0.08 0.5, 0.3 0, 0.6 0
           scale ring: 0 0.3, 0.24 1.05, 0.6 1.1
           alpha ring: 0 0.9, 0.12 0.7, 0.32 0, 0.6 0
 

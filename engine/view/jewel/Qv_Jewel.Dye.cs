@@ -126,10 +126,9 @@ public partial class Qv_Jewel
     {
         var target = targets[index];
         var shot = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetTemplate(DyeEffectMove.Key), Position)!;
-        shot.Get<QvChangeSpriteColor>()?.ChagnePic(color);
         try
         {
-            yield return Wait.Run(shot.Get<DyeEffectMove>()!.FlyTo(target.Position));
+            yield return Wait.Run(shot.Get<DyeEffectMove>()!.FlyTo(target.Position, color));
         }
         finally
         {
@@ -138,7 +137,6 @@ public partial class Qv_Jewel
 
         if (target.isdestroyed || !target.IsActive)
             yield break;
-        QvGameEffect.Show("dyeHitEffect", target.column, target.row, color: color);
         target.AddShatterEffect(color);
         target.ChangeJewelColor(color);
         target.beDyeTarget = false;
