@@ -58,6 +58,7 @@ public static class QvGameEffect
             return null;
         ray.LocalScale = new Vector2(way.Length(), 1);
         Show("orbShooting", to.X, to.Y, color: color);
+        Show("orbShooting_TargetGlow", to.X, to.Y, color: color);
         return ray;
     }
 

@@ -258,8 +258,8 @@ public sealed partial class GameManager
             if (jewel.IsLocked())
                 continue;
             jewel.SetAllowMove(false, false);
-            jewel.PlayResetAni();
-            jewel.Object.MoveTo(new Vector2(chosen.column, chosen.row), seconds);
+            jewel.SetJewelTogetherAni();
+            jewel.Object.MoveTo(new Vector2(chosen.column, chosen.row), seconds).Ease(Ease.InQuad);
             if (jewel.TakeMissionItem())
                 collected++;
         }

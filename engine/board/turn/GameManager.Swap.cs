@@ -182,9 +182,11 @@ public sealed partial class GameManager
     static IEnumerator<Wait> Slide(Qv_Jewel jewel, Qv_Jewel target, float seconds, Ease ease)
     {
         var (from, to) = (new QvVector2Int(jewel.column, jewel.row), new QvVector2Int(target.column, target.row));
+        jewel.SetJewelMaxAni();
         jewel.Object.MoveTo(new Vector2(to.x, to.y), seconds).Ease(ease);
         target.Object.MoveTo(new Vector2(from.x, from.y), seconds).Ease(ease);
         yield return Wait.Seconds(seconds);
+        jewel.ResetJewelMaxAniTips();
         if (AreSwapped(jewel, target))
         {
             jewel.PutAt(to.x, to.y);

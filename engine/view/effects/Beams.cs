@@ -29,6 +29,7 @@ static class Beams
                 new EffectSparks("glitter", Sparks.Glitter with { Burst = 5, AtMost = 5 }, "spark") { TakesColor = true },
             ],
         },
+        ["orbShooting_TargetGlow"] = new() { Clip = "HeldGlow", Layer = Layers.Cage, Parts = [new EffectPicture("glow", 1.7f) { TakesColor = true }] },
         ["SwipEffect"] = new() { Clip = "SwipLight", Parts = [new EffectPicture("glow", 1.3f) { Color = Color.Hex("#D9D0FF") }] },
     }.ToFrozenDictionary();
 
@@ -54,7 +55,7 @@ static class Beams
         ],
     };
 
-    [Template("orbEffect"), Template("orbShooting"), Template("SwipEffect")]
+    [Template("orbEffect"), Template("orbShooting"), Template("orbShooting_TargetGlow"), Template("SwipEffect")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
 
     [Template(LineEffectControl.Key)]
@@ -138,6 +139,10 @@ static class Beams
           alpha glow: 0 1, 0.1 0.9, 0.4 0
           scale ring: 0 1.3, 0.12 0.8, 0.4 0.7
           alpha ring: 0 0, 0.08 0.8, 0.3 0, 0.4 0
+
+        HeldGlow
+          scale glow: 0 0.5, 0.15 1.1, 0.4 0.9, 0.65 1.1, 0.9 0.9, 1.15 1.1, 1.4 0.8
+          alpha glow: 0 0, 0.1 0.9, 1.1 0.7, 1.4 0
 
         SwipLight
           scale: 0 0.5, 0.08 1, 0.25 0.6

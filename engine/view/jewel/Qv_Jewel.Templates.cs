@@ -4,7 +4,7 @@ namespace VoZurovaRevevo.Triple;
 public partial class Qv_Jewel
 {
     [Template("redJewel"), Template("greenJewel"), Template("blueJewel"), Template("pinkJewel"), Template("yellowJewel"), Template("orangeJewel")]
-    [Template("orbJewel"), Template("laserJewel"), Template("game/level/element/jewel")]
+    [Template("orbJewel"), Template("orbJewel_b"), Template("laserJewel"), Template("game/level/element/jewel")]
     internal static void FurnishJewel(SceneObject made) => FurnishBody(made);
 
     [Template("game/level/element/fruit")]
