@@ -45,11 +45,7 @@ if (Options.Find("--language") is { } language)
 world.Scenes.Define(args[0], () => build(world));
 world.Scenes.Open(args[0]);
 
-if (Options.Find("--png") is { } series && Options.Find("--shots") is { } count)
-{
-    Shots.Take(world, series, int.Parse(count), window.Exit);
-}
-else if (Options.Find("--png") is { } file)
+if (Options.Find("--png") is { } file)
 {
     world.Run(double.Parse(Options.Find("--after") ?? "0.5"));
     TakePictures(file, 0, int.Parse(Options.Find("--pictures") ?? "1"));

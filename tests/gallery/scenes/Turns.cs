@@ -7,7 +7,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace Zintaro.Gallery;
 
 /// <summary>A board in play that makes its own moves; or a special piece in its middle, alone or swapped with another, again and again.</summary>
-/// <remarks><c>gallery turn --special BOMB --with LINE</c>. With --shots 12 --png x.png there is a row of pictures from the moment it goes off.</remarks>
+/// <remarks><c>gallery turn --special BOMB --with LINE</c></remarks>
 static class Turns
 {
     const int Column = 4, Row = 4;
@@ -46,7 +46,6 @@ static class Turns
             if (Kind("--with") is { } other)
                 partner = partner.SetPowerUp(other, appearEffect: true) ?? partner;
             yield return Wait.Seconds(1);
-            Shots.Begin();
             if (Kind("--with") is not null || special is powerUpType.WIND_MILL or powerUpType.DYE)
                 Swap(loop, piece, partner);
             else
