@@ -84,7 +84,7 @@ static class Beams
         }
     }
 
-    // The halves keep pace with the blast, which takes 0.059 s for a cell.
+    // The halves keep pace with the pieces that break, one after the other.
     [Clips]
     static string Clips() => """
         LineMatch
@@ -96,15 +96,15 @@ static class Beams
           alpha glow:  0 1, 0.08 0.9, 0.26 0, 0.8 0
 
         LineMatch_you
-          place:              steady 0 0.2 0, 0.8 13.8 0
-          scale head:         0 0.7, 0.06 1.25 0.85, 0.14 1.1 0.92, 0.8 1.1 0.92
+          place:              steady 0 0 0, 0.8 12 0
+          scale head:         0 0.7, 0.06 1.25 0.85, 0.14 1.2 1, 0.8 1.2 1
           scale streak:       0 0.1 0.6, 0.2 1.3 1, 0.8 1.6 1
           scale wide streak:  0 0.1 0.6, 0.2 1.1 1, 0.8 1.4 1
 
         LineMatch_zuo
-          place:              steady 0 -0.2 0, 0.8 -13.8 0
+          place:              steady 0 0 0, 0.8 -12 0
           turn:               0 180
-          scale head:         0 0.7, 0.06 1.25 0.85, 0.14 1.1 0.92, 0.8 1.1 0.92
+          scale head:         0 0.7, 0.06 1.25 0.85, 0.14 1.2 1, 0.8 1.2 1
           scale streak:       0 0.1 0.6, 0.2 1.3 1, 0.8 1.6 1
           scale wide streak:  0 0.1 0.6, 0.2 1.1 1, 0.8 1.4 1
 

@@ -49,6 +49,8 @@ static class Film
         piece.SetColor(color);
         piece.UpdatePic();
         piece.PlayAni(key);
+        if (key == "JewelBreak")
+            piece.AddShatterEffect();
     }
 
     sealed class Host : Component;
