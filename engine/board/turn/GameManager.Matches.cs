@@ -53,7 +53,7 @@ public sealed partial class GameManager
         if (Turn.Holds(Holding.Matches))
             return;
         foreach (var jewel in match.Pieces)
-            if (jewel is not { IsActive: true, swiping: false, isdestroyed: false } || !(jewel.IsLanded || jewel.IsBouncing))
+            if (jewel is not { IsActive: true, swiping: false, isdestroyed: false, inMatch: false } || !(jewel.IsLanded || jewel.IsBouncing))
                 return;
         IsLanded = false;
         StartRoutine(ProcessMatchWait2(match));

@@ -35,7 +35,7 @@ public sealed partial class GameManager
         CheckProcessMatch();
     }
 
-    /// <summary>Whether the board is still and waits for a search.</summary>
-    public bool NeedProcessMatch() => !Board.isTurnOver && !Turn.IsHeld && GameRunning && GameMode is GameModes.Play or GameModes.Hint or GameModes.LevelCleared or GameModes.ShowTime
-        && (!Board.isLanded || Clock.Now >= _nextSearch) && poolManager.AllJewelsLanded();
+    /// <summary>Whether the board is still and waits for a search. Pieces that came down match at once, also while a missile flies.</summary>
+    public bool NeedProcessMatch() => !Board.isTurnOver && !Turn.Holds(Holding.Matches) && GameRunning && GameMode is GameModes.Play or GameModes.Hint or GameModes.LevelCleared or GameModes.ShowTime
+        && (!Board.isLanded || (!Turn.IsHeld && Clock.Now >= _nextSearch)) && poolManager.AllJewelsLanded();
 }

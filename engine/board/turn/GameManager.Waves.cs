@@ -5,6 +5,10 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Effects that reach all over the board.</content>
 public sealed partial class GameManager
 {
+    /// <summary>How a wave of air pushes a piece: upwards first, and then on as a clock goes.</summary>
+    static readonly string[] Pushes =
+        ["JewelUp_A", "JewelUpRight_A", "JewelRight_A", "JewelRightDown_A", "JewelDown_A", "JewelLeftDown_A", "JewelLeft_A", "JewelLeftUp_A"];
+
     const float WaveStep = 0.6f, WaveTime = 0.05f, TimeOfRing = 0.1f, BetweenMissiles = 0.4f;
 
     /// <summary>Hits all that is shown, in a wave that spreads from a cell; its row counts from the lowest that is shown.</summary>
@@ -58,6 +62,9 @@ public sealed partial class GameManager
             Board.hitingAllByBigWindmill = false;
         }
     }
+
+    /// <summary>Shows a wave of air that goes through a piece, in one of eight directions.</summary>
+    public void AirWaves(int column, int row, int moveType) => poolManager.GetJewelAtCoordination(column, row, false)?.PlayAni(Pushes[moveType]);
 
     static IEnumerator<Wait> HitRings(int[,] map, int outermost, WaveHit hit)
     {

@@ -356,6 +356,19 @@ public class SpecialTests
     }
 
     [Fact]
+    public void Pieces_match_while_a_missile_flies()
+    {
+        using var play = new Play(Board);
+        using var flight = Turn.Hold("missile");
+        play.Level.GetJewel(6, 6, true)!.SetColor("pink");
+        play.Level.GetJewel(6, 5, true)!.SetColor("pink");
+        var last = play.Level.GetJewel(6, 4, true)!;
+        last.SetColor("pink");
+        last.IsLanded = play.Loop.IsLanded = false;
+        Assert.True(play.World.RunUntil(() => last.isdestroyed, 1), play.Loop.WhyNotStill());
+    }
+
+    [Fact]
     public void A_flying_bomb_can_leave_an_ordinary_one_where_it_lands()
     {
         using var play = new Play(Board);
