@@ -59,7 +59,7 @@ static class PieceClips
     [Clips]
     static string Ends() => """
         JewelBreak
-          scale:  0 1, 0.07 1.16, 0.18 0
+          scale:  0 1.1, 0.05 1.17, 0.16 0
           offset: 0 0 0
           turn:   0 0
 

@@ -59,20 +59,25 @@ static class Play
             var first = camera.ToScreen(Vector2.Zero);
             Log.Info($"cells: {first.X:0} {camera.Screen.Y - first.Y:0} {camera.PixelsPerUnit:0}");
             Log.Info($"level {QvGameData.CurrentLevel}, {QvMapData.Instance.moveCount} moves: {GameManager.current!.level.ToString().Replace(" ", "").Replace('\n', '/')}");
-            if (!_swaps.TryDequeue(out var swap))
+            if (_swaps.Count == 0)
                 return;
+            var swap = _swaps.Peek() == "any" ? Hint() : _swaps.Dequeue();
             Log.Info($"swaps {swap} after {Clock.Now:0.00} s");
-            StartRoutine(Drag(camera, swap.Split(',')));
+            StartRoutine(Drag(camera, [.. swap.Split(',').Select(int.Parse)]));
         }
 
-        IEnumerator<Wait> Drag(Camera camera, string[] swap)
+        static string Hint()
         {
-            var from = new Vector2(int.Parse(swap[0]), int.Parse(swap[1]));
-            var way = swap[2] switch { "Left" => -Vector2.UnitX, "Right" => Vector2.UnitX, "Up" => Vector2.UnitY, _ => -Vector2.UnitY };
-            World.Input.MovePointer(camera.ToScreen(from));
+            var (from, to) = (GameManager.current!.level.GetHint().jewels![0]!, GameManager.current.level.GetHint().jewels![1]!);
+            return $"{from.column},{from.row},{to.column},{to.row}";
+        }
+
+        IEnumerator<Wait> Drag(Camera camera, int[] swap)
+        {
+            World.Input.MovePointer(camera.ToScreen(new Vector2(swap[0], swap[1])));
             World.Input.PressPointer();
             yield return Wait.Seconds(0.1f);
-            World.Input.MovePointer(camera.ToScreen(from + way));
+            World.Input.MovePointer(camera.ToScreen(new Vector2(swap[2], swap[3])));
             World.Input.ReleasePointer();
         }
 
