@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class GameManager
 {
     /// <summary>The header shows the targets, the player gets ready, and then the board appears ring by ring.</summary>
-    const float TargetsTime = 1.33f, ReadyTime = 0.4f, BetweenRings = 0.08f, RingTime = 0.6f, AfterRings = 0.3f;
+    const float TargetsTime = 1.33f, ReadyTime = 0.4f, BetweenRings = 0.08f, RingTime = 0.6f, AfterRings = 0.3f, FloorTime = 0.2f;
 
     /// <summary>Rings lie half a cell apart, because the middle of a board may lie between its cells.</summary>
     const float RingStep = 0.5f, LastRing = 5.5f;
@@ -107,6 +107,12 @@ public sealed partial class GameManager
         ForAllCells(static thing => thing.FadeTo(0, 0));
         var box = level.levConfig!.visibleBox;
         PlayNewSceneObjs.instance?.displaySize?.StartGameCameraMoveIn();
+        if (World.Scenes.Find(LevelBackgroundDisplay.Container) is { } floor)
+        {
+            floor.FadeTo(0, 0);
+            floor.FadeTo(1, FloorTime);
+        }
+
         var (x, y) = level.IsMulDisplay() ? (4, 4) : (box.x + (box.width - 1) / 2, box.y + (box.height - 1) / 2);
         for (var ring = 0f; ring <= LastRing; ring += RingStep)
         {
