@@ -50,34 +50,36 @@ public static class QvMapProgressHandle
     {
         var (type, hits, count) = (TargetType.None, 0, 1);
         var jewel = QvMapDataDelegate.Instance.PoolManager_GetJewelAtCoordinationInView(c, r, false);
-        if (level.GetMiddleBlockAtLocationInView(c, r) is { } block)
-        {
-            if (level.IsLevelType(TargetType.Tortoise) || level.IsLevelType(TargetOf(block.itemType)))
-                block.GetEleTargetNumAndType(ref hits, ref type);
-            if (block.itemType is itemType.BIG_MINE or itemType.SHARK)
-                AddToSpecialEleDict(block.itemType, block);
-        }
+        var block = level.GetMiddleBlockAtLocationInView(c, r);
+        if (block is { itemType: itemType.BIG_MINE or itemType.SHARK })
+            AddToSpecialEleDict(block.itemType, block);
 
+        // What is looked at later counts instead of what was found before.
+        if (level.IsLevelType(TargetType.Tortoise))
+            block?.GetEleTargetNumAndType(ref hits, ref type);
+        Ask(itemType.MINE, TargetType.HardRock);
         if (level.IsLevelType(TargetType.Penguin) && QvMapData.Instance.GetPenguinCoverAtLocation(c, r).isSet > 0)
             QvMapData.Instance.GetUnderGroundAtLocation(c, r)?.GetEleTargetNumAndType(ref hits, ref type);
         if (TargetOf(jewel) is var ofPiece && level.IsLevelType(ofPiece))
             (type, hits) = (ofPiece, ofPiece == TargetType.Dragon ? 1 : jewel!.hitPoints);
-        if (!level.IsLevelType(TargetType.sewage))
-            return (type, hits, count);
-        if (SewageHandle.Instance.GetSewageAtLocationInView(c, r) is not null)
-            (type, hits) = (TargetType.sewage, 1);
-        if (jewel is { isSewageTank: true })
-            jewel.GetEleTargetNumAndType(ref hits, ref count, ref type);
-        return (type, hits, count);
-    }
+        Ask(itemType.FLOWER, TargetType.Flower);
+        if (level.IsLevelType(TargetType.sewage))
+        {
+            if (SewageHandle.Instance.GetSewageAtLocationInView(c, r) is not null)
+                (type, hits) = (TargetType.sewage, 1);
+            if (jewel is { isSewageTank: true })
+                jewel.GetEleTargetNumAndType(ref hits, ref count, ref type);
+        }
 
-    static TargetType TargetOf(itemType block) => block switch
-    {
-        itemType.MINE => TargetType.HardRock,
-        itemType.FLOWER => TargetType.Flower,
-        itemType.SKULL => TargetType.Skull,
-        _ => TargetType.None,
-    };
+        Ask(itemType.SKULL, TargetType.Skull);
+        return (type, hits, count);
+
+        void Ask(itemType kind, TargetType target)
+        {
+            if (block?.itemType == kind && level.IsLevelType(target))
+                block.GetEleTargetNumAndType(ref hits, ref type);
+        }
+    }
 
     static TargetType TargetOf(Qv_Jewel? piece) => piece switch
     {

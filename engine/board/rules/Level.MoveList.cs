@@ -9,6 +9,8 @@ public sealed partial class Level
     /// <summary>What a swap of a colour bomb or a dye with a piece that has no power is told as.</summary>
     const int WithPlainPiece = 4;
 
+    static readonly (int Dx, int Dy)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
+
     static readonly QvVector2Int[] Turns = [new(1, 0), new(0, 1), new(-1, 0), new(0, -1)];
 
     /// <summary>Every possible move: those of special pieces first, then those that make one in random order, then the rest.</summary>
@@ -67,7 +69,7 @@ public sealed partial class Level
 
     void AddMoves(Qv_Jewel jewel, List<Match> found)
     {
-        AddPairs(jewel, found);
+        AddPairs(jewel, Sides, found);
         if (!IsMovable(jewel))
             return;
         foreach (var turn in Turns)

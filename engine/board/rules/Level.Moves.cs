@@ -13,7 +13,7 @@ public sealed partial class Level
         (powerUpType.MISSILE, [powerUpType.BOMB, powerUpType.LINE, powerUpType.MISSILE]),
     ];
 
-    static readonly (int Dx, int Dy)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)], Around = [(0, -1), (0, 1), (-1, 0), (1, 0)];
+    static readonly (int Dx, int Dy)[] Around = [(0, -1), (0, 1), (-1, 0), (1, 0)];
 
     /// <summary>For a step to the right: the pairs of cells that complete a run there. Other steps turn them.</summary>
     static readonly (QvVector2Int First, QvVector2Int Second)[] Completing =
@@ -50,17 +50,18 @@ public sealed partial class Level
     Match? FindMove(Qv_Jewel jewel)
     {
         _pairs.Clear();
-        AddPairs(jewel, _pairs);
+        AddPairs(jewel, GameDefine.NEIGHBOR_OFFSET.AsSpan(), _pairs);
         return _pairs.Count > 0 ? _pairs[0] : FindRun(jewel);
     }
 
     bool IsMovable(Qv_Jewel jewel) => CanMove(jewel) && jewel.IsMatchable();
 
     /// <summary>Adds the swaps by which the piece goes off together with a neighbour.</summary>
-    void AddPairs(Qv_Jewel jewel, List<Match> found)
+    /// <param name="sides">The order in which a piece that goes off with anything looks at its neighbours.</param>
+    void AddPairs(Qv_Jewel jewel, ReadOnlySpan<(int Dx, int Dy)> sides, List<Match> found)
     {
         if (FiresAtAnything(jewel))
-            foreach (var (dx, dy) in Sides)
+            foreach (var (dx, dy) in sides)
                 if (GetJewelInView(jewel.column + dx, jewel.row + dy) is { } partner && partner.IsMatchable())
                     AddPair(jewel, partner, found);
 

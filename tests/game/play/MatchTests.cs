@@ -1,4 +1,5 @@
 using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -57,7 +58,7 @@ public class MatchTests
     public void Moves_are_found(string what, string board, string moves)
     {
         using var play = new Play(board, settles: false);
-        var found = play.Level.GetHintList().Select(move => $"{move.jewels![0]!.column},{move.jewels[0]!.row}>{move.jewels[1]!.column},{move.jewels[1]!.row}");
+        var found = play.Level.GetHintList().Select(Name);
         Assert.Equal($"{what}: {moves}", $"{what}: {string.Join(' ', found)}");
     }
 
@@ -73,4 +74,62 @@ public class MatchTests
 
         static QvVector2Int Cell(string text) => new(int.Parse(text.Split(',')[0]), int.Parse(text.Split(',')[1]));
     }
+
+    /// <summary>Tries every swap on boards on which nothing matches yet.</summary>
+    [Theory]
+    [InlineData(6, 6, 1)]
+    [InlineData(9, 9, 2)]
+    [InlineData(9, 20, 3)]
+    public void All_swaps_that_match_are_found_and_no_others(int columns, int rows, int seed)
+    {
+        var colors = new char[columns, rows];
+        var random = new Rng(seed);
+        for (var c = 0; c < columns; c++)
+            for (var r = 0; r < rows; r++)
+                do
+                    colors[c, r] = "rgbpy"[random.Range(0, 5)];
+                while (Matches(c, r, squares: true));
+
+        List<string> runs = [], all = [];
+        for (var c = 0; c < columns; c++)
+            for (var r = 0; r < rows; r++)
+                foreach (var (dx, dy) in GameDefine.NEIGHBOR_OFFSET)
+                    Try(c, r, c + dx, r + dy);
+
+        using var play = new Play(BoardText.Draw(columns, rows, (c, r) => colors[c, r]), settles: false);
+        Assert.Equal(all.Order(), play.Level.GetHintList().Select(Name).Order());
+        Assert.Contains(Name(play.Level.GetHint()), runs);
+
+        void Try(int c, int r, int toC, int toR)
+        {
+            if (At(toC, toR) == ' ')
+                return;
+            (colors[c, r], colors[toC, toR]) = (colors[toC, toR], colors[c, r]);
+            if (Matches(toC, toR, squares: true))
+                all.Add($"{c},{r}>{toC},{toR}");
+            if (Matches(toC, toR, squares: false))
+                runs.Add($"{c},{r}>{toC},{toR}");
+            (colors[c, r], colors[toC, toR]) = (colors[toC, toR], colors[c, r]);
+        }
+
+        char At(int c, int r) => c >= 0 && c < columns && r >= 0 && r < rows ? colors[c, r] : ' ';
+
+        bool Matches(int c, int r, bool squares)
+        {
+            return Run(1, 0) || Run(0, 1) || (squares && (Square(1, 1) || Square(1, -1) || Square(-1, 1) || Square(-1, -1)));
+
+            bool Same(int dx, int dy) => At(c + dx, r + dy) == colors[c, r];
+            bool Run(int dx, int dy) => (Same(dx, dy) && (Same(2 * dx, 2 * dy) || Same(-dx, -dy))) || (Same(-dx, -dy) && Same(-2 * dx, -2 * dy));
+            bool Square(int dx, int dy) => Same(dx, 0) && Same(0, dy) && Same(dx, dy);
+        }
+    }
+
+    [Fact]
+    public void A_colour_bomb_is_offered_with_its_left_neighbour_first()
+    {
+        using var play = new Play("b g y\ng w b\ny b g", settles: false);
+        Assert.Equal("1,1>0,1", Name(play.Level.GetHint()));
+    }
+
+    static string Name(Match move) => move.length == 0 ? "" : $"{move.jewels![0]!.column},{move.jewels[0]!.row}>{move.jewels[1]!.column},{move.jewels[1]!.row}";
 }
