@@ -81,11 +81,10 @@ public sealed partial class Level
     /// <summary>The best shape that a piece completes in the cell of its partner.</summary>
     Match? FindShape(Qv_Jewel jewel, Qv_Jewel partner, QvVector2Int step)
     {
-        // The side that squares are looked for first: above a step to the side, left of one up or down.
-        var side = step.y == 0 ? 1 : -1;
         Qv_Jewel? ahead = Same(2, 0), far = Same(3, 0);
         Qv_Jewel? a = Same(1, 1), a2 = Same(1, 2), b = Same(1, -1), b2 = Same(1, -2);
-        Qv_Jewel? aCorner = Same(2, 1), bCorner = Same(2, -1);
+        // The side on which a square is looked for first: above a step to the side, left of one up or down.
+        var first = step.y == 0 ? 1 : -1;
         var along = ahead is not null && far is not null;
         var (a1s, a2s, b1s, b2s) = (a is not null, a2 is not null, b is not null, b2 is not null);
 
@@ -98,8 +97,7 @@ public sealed partial class Level
             (true, true, false, true, true) => Shape(AiManager.MatchType2, ahead, far, a, b, b2),
             (true, true, true, true, false) => Shape(AiManager.MatchType2, ahead, far, a, a2, b),
             (true, _, _, _, _) => Shape(AiManager.MatchType6, ahead, far),
-            _ when ahead is not null && a1s && aCorner is not null => Shape(AiManager.MatchType7, ahead, a, aCorner),
-            _ when ahead is not null && b1s && bCorner is not null => Shape(AiManager.MatchType7, ahead, b, bCorner),
+            _ when (FindSquare(first) ?? FindSquare(-first)) is { } square => square,
             (_, true, true, true, false) => Shape(AiManager.MatchType3, a, a2, b),
             (_, true, false, true, true) => Shape(AiManager.MatchType3, a, b, b2),
             (_, true, true, false, _) => Shape(AiManager.MatchType6, a, a2),
@@ -107,6 +105,9 @@ public sealed partial class Level
             (_, true, false, true, false) => Shape(AiManager.MatchType6, a, b),
             _ => null,
         };
+
+        Match? FindSquare(int side) =>
+            ahead is not null && Same(1, side) is { } beside && Same(2, side) is { } corner ? Shape(AiManager.MatchType7, ahead, beside, corner) : null;
 
         Match Shape(int kind, params ReadOnlySpan<Qv_Jewel?> others)
         {
@@ -116,7 +117,7 @@ public sealed partial class Level
         }
 
         Qv_Jewel? Same(int forward, int beside) => GetJewelInView(
-            jewel.column + forward * step.x + beside * side * step.y * step.y,
-            jewel.row + forward * step.y + beside * side * step.x * step.x) is { } other && other.color == jewel.color && CanMatch(other) ? other : null;
+            jewel.column + forward * step.x + beside * step.y * step.y,
+            jewel.row + forward * step.y + beside * step.x * step.x) is { } other && other.color == jewel.color && CanMatch(other) ? other : null;
     }
 }
