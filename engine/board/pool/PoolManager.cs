@@ -21,6 +21,7 @@ public sealed partial class PoolManager
     /// <summary>Makes as many jewels as an ordinary level needs.</summary>
     public void Init()
     {
+        Configure.instance.powersavingmode = PrefsWrap.GetInt(Configure.string_powersavingmode);
         foreach (var (color, count) in Prepared)
             for (var i = 0; i < count; i++)
                 Create(color, null);

@@ -13,6 +13,9 @@ public sealed partial class Level
     /// <summary>The cells that an obstacle moves to.</summary>
     readonly HashSet<int> _delaySetBlockCache = [];
 
+    /// <summary>The marks on cells without a piece that missiles fly to, by cell key.</summary>
+    public Dictionary<int, FakeJewel> fakeGoDict { get; } = [];
+
     public void SetBlockLocation(Block? block, int column, int row)
     {
         if (!IsOnGrid(column, row))
