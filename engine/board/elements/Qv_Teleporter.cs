@@ -6,6 +6,9 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>One end of a teleporter: pieces sink into the entrance and fall on from the exit, which fetches them.</summary>
 public class Qv_Teleporter : Component
 {
+    /// <summary>How far the ring lies from the middle of the cell.</summary>
+    const float ToRing = 0.33f;
+
     /// <summary>The number that an exit shares with its entrance.</summary>
     public int Code { get; set; }
 
@@ -19,10 +22,25 @@ public class Qv_Teleporter : Component
     /// <summary>The entrance of an exit.</summary>
     public Qv_Teleporter? target { get; set; }
 
+    /// <summary>Where pieces vanish or appear: an entrance has its ring at the end of the cell, an exit at the beginning.</summary>
+    public Vector2 Ring
+    {
+        get
+        {
+            var back = ChainItemInfo.GetPreOffet(dir);
+            return new Vector2(Column, Row) + new Vector2(back.x, back.y) * (entrance ? -ToRing : ToRing);
+        }
+    }
+
     /// <summary>Whether the player sees the teleporter.</summary>
     public bool show { get; private set; } = true;
 
-    public virtual void Hide() => show = false;
+    public void Hide()
+    {
+        show = false;
+        foreach (var view in Object.GetAllBelow<View>(alsoSleeping: true))
+            view.Enabled = false;
+    }
 
     bool IsInShownPart => Row >= QvMapData.Instance.bottom && Row <= QvMapData.Instance.top;
 
@@ -54,17 +72,12 @@ public class Qv_Teleporter : Component
     void TeleportJewel(Qv_Jewel jewel)
     {
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
-        ShowLeaving(jewel);
+        Qv_DropMove.Create(jewel, target!);
         jewel.StopBounce();
         var from = ChainItemInfo.GetPreOffet(dir);
         jewel.Position = new Vector3(Column + from.x, Row + from.y, 0);
         jewel.SetCoordinate(Column, Row);
         jewel.Enter(ChainItemInfo.GetMoveDir(Column + from.x, Row + from.y, Column, Row), byTeleporter: true);
-        jewel.OnDropCallBack(jewel.moveDir);
-    }
-
-    /// <summary>Shows the piece sinking into the entrance.</summary>
-    protected virtual void ShowLeaving(Qv_Jewel jewel)
-    {
+        jewel.OnTeleport(this);
     }
 }

@@ -146,6 +146,7 @@ public partial class Qv_Jewel : IRisesInEffects
             return;
         picture.Object.StopTweens();
         picture.Color = Color.White;
+        picture.Object.LocalPosition = default;
         picture.Object.LocalScale = Vector2.One;
         picture.Object.LocalRotation = 0;
         EndGlow();

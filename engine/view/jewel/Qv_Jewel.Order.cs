@@ -1,3 +1,4 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
@@ -39,8 +40,28 @@ public partial class Qv_Jewel
     /// <summary>Hides what has not yet come out of a spawner.</summary>
     public void OnDropCallBack(moveDir dir) => HideUntilEntered(Masking.Outside, dir);
 
-    /// <summary>Hides what has not yet come out of a teleporter.</summary>
-    public void OnTeleport(moveDir dir) => HideUntilEntered(Masking.Inside, dir);
+    /// <summary>Grows out of the ring of a teleporter.</summary>
+    public void OnTeleport(Qv_Teleporter exit)
+    {
+        _masked?.Stop();
+        if (JewelPic is { } picture)
+            _masked = StartRoutine(ComeOut(picture.Object, exit));
+    }
+
+    /// <summary>The piece itself falls from the cell before, which may be another's.</summary>
+    IEnumerator<Wait> ComeOut(SceneObject picture, Qv_Teleporter exit)
+    {
+        var cell = new Vector2(exit.Column, exit.Row);
+        while (Vector2.Distance(new Vector2(Position.X, Position.Y), cell) is var left and > 0.01f && (column, row) == (exit.Column, exit.Row))
+        {
+            picture.Position = new Vector3(Vector2.Lerp(cell, exit.Ring, left), 0);
+            picture.LocalScale = new Vector2(1 - Math.Min(left, 1));
+            yield return Wait.Frame;
+        }
+
+        picture.LocalPosition = default;
+        picture.LocalScale = Vector2.One;
+    }
 
     void HideUntilEntered(Masking masking, moveDir dir)
     {

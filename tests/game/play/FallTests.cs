@@ -1,3 +1,4 @@
+using System.Numerics;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
@@ -56,6 +57,10 @@ public class FallTests
         play.World.Run(1);
         Assert.Equal((1, 0), (first.column, first.row));
         Assert.NotNull(play.Level.GetJewel(0, 1, true));
+
+        // It grew out of the ring to its full size.
+        var picture = first.JewelPic!.Object;
+        Assert.Equal((Vector2.One, first.Position), (picture.LocalScale, picture.Position));
     }
 
     [Fact]

@@ -1,0 +1,20 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The rings of teleporters: pieces pass between their far side and their near one.</summary>
+static class TeleporterLook
+{
+    /// <summary>Pieces lie between these.</summary>
+    const int Behind = 5, InFront = 90;
+
+    [Template("game/level/element/teleporterIn")]
+    static void FurnishEntrance(SceneObject made) => Show(made, "teleporter_in");
+
+    [Template("game/level/element/teleporterOut")]
+    static void FurnishExit(SceneObject made) => Show(made, "teleporter_out");
+
+    static void Show(SceneObject made, string ring)
+    {
+        made.Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find(ring), Layers.Cage, Behind));
+        new SceneObject("lip", made).Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find($"{ring}_lip"), Layers.Cage, InFront));
+    }
+}
