@@ -28,6 +28,9 @@ public sealed partial class Referee
         yield return Wait.Seconds(FlightTime);
         flight?.End();
         QvGameEffect.Show(isDart ? "dartsHitEffectPrefab" : "butterflyHit", c, r);
+        // Something may have taken the target away from there.
+        if (Loop.poolManager.GetJewelAtLocation(c, r) != target)
+            target.SetAllowMove(true, true);
         Hit(c, r, carriesLawn);
         Unload(carried, c, r, carriesLawn);
     }

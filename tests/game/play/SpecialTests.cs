@@ -343,16 +343,31 @@ public class SpecialTests
         Assert.True(play.Loop.Swipe(piece, Actions.Right));
         QvMapData.Instance.allowMove = false;
         play.World.Run(when);
-        broken.DestroySelf();
         play.Level.GetJewel(6, 6, true)!.DestroySelf();
-        broken.Object.Active = true;
-        broken.PutAt(6, 6);
+        BreakAndUseAgain(broken, 6, 6);
 
         Assert.True(play.World.RunUntil(() => !Turn.IsHeld && !IsBreaking(play), Patience), play.Loop.WhyNotStill());
         Assert.Equal((true, powerUpType.NONE, 6, 6), (broken.IsActive, broken.PowerUp, broken.column, broken.row));
-        Assert.All(play.Loop.poolManager.GetJewels().Where(jewel => jewel.IsActive), jewel => Assert.True(jewel.IsAtItsCell, $"{jewel.column}, {jewel.row}"));
+        AssertEachLiesInItsCell(play);
         QvMapData.Instance.allowMove = true;
         play.Settle();
+    }
+
+    [Fact]
+    public void A_colour_bomb_forgets_a_target_that_broke_and_is_back()
+    {
+        using var play = new Play(Board);
+        var bomb = Make(play, 2, 3, powerUpType.WIND_MILL);
+        Make(play, 3, 3, powerUpType.MISSILE);
+        var broken = play.Level.GetJewel(6, 0, true)!;
+        Watch(play, () =>
+        {
+            Assert.True(play.Loop.Swipe(bomb, Actions.Right));
+            Assert.True(play.World.RunUntil(() => broken.beingAttackByWindmill, 1));
+            BreakAndUseAgain(broken, 6, 0);
+            broken.SetColor("orange");
+            broken.IsButterflyAttack = true;
+        }, () => Assert.Equal((true, powerUpType.NONE), (broken.IsActive, broken.PowerUp)));
     }
 
     [Fact]
@@ -391,10 +406,14 @@ public class SpecialTests
                     if (play.Level.GetJewelInView(hand.Range(0, 6), hand.Range(0, 7)) is { } piece)
                         play.Loop.Swipe(piece, Actions.Right);
                     play.World.Run(hand.Range(0, 60) / 60.0);
+                    play.Loop.GameMode = GameModes.Paused;
+                    play.World.Run(hand.Range(0, 30) / 60.0);
+                    play.Loop.GameMode = GameModes.Play;
                 }
 
                 play.Settle();
                 Assert.Empty(Turn.Holders);
+                AssertEachLiesInItsCell(play);
             }
         }
     }
@@ -426,7 +445,7 @@ public class SpecialTests
     }
 
     /// <summary>Draws the board as an effect leaves it, and lets it come to rest.</summary>
-    static string Watch(Play play, Action begin)
+    static string Watch(Play play, Action begin, Action? check = null)
     {
         var board = QvMapData.Instance;
         AimFlights(play, (1, 1), (5, 5), (1, 5));
@@ -434,10 +453,25 @@ public class SpecialTests
         board.allowMove = false;
         Assert.True(play.World.RunUntil(() => !Turn.IsHeld && !IsBreaking(play), Patience), play.Loop.WhyNotStill());
         var after = play.Board;
+        check?.Invoke();
         board.allowMove = true;
         play.Settle();
         Assert.Empty(Turn.Holders);
         return after;
+    }
+
+    static void BreakAndUseAgain(Qv_Jewel piece, int c, int r)
+    {
+        piece.DestroySelf();
+        piece.Object.Active = true;
+        piece.PutAt(c, r);
+    }
+
+    static void AssertEachLiesInItsCell(Play play)
+    {
+        foreach (var jewel in play.Loop.poolManager.GetJewels())
+            Assert.True(!jewel.IsActive || (jewel.IsAtItsCell && play.Loop.poolManager.GetJewel(jewel.column, jewel.row) == jewel),
+                $"{jewel.color} {jewel.PowerUp} of {jewel.column}, {jewel.row} lies at {jewel.Position}");
     }
 
     static bool IsBreaking(Play play) => play.Loop.poolManager.GetJewels().Exists(jewel => jewel is { IsActive: true, isdestroyed: true });
