@@ -8,6 +8,8 @@ public static class PlayScene
         new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.play);
         new SceneObject(nameof(ControlKit)).Add<ControlKit>();
         new SceneObject(nameof(Referee)).Add<Referee>();
+        scene.HintHandObj = new SceneObject(nameof(HintHand)) { Active = false };
+        scene.HintHandObj.Add<HintHand>();
         new SceneObject(nameof(GameManager)).Add<GameManager>();
         scene.mainCanvs.Object.Add<PlainHeader>();
     }
