@@ -1,0 +1,38 @@
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public class EffectDrawTests
+{
+    /// <summary>What even a software renderer draws 60 times a second.</summary>
+    const int MostCalls = 12;
+
+    [Fact]
+    public void A_full_board_with_everything_going_off_takes_few_draw_calls()
+    {
+        using var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 9)), seen: true);
+        var list = new DrawList();
+        Fire(1, 1, powerUpType.BOMB);
+        Fire(4, 4, powerUpType.WIND_MILL);
+        Fire(2, 6, powerUpType.LINE);
+        Fire(7, 3, powerUpType.MISSILE);
+        Fire(6, 7, powerUpType.DYE);
+        var most = 0;
+        for (var step = 0; step < 120; step++)
+        {
+            play.World.Step();
+            play.World.Drawing.Draw(list);
+            most = Math.Max(most, list.Batches.Length);
+        }
+
+        Assert.InRange(most, 2, MostCalls);
+
+        void Fire(int c, int r, powerUpType kind)
+        {
+            var piece = play.Level.GetJewel(c, r, false)!;
+            (piece.SetPowerUp(kind, appearEffect: true) ?? piece).OnHit(new JewelHit { IsProcessMatchBomb = true });
+        }
+    }
+}
