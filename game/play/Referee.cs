@@ -12,7 +12,7 @@ public sealed partial class Referee : Component
         EventNames.EVENT_HEADERMOVE_SETMOVE, EventNames.EVENT_HEADERMOVE_ONMOVE, EventNames.EVENT_JEWEL_COLLECT, EventNames.EVENT_START_AUTO_PROCESS,
         EventNames.EVENT_PROCESS_LEVELCOMPLETE, EventNames.EVENT_OPEN_OUTOFMOVE_DLG, EventNames.EVENT_LEVEL_END, EventNames.EVENT_GAME_QUIT_WAIT,
         EventNames.EVENT_MISSILE_ATTACK, EventNames.EVENT_DARTS_ATTACK, EventNames.EVENT_ON_BANANA_DROP,
-        EventNames.UPDATE_MULDISPLAY_INDEX,
+        EventNames.UPDATE_MULDISPLAY_INDEX, EventNames.EVENT_HINTHAND_SHOWHINT,
     ];
 
     /// <summary>How the level ended; nothing while it is played.</summary>
@@ -46,6 +46,9 @@ public sealed partial class Referee : Component
                 break;
             case EventNames.EVENT_SHOW_HEADER_TARGET:
                 Loop.headerTargetIsShowing = false;
+                break;
+            case EventNames.EVENT_HINTHAND_SHOWHINT:
+                ShowHint((Match)p!);
                 break;
             case EventNames.EVENT_HEADERMOVE_SETMOVE:
                 QvMapData.Instance.moveCount = (int)p!;
@@ -93,6 +96,14 @@ public sealed partial class Referee : Component
         yield return Wait.Until(static () => Loop.IsLanded && !Turn.IsHeld);
         EventSystem.Instance.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
         Loop.SlideOut();
+    }
+
+    /// <summary>Lets the pieces of a move shine, but not the one that the moved piece changes places with.</summary>
+    static void ShowHint(Match move)
+    {
+        for (var i = 0; i < move.length; i++)
+            if (i != 1 || move.length == 2)
+                move.jewels![i]?.SetJewelTipsAni();
     }
 
     static void ShowPart(object?[] p)

@@ -26,7 +26,8 @@ public sealed class Qv_JewelMagicTipsControl : Component
             Layer = Layers.Cage, Order = 5,
             Parts = [new EffectPicture("glow", 1.9f) { Color = Color.Hex("#EDE6FF") }, new EffectPicture("spark", 1.1f) { Place = new(0.3f, 0.32f) }],
         }.FurnishParts(icon);
-        made.Add<ClipPlayer>(player => player.Clip = "JewelTipsAll");
+        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("JewelTipsAll", true));
+        made.Add<EffectManager>(end => end.AutoDestroy = false);
         made.Add<Qv_JewelMagicTipsControl>(tips => tips.Icon = icon);
     }
 

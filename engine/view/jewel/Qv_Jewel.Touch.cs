@@ -41,7 +41,6 @@ public partial class Qv_Jewel
         tips.LocalPosition = default;
         tips.Active = true;
         tips.Get<Qv_JewelMagicTipsControl>()?.SetJewelTipsBg(color, PowerUp, Horizontal);
-        tips.Get<ClipPlayer>()?.Play();
     }
 
     /// <summary>Ends the part of the piece in a hint.</summary>

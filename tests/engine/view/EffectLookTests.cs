@@ -33,7 +33,7 @@ public sealed class EffectLookTests : IDisposable
 
         Assert.True(effects.Count > 40);
         World.Run(2.5);
-        Assert.Equal(Staying.Append("JewelTips").Order(), effects.Where(effect => effect.Value.Active).Select(effect => effect.Key).Order());
+        Assert.Equal(Staying.Order(), effects.Where(effect => effect.Value.Active).Select(effect => effect.Key).Order());
         Assert.DoesNotContain(_test.Lines, line => line.Text.Contains("There is no picture") || line.Text.Contains("clip"));
     }
 
