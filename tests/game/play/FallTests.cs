@@ -23,6 +23,41 @@ public class FallTests
         Assert.True(piece.IsAtItsCell && piece.IsLanded);
     }
 
+    /// <summary>Each case empties cells below the middle of three pieces, draws ropes (h above a cell, v to its right) and tells where the piece goes.</summary>
+    [Theory]
+    [InlineData("straight down", "0,0 1,0 2,0", "", "1,0")]
+    [InlineData("nowhere while others fall beside it", "0,0 2,0", "", "1,1")]
+    [InlineData("to the left before the right", "0,0 2,0", "h0,0 h2,0", "0,0")]
+    [InlineData("to the right when a rope closes the left", "0,0 2,0", "h0,0 h2,0 v0,0", "2,0")]
+    [InlineData("nowhere over a rope", "0,0 1,0 2,0", "h0,0 h1,0 h2,0", "1,1")]
+    public void A_piece_takes_the_first_way_that_is_free(string what, string emptied, string ropes, string to)
+    {
+        using var play = new Play("r g b\ng b r", settles: false);
+        foreach (var rope in ropes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            QvMapData.Instance.ropeDict[Utils.RopeCoordinate2Int(rope[1] - '0', rope[3] - '0', rope[0] == 'h')] = new SceneObject("rope").Add<Rope>();
+        foreach (var cell in emptied.Split(' '))
+            At(play, cell).DestroySelf();
+        var next = MoveDesData.Instance.GetNextFallPositionGravity(1, 1);
+        Assert.Equal($"{what}: {to}", $"{what}: {next.x},{next.y}");
+    }
+
+    [Fact]
+    public void Ways_that_run_in_a_ring_bring_nothing()
+    {
+        using var play = new Play("""
+            _ _ - r
+            _ _ - g
+
+            gravity:
+            ^ > . v
+            < v . v
+            """, settles: false);
+        Assert.True(play.Level.AllowSideMoveGravity(0, 0));
+        Assert.False(play.Level.GetMoveJewelInGravityPath(0, 0));
+        Assert.False(MoveDesData.Instance.GetMoveJewelInGravityPath(0, 0));
+        Assert.Null(play.Loop.jewelDropManager.FindPosDropPath(0, 0));
+    }
+
     [Fact]
     public void Pieces_slide_below_an_obstacle()
     {
