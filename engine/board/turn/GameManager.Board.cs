@@ -68,7 +68,10 @@ public sealed partial class GameManager
 
     void Build(QvVector2Int cell)
     {
-        foreach (var (block, cells) in level.levData.Display(cell.x, cell.y, AutoTestRobot.testing).blockInfo)
+        var contents = level.levData.Display(cell.x, cell.y, AutoTestRobot.testing);
+        if (contents.jewel is { IsFruit: true })
+            Board.BananaLeft--;
+        foreach (var (block, cells) in contents.blockInfo)
         {
             foreach (var taken in cells)
             {

@@ -12,7 +12,8 @@ public sealed partial class GameManager
     public void SetDropDecayNum()
     {
         Board.dropDecayNum = 0;
-        if (Board is not { beginChooseOne: 0, beginChooseTwo: 0, beginChooseThree: 0 } || AutoTestRobot.testing || level.Category == levelCategory.tower)
+        if (TripleEngineData.instance is not { beginChooseOne: 0, beginChooseTwo: 0, beginChooseThree: 0, beginAdItem: 0 }
+            || AutoTestRobot.testing || level.Category == levelCategory.tower)
             return;
 
         var failures = QvGameData.GetLevelFaildCount();

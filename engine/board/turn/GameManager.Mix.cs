@@ -18,7 +18,7 @@ public sealed partial class GameManager
     /// <summary>Mixes the board for the player; false when it is too busy for that now.</summary>
     public bool UpdateAllJewel()
     {
-        var isFree = !_spawing && !Turn.IsHeld && GameMode == GameModes.Play && poolManager.AllJewelsLanded();
+        var isFree = !_spawing && !Turn.IsHeld && GameMode is GameModes.Play or GameModes.Hint && poolManager.AllJewelsLanded();
         if (isFree)
         {
             CleanShowHint();

@@ -47,13 +47,13 @@ public sealed partial class GameManager
         }
     }
 
-    /// <summary>Whether a cell still waits for a new piece.</summary>
+    /// <summary>Whether a cell still waits for a new piece. To ask a spawner uses up its draw.</summary>
     public bool CanDrop()
     {
         if (!GameRunning || !AllowMove)
             return false;
         foreach (var (_, spawner) in level.levData.spawnDict)
-            if (level.IsCellEmpty(spawner.col, spawner.row))
+            if (level.IsCellEmpty(spawner.col, spawner.row) && spawner.SpawnJewel(GameMode).itemConfig is not null)
                 return true;
         foreach (var source in Board.dropGravityInfoList)
             if (IsOpen(source))
@@ -81,8 +81,9 @@ public sealed partial class GameManager
                 break;
             }
 
-            speed = below is null ? r - jewel.row + UsualStart : UsualStart;
-            if (level.GetBlockAtLocation(jewel.column, r) is not null)
+            var isBlocked = level.GetBlockAtLocation(jewel.column, r) is not null;
+            speed = below is null || isBlocked ? r - jewel.row + UsualStart : UsualStart;
+            if (isBlocked)
                 break;
         }
 

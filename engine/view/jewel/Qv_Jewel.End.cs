@@ -19,7 +19,6 @@ public partial class Qv_Jewel
         JewelBeDestroyEvent?.Invoke();
         IsButterflyAttack = orbShooting = false;
         _staysInCell = dontDestory && PowerUp != powerUpType.NONE;
-        var (col, r) = (column, row);
         Object.Active = false;
         ResetLook();
         if (collect)
