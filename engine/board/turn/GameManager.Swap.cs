@@ -220,7 +220,7 @@ public sealed partial class GameManager
         }
 
         TripleEngineData.instance.AddTasksNumList(SwipJewelUtil.TasksOfCombinations, 1);
-        Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_CLOSEHINT);
+        Qv_Jewel.CloseHint();
         yield return Wait.Run(together.Handler(jewel, target));
     }
 

@@ -23,6 +23,25 @@ public partial class Qv_Jewel
         return effect;
     }
 
+    /// <summary>Lets an effect unfold upwards, a little beyond its height.</summary>
+    public IEnumerator<Wait> FadeInEffect(SceneObject effect)
+    {
+        const int steps = 7, stepsToFullHeight = 5;
+        for (var i = 0; i <= steps; i++)
+        {
+            effect.LocalScale = new Vector2(1, (float)i / stepsToFullHeight);
+            yield return Wait.Frame;
+        }
+    }
+
+    /// <summary>Lets the piece appear out of nothing.</summary>
+    public void FadeInEffect()
+    {
+        const float seconds = 0.333f;
+        Object.FadeTo(0, 0);
+        Object.FadeTo(1, seconds);
+    }
+
     void ShowPowerUp(bool appears, bool silent)
     {
         if (PowerUp == powerUpType.LINE)

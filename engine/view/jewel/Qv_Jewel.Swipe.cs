@@ -36,7 +36,7 @@ public partial class Qv_Jewel
         }
 
         IsLanded = true;
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_CLOSEHINT);
+        CloseHint();
         if (!swipeByGlove)
             GameManager.current!.OnValidSwipe();
         GameManager.current!.StartProcessMatchWait2Co(match);
