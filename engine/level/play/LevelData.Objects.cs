@@ -9,7 +9,6 @@ public sealed partial class LevelData
     /// <summary>How far a spawner stands from its cell.</summary>
     const float SpawnerDistance = 0.8f;
 
-    const string DragonArrow = "game/level/effect/BananaArrow";
     const string DropMask = "dropMask";
 
     SceneObject? _dropMaskRoot;
@@ -89,10 +88,10 @@ public sealed partial class LevelData
         foreach (var end in _endGravityInfoList)
         {
             var step = ChainItemInfo.GetNextOffset(end.dir);
-            if (QvMapData.Instance.HaveTeleportesEntrance(end.col, end.row) || Place(DragonArrow, end.col + step.x, end.row + step.y) is not { } made)
+            if (QvMapData.Instance.HaveTeleportesEntrance(end.col, end.row) || Place(BananaArrowControl.Key, end.col + step.x, end.row + step.y) is not { } made)
                 continue;
             made.Rotation = AngleOf(end.dir);
-            var arrow = made.GetOrAdd<BananaArrowControl>();
+            var arrow = made.Get<BananaArrowControl>()!;
             (arrow.column, arrow.row) = (end.col, end.row);
             dragonDropArrowList.Add(arrow);
         }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using Zintaro.Content;
 using ZintaroEngine;
 
@@ -15,6 +16,15 @@ public class ContentRuleTests
         var rules = typeof(AwardsRule).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IContentRule)) && !type.IsAbstract);
         Assert.Empty(rules.SelectMany(rule => ((IContentRule)Activator.CreateInstance(rule)!).Check(new ContentSources(""))));
         Assert.Empty(test.Lines);
+    }
+
+    [Fact]
+    public void A_sound_that_the_board_asks_for_must_ship()
+    {
+        using var test = new TestWorld();
+        var sounds = Encoding.UTF8.GetString(test.World.Files.ReadContent(SoundLibrary.IndexFile)!);
+        test.World.Files.ReplaceContent(SoundLibrary.IndexFile, Encoding.UTF8.GetBytes(sounds.Replace("\nReadyGoSound ", "\nReadySound ")));
+        Assert.Equal("the board asks for a sound 'ReadyGoSound' that does not exist", Assert.Single(new BoardNamesRule().Check(new ContentSources(""))).Sentence);
     }
 
     /// <summary>A sheet tells its columns as the game knows them, or each cell would be read as another.</summary>

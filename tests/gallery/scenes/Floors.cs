@@ -41,6 +41,7 @@ static class Floors
         level.jumpLineDict[1] = [404, 504, 604, 603, 703, 803];
         level.jumpLineDict[2] = [802, 801, 800, 700, 600];
         level.jumpLineDict[5] = [4, 104, 204, 304, 303];
+        level.baseConfig.bananaCount = 1;
         Levels.Show(level, isEmpty: true);
 
         foreach (var cell in Soil)
