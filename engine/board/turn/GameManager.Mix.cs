@@ -50,7 +50,7 @@ public sealed partial class GameManager
             if (level.GetJewelInView(cell.x, cell.y) is not { PowerUp: powerUpType.NONE, IsRandom: false, IsBomb: false, IsDirt: false } jewel
                 || jewel.IsLocked() || jewel.IsSpecialJewel())
                 continue;
-            jewel.FadeAway(FadeTime);
+            jewel.SpawnEffect(FadeTime);
             cells.Add(cell);
             jewels.Add(jewel);
         }

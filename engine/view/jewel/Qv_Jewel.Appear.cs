@@ -6,6 +6,9 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Shows and sounds that the piece became a special one, and carries effects.</content>
 public partial class Qv_Jewel
 {
+    /// <summary>What lies on the piece for a while. Its next life begins without.</summary>
+    readonly List<SceneObject> _jewelEffects = [];
+
     /// <summary>Puts an effect onto the piece, or only where it is, for a while; null when the piece sleeps or there is no picture.</summary>
     public SceneObject? AddEffect(string key, float time, bool jewelParent)
     {
@@ -20,6 +23,8 @@ public partial class Qv_Jewel
             return null;
         effect.Add<GoLife>(life => life.life = time);
         effect.Active = true;
+        if (jewelParent)
+            _jewelEffects.Add(effect);
         return effect;
     }
 

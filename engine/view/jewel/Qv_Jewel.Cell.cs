@@ -65,4 +65,11 @@ public partial class Qv_Jewel
 
     public bool CanBeMissileAttack() =>
         !IsButterflyAttack && IsLanded && !IsFruit && !QvMapDataDelegate.Instance.IsBeCover(column, row) && MissileAttackEle();
+
+    /// <summary>Tells the log where a piece is and what it is.</summary>
+    public void PrintInfo(string tip, Qv_Jewel? jewel = null)
+    {
+        jewel ??= this;
+        DebugWrap.Log($"<color=yellow>goID:{id} [{tip}]col:{jewel.column},row:{jewel.row}, pos:{jewel.Position}, color:{jewel.color}, powerUp:{jewel.PowerUp}</color>");
+    }
 }

@@ -69,8 +69,6 @@ public partial class Qv_Jewel
     {
         if (JewelTipsAni is not { } body || Motion.drop_continuity || iceShellLevel > 0 || body.IsPlayingClip(AppearClip ?? Appearing))
             return;
-        body.Play(velocity > Motion.drop_speed_max ? "Down" : "Down_far");
-        if (IsFruit)
-            Get<StatePlayer>()?.Play("Fruit_arrive");
+        body.Play(IsFruit ? "Fruit_arrive" : velocity > Motion.drop_speed_max ? "Down" : "Down_far");
     }
 }

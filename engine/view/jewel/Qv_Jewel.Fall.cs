@@ -92,9 +92,9 @@ public partial class Qv_Jewel
     {
         moveDir = ChainItemInfo.GetMoveDir(column, row, next.x, next.y);
         SetCoordinate(next.x, next.y);
+        if (IsFruit && IsLanded)
+            PlayAni("Fruit_drop");
         IsLanded = false;
-        if (IsFruit)
-            Get<StatePlayer>()?.Play("Fruit_drop");
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
     }
 

@@ -28,11 +28,18 @@ public partial class Qv_Jewel
     public void SetItemConfig(N_ItemConfig config)
     {
         itemConfig = config;
-        if (config.IsFallingBlock() || config.itemType == itemType.LILIPAD)
-            SetHitPoint(config.lev + 1, false, null);
-        else if (config.itemType is itemType.MISTERYBOX or itemType.SEWAGETANK)
-            SetHitPoint(config.lev, false, null);
+        if (GetHitPoints(config) is { } points)
+            SetHitPoint(points, false, null);
     }
+
+    /// <summary>The hit points that a piece of that record begins with; null when one hit is enough.</summary>
+    static int? GetHitPoints(N_ItemConfig config) => config.itemType switch
+    {
+        _ when config.IsFallingBlock() => config.lev + 1,
+        itemType.LILIPAD => config.lev + 1,
+        itemType.MISTERYBOX or itemType.SEWAGETANK => config.lev,
+        _ => null,
+    };
 
     public void SetHitPoint(int v, bool beHit, BeHitInfo? beHitInfo)
     {

@@ -103,7 +103,7 @@ public partial class Qv_Jewel : IRisesInEffects
     }
 
     /// <summary>Vanishes while the board is mixed.</summary>
-    public void FadeAway(float seconds)
+    public void SpawnEffect(float seconds)
     {
         QvGameEffect.Show("resetJewelEffect", Position.X, Position.Y);
         PlayAni("Vanish");
@@ -115,10 +115,20 @@ public partial class Qv_Jewel : IRisesInEffects
         if (color == Orb)
             return PictureNames.Find(PictureOfOrb);
         if (!GameEnumFunc.IsJewelColor(color))
-            return itemConfig is { } record && !GameEnumFunc.IsJewel(record.itemType) ? N_ItemConfigs.LoadSprite(record) : null;
+            return itemConfig is { } record && !GameEnumFunc.IsJewel(record.itemType) ? N_ItemConfigs.LoadSprite(FindAsHit(record)) : null;
         var tone = GameEnumFunc.colorStrToEnum(color);
         return IsRandom ? TripleAssetManager.Instance.GetJewelSprite(tone, powerUpType.CHANGE_COLOR, "change")
             : TripleAssetManager.Instance.GetJewelSprite(tone, PowerUp, HorizontalSilver: Horizontal);
+    }
+
+    /// <summary>The record of the same kind that begins with the hit points that the piece has left.</summary>
+    N_ItemConfig FindAsHit(N_ItemConfig record)
+    {
+        if (HasHitPoints && GetHitPoints(record) != hitPoints)
+            foreach (var (_, other) in N_ItemConfigs.Instance.itemCofingDict)
+                if (other.itemType == record.itemType && GetHitPoints(other) == hitPoints)
+                    return other;
+        return record;
     }
 
     /// <summary>Fades over to the picture of the new colour, and calls when the old one has gone.</summary>
@@ -142,6 +152,10 @@ public partial class Qv_Jewel : IRisesInEffects
     /// <summary>Brings back what hits and effects changed of the picture.</summary>
     void ResetLook()
     {
+        foreach (var effect in _jewelEffects)
+            effect.Destroy();
+        _jewelEffects.Clear();
+        HideTipes();
         if (JewelPic is not { } picture)
             return;
         picture.Object.StopTweens();
@@ -160,7 +174,9 @@ public partial class Qv_Jewel : IRisesInEffects
 
     void ShowHitPoints(int points, bool beHit)
     {
-        UpdatePic();
+        // The last hit breaks the piece as it is.
+        if (points > 0)
+            UpdatePic();
         if (beHit)
             PlayAni("BeHit");
     }

@@ -33,8 +33,10 @@ public partial class Qv_Jewel
     /// <summary>Shows the piece only inside or outside the masks of the board.</summary>
     public void SetSpriteMaskInteraction(Masking masking)
     {
-        if (JewelPic is { } picture)
-            picture.Masking = masking;
+        if (JewelPic is null || JewelPic.Masking == masking)
+            return;
+        foreach (var view in Views())
+            view.Masking = masking;
     }
 
     /// <summary>Hides what has not yet come out of a spawner.</summary>

@@ -79,4 +79,33 @@ public sealed class BoardEffectTests : IDisposable
         piece.Object.Active = true;
         Assert.Equal(1, piece.JewelTipsAni.Object.LocalScale.X);
     }
+
+    [Fact]
+    public void Effects_on_a_piece_do_not_come_back_with_it()
+    {
+        var piece = SceneObject.From(World.Templates.Find("redJewel")!).Get<Qv_Jewel>()!;
+        piece.AddEffect("synthesisMainJewelEnd", 2, jewelParent: true);
+        piece.JewelTips();
+        Assert.Equal(2, Effects());
+        piece.DestroyJewel();
+        piece.Object.Active = true;
+        Assert.Equal(0, Effects());
+
+        int Effects() => piece.Object.GetAllBelow<EffectManager>().Count;
+    }
+
+    [Fact]
+    public void A_lily_pad_shows_how_many_hits_it_still_takes()
+    {
+        var piece = SceneObject.From(World.Templates.Find("game/level/element/lilyPad")!).Get<Qv_Jewel>()!;
+        piece.SetItemConfig(N_ItemConfigs.Instance.GetItemConfig(1850)!);
+        var shown = new List<string>();
+        for (var hits = 3; hits >= 0; hits--)
+        {
+            piece.SetHitPoint(hits, true, null);
+            shown.Add(piece.JewelPic!.Sprite!.Name);
+        }
+
+        Assert.Equal(["lily_pad_3", "lily_pad_2", "lily_pad_1", "lily_pad_1"], shown);
+    }
 }
