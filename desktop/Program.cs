@@ -31,7 +31,7 @@ if (args is ["--first-frame"])
     world.Drawing.TakeSnapshot(frame =>
     {
         using var self = Process.GetCurrentProcess();
-        Console.WriteLine($"first frame of {frame.Width} x {frame.Height} after {(DateTime.Now - self.StartTime).TotalMilliseconds:0} ms, {self.WorkingSet64 >> 20} MB");
+        Console.WriteLine($"first frame of {frame.Width} x {frame.Height} after {(DateTime.Now - self.StartTime).TotalMilliseconds:0} ms, {self.WorkingSet64 >> 20} MB, processor ms: {self.TotalProcessorTime.TotalMilliseconds:0}");
         window.Exit();
     });
 

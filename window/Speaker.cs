@@ -18,7 +18,7 @@ sealed class Speaker(Log log) : IDisposable
             if (!_voices[i].Follow(paused || sounds.Paused))
                 _voices.RemoveAt(i);
         foreach (var source in sounds.Playing)
-            if (source is { IsPlaying: true, Clip.Samples: not null } && !IsHeard(source))
+            if (source is { IsPlaying: true, Clip: { } clip } && (clip.Device ?? clip.Samples) is not null && !IsHeard(source))
                 Start(source);
     }
 

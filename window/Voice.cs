@@ -47,8 +47,9 @@ sealed class Voice
         if (clip.Device is SoundEffect wave)
             return wave;
         var samples = clip.Samples!;
-        wave = new SoundEffect(samples.Bytes.ToArray(), samples.Rate, (AudioChannels)samples.Channels);
-        clip.Device = wave;
+        clip.Device = wave = new SoundEffect(samples.Bytes, samples.Rate, (AudioChannels)samples.Channels);
+        if (clip.Reader is not null)
+            clip.Samples = null;
         return wave;
     }
 }

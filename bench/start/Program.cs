@@ -2,7 +2,11 @@ using System.Diagnostics;
 using System.Reflection;
 using Zintaro.Bench;
 
+// dotnet run --project bench/start
+// The game may take twice the time of an empty window. On a busy machine the work tells more: it is the time of all processors together.
+// Memory has to stay under 250 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
 const int Runs = 9;
+const int SecondsOfPlay = 20;
 
 if (args is ["--empty"])
 {
@@ -12,26 +16,47 @@ if (args is ["--empty"])
 }
 
 var game = Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Zintaro").Value!;
-var (own, empty) = (new double[Runs], new double[Runs]);
-var said = "";
+var (own, empty) = (new Start[Runs], new Start[Runs]);
 // By turns, so that whatever else the machine does slows both.
 for (var i = 0; i < Runs; i++)
 {
-    (empty[i], _) = TimeToFirstFrame(Environment.ProcessPath!, "--empty");
-    (own[i], said) = TimeToFirstFrame(game, "--first-frame");
+    empty[i] = Measure(Environment.ProcessPath!, "--empty");
+    own[i] = Measure(game, "--first-frame");
 }
 
-Array.Sort(own);
-Array.Sort(empty);
-Console.WriteLine($"The game's first frame after {own[Runs / 2]:0} ms, an empty window's after {empty[Runs / 2]:0} ms: {own[Runs / 2] / empty[Runs / 2]:0.00} times as long.");
-Console.WriteLine($"The game says: {said}");
+Compare("time", start => start.Time);
+Compare("work", start => start.Work);
+Console.WriteLine($"The game says: {own[^1].Said}");
+Console.WriteLine($"After {SecondsOfPlay} s it holds {MemoryInPlay()} MB.");
 
-static (double Milliseconds, string Said) TimeToFirstFrame(string program, string argument)
+void Compare(string what, Func<Start, double> value)
+{
+    var (ours, least) = (own.Select(value).Order().ElementAt(Runs / 2), empty.Select(value).Order().ElementAt(Runs / 2));
+    Console.WriteLine($"Until the first frame, {what}: {ours:0} ms, an empty window {least:0} ms: {ours / least:0.00} times as much.");
+}
+
+static Start Measure(string program, string argument)
 {
     var start = Stopwatch.GetTimestamp();
     using var running = Process.Start(new ProcessStartInfo(program, argument) { RedirectStandardOutput = true })!;
     var said = running.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{program} showed no frame.");
     var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     running.WaitForExit();
-    return (time, said);
+    return new Start(time, double.Parse(said[(said.LastIndexOf(' ') + 1)..]), said);
 }
+
+long MemoryInPlay()
+{
+    var folder = Directory.CreateTempSubdirectory("zintaro-").FullName;
+    // On Linux this is where the game stores: it begins as for a new player.
+    using var running = Process.Start(new ProcessStartInfo(game) { Environment = { ["XDG_DATA_HOME"] = folder } })!;
+    Thread.Sleep(TimeSpan.FromSeconds(SecondsOfPlay));
+    running.Refresh();
+    var memory = running.WorkingSet64 >> 20;
+    running.Kill();
+    running.WaitForExit();
+    Directory.Delete(folder, recursive: true);
+    return memory;
+}
+
+sealed record Start(double Time, double Work, string Said);

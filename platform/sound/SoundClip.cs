@@ -20,10 +20,10 @@ public sealed class SoundClip(string name, float length)
             _reading ??= Task.Run(Reader);
             return field = _reading.IsCompletedSuccessfully ? _reading.Result : null;
         }
-        set;
+        set => (field, _reading) = (value, null);
     }
 
-    /// <summary>Gets the samples of a shipped sound, on another thread.</summary>
+    /// <summary>Gets the samples of a shipped sound, on another thread; nobody keeps them once the window has its copy.</summary>
     public Func<SoundSamples?>? Reader { get; init; }
 
     /// <summary>The window's own copy.</summary>

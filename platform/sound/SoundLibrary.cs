@@ -48,7 +48,7 @@ public sealed class SoundLibrary
         try
         {
             if (words is not [_, _, var channels, var start, var length])
-                return _synth.Value.Render(words[0]);
+                return PlayRecipe(words[0]);
             var wave = _world.Files.ReadContent(EffectsFile, Whole(start), Whole(length)) ?? throw new InvalidDataException($"{EffectsFile} is missing or too short.");
             return new SoundSamples(wave, Synth.Rate, Whole(channels));
         }
@@ -57,6 +57,14 @@ public sealed class SoundLibrary
             _world.Threads.Post(() => _world.Log.Exception(e, words[0]));
             return null;
         }
+    }
+
+    /// <summary>Mixing leaves several times the size of the music behind. Memory that large would wait for minutes to be given back.</summary>
+    SoundSamples PlayRecipe(string name)
+    {
+        var music = _synth.Value.Render(name);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        return music;
     }
 
     static int Whole(string word) => int.Parse(word, CultureInfo.InvariantCulture);

@@ -1,7 +1,7 @@
 namespace Zintaro.Platform;
 
 /// <summary>The wave of a sound: 16 bits a sample, low byte first, left and right by turns when there are two channels.</summary>
-public sealed record SoundSamples(ReadOnlyMemory<byte> Bytes, int Rate, int Channels)
+public sealed record SoundSamples(byte[] Bytes, int Rate, int Channels)
 {
     const int BytesPerSample = 2;
 

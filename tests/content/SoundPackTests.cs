@@ -54,7 +54,7 @@ public class SoundPackTests
     {
         var peak = 0;
         for (var i = 0; i < samples.Bytes.Length; i += 2)
-            peak = Math.Max(peak, Math.Abs((int)BinaryPrimitives.ReadInt16LittleEndian(samples.Bytes.Span[i..])));
+            peak = Math.Max(peak, Math.Abs((int)BinaryPrimitives.ReadInt16LittleEndian(samples.Bytes.AsSpan(i))));
         return peak / 32767.0;
     }
 }

@@ -46,7 +46,7 @@ static class SoundPacker
             if (wave is not null)
                 index.Append(CultureInfo.InvariantCulture, $" {wave.Channels} {effects.Length} {wave.Bytes.Length}");
             index.Append('\n');
-            effects.Write(wave is null ? [] : wave.Bytes.Span);
+            effects.Write(wave?.Bytes);
         }
 
         return

@@ -27,7 +27,7 @@ public sealed class Synth(RecipeBook book)
         }
 
         var samples = mix.Finish();
-        return samples.Bytes.Span.ContainsAnyExcept((byte)0) ? samples : throw new FaultException(recipe.Place with { Sentence = $"'{name}' is silent" });
+        return samples.Bytes.AsSpan().ContainsAnyExcept((byte)0) ? samples : throw new FaultException(recipe.Place with { Sentence = $"'{name}' is silent" });
     }
 
     internal static int LoopSamples(Recipe recipe) => (int)(recipe.Beats * 60 / recipe.Tempo * Rate);
