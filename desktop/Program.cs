@@ -23,8 +23,13 @@ world.Log.Written += line =>
         Console.Error.WriteLine($"{line.Level}: {line.Text}");
 };
 using var window = new WorldWindow(world);
+
+// One picture of each page that the first level shows: all are read while the tables are, and while the window opens.
+var pictures = world.Get<Pictures>();
+foreach (var name in (ReadOnlySpan<string>)["background_play", "board_edge", "band"])
+    pictures.Find(name);
+window.Icon = pictures.Find("icon")?.Texture;
 GameScenes.Begin(world);
-window.Icon = world.Get<Pictures>().Find("icon")?.Texture;
 
 // For whoever measures: says how long the start took, and how much memory the program holds.
 if (args is ["--first-frame"])
