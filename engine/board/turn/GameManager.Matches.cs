@@ -20,6 +20,9 @@ public sealed partial class GameManager
     /// <summary>Whether the last swap went sideways; the line blaster that it makes lies that way too.</summary>
     public bool LastMoveVertical { get; private set; }
 
+    /// <summary>Changes with each match, and so do the ways of the lines that a won level gives away.</summary>
+    public bool LastSilverVertical { get; set; }
+
     /// <summary>Searches the board, whatever else goes on, and plays the best match out.</summary>
     public void CheckProcessMatch() => ProcessMatch(level.FindBestMatch("", ""));
 
@@ -50,7 +53,8 @@ public sealed partial class GameManager
             return;
         }
 
-        if (Turn.Holds(Holding.Matches))
+        // The match of a swap does not wait for blasts elsewhere, or another piece would become the special one.
+        if (_conveyors.Count > 0)
             return;
         foreach (var jewel in match.Pieces)
             if (jewel is not { IsActive: true, swiping: false, isdestroyed: false, inMatch: false } || !(jewel.IsLanded || jewel.IsBouncing))
@@ -64,40 +68,52 @@ public sealed partial class GameManager
         using (Turn.Hold("match"))
         {
             foreach (var jewel in match.Pieces)
-                jewel!.inMatch = true;
+                (jewel!.inMatch, jewel.match) = (true, match);
             try
             {
-                if (!FireDyes(match))
-                    yield return Wait.Run(PlayOut(match));
+                // The dye itself asks for the match again. Whoever searched before would find parts of it.
+                if (FireDyes(match))
+                    yield break;
+                yield return Wait.Run(PlayOut(match));
             }
             finally
             {
                 foreach (var jewel in match.Pieces)
-                    if (jewel is { isdestroyed: false })
-                        jewel.inMatch = jewel.isToghtering = jewel.IsPoweruping = false;
+                    LetGo(jewel!, match);
             }
         }
 
         CheckProcessMatch();
     }
 
-    /// <summary>A dye that is to become something else fires first; when it has, it asks for the match again.</summary>
+    /// <summary>Takes the marks of a match off a piece, unless it broke meanwhile and is back as another.</summary>
+    static void LetGo(Qv_Jewel jewel, Match match)
+    {
+        if (jewel.match != match)
+            return;
+        jewel.match = null;
+        jewel.IsPoweruping = false;
+        if (!jewel.isdestroyed)
+            jewel.inMatch = jewel.isToghtering = false;
+    }
+
+    /// <summary>A free dye that is to become something else fires first; when it has, it asks for the match again.</summary>
     bool FireDyes(Match match)
     {
-        if (GameMode is GameModes.LevelCleared or GameModes.ShowTime || !Has(powerUpType.DYE, match.powerUpId))
+        if (GameMode is GameModes.LevelCleared or GameModes.ShowTime || !IsMatchHaveDyeAndWillBePowerUp(match))
             return false;
         foreach (var jewel in match.Pieces)
             if (jewel!.PowerUp == powerUpType.DYE)
                 jewel.OnHit(Hit(match) with { dontDestory = true, powerup = match.powerUp, horizontal = LastMoveVertical });
         return true;
+    }
 
-        bool Has(powerUpType kind, string? id)
-        {
-            foreach (var jewel in match.Pieces)
-                if (jewel!.PowerUp == kind && jewel.id == id)
-                    return true;
-            return false;
-        }
+    static bool IsMatchHaveDyeAndWillBePowerUp(Match match)
+    {
+        foreach (var jewel in match.Pieces)
+            if (jewel!.PowerUp == powerUpType.DYE && jewel.id == match.powerUpId)
+                return !jewel.IsLocked();
+        return false;
     }
 
     static JewelHit Hit(Match match) => new() { IsLeavesSpread = match.IsLeavesSpread };
@@ -105,6 +121,7 @@ public sealed partial class GameManager
     IEnumerator<Wait> PlayOut(Match match)
     {
         CountCombo();
+        LastSilverVertical = !LastSilverVertical;
         match.IsLeavesSpread |= CarriesLawn(match);
         var makes = GameMode == GameModes.LevelCleared ? powerUpType.NONE : match.powerUp;
         Qv_Jewel? chosen = null;
@@ -216,6 +233,9 @@ public sealed partial class GameManager
 
     static void Fire(Qv_Jewel jewel, in JewelHit hit)
     {
+        // One that broke meanwhile may be back as another piece.
+        if (!jewel.isToghtering)
+            return;
         jewel.isToghtering = false;
         jewel.SetAllowMove(true, false);
         if (jewel.IsActive)

@@ -24,6 +24,7 @@ public partial class Qv_Jewel
         missileCount = flyTntCount = 1;
         JewelBeDestroyEvent = null;
         _shooter = null;
+        match = null;
 
         if (color == Orb)
             PowerUp = powerUpType.WIND_MILL;

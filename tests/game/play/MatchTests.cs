@@ -125,6 +125,14 @@ public class MatchTests
     }
 
     [Fact]
+    public void A_board_of_one_colour_is_one_great_match()
+    {
+        using var play = new Play(string.Join('\n', Enumerable.Repeat("r r r r r r r r r", 20)), settles: false);
+        Assert.Equal(20 + 9 + 19 * 8, play.Level.FindAllMatches().length);
+        play.Settle();
+    }
+
+    [Fact]
     public void A_colour_bomb_is_offered_with_its_left_neighbour_first()
     {
         using var play = new Play("b g y\ng w b\ny b g", settles: false);
