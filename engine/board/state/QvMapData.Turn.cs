@@ -7,7 +7,17 @@ public sealed partial class QvMapData
 {
     long _stepOfEffect;
 
-    public GameModes gameMode { get; set; }
+    public GameModes gameMode
+    {
+        get;
+        set
+        {
+            // A lesson decides nothing. When it is over, the board is searched again.
+            if (field == GameModes.Hint && value == GameModes.Play)
+                isTurnOver = false;
+            field = value;
+        }
+    }
 
     /// <summary>Whether all pieces had landed when the board was last searched, and none has moved since.</summary>
     public bool isLanded

@@ -140,7 +140,7 @@ public sealed partial class GameManager
         if (TripleEngineData.instance.HardLevelId > 0)
             TripleEngineData.instance.IsGoToHardLevel = openHardLevels;
         SenData(JSON_MESSAGE_TYPE.Quit);
-        GameMode = GameModes.Quit;
+        Board.gameMode = GameModes.Quit;
         var player = TripleEngineData.instance.dataAnalyze;
         var kind = player.inLoopLevel ? ConsumeType.loopLevel : ConsumeType.level;
         player.inLevel = player.inLoopLevel = false;
@@ -164,8 +164,16 @@ public sealed partial class GameManager
         GameMode = GameModes.MulDisplayMoveing;
         level.MulDisplay.MoveNext(DisplaySize.Y_OFFSET_MulDisplay_MoveToBottom, _ =>
         {
-            GameMode = GameModes.Play;
             IsLanded = false;
+            StartRoutine(GoOn());
         });
+    }
+
+    /// <summary>Hands the board back to the player. A window that is open would bring the phase before back when it closes.</summary>
+    IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.While(() => GameMode == GameModes.Paused);
+        if (GameMode is GameModes.Spawn or GameModes.MulDisplayMoveing)
+            GameMode = GameModes.Play;
     }
 }

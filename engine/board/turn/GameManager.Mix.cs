@@ -72,9 +72,7 @@ public sealed partial class GameManager
         }
 
         yield return Wait.Run(EndBoard());
-        // A window that is open would bring the old phase back when it closes.
-        yield return Wait.While(() => GameMode == GameModes.Paused);
-        GameMode = GameModes.Play;
+        yield return Wait.Run(GoOn());
         Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, false);
     }
 

@@ -31,6 +31,12 @@ public sealed partial class GameManager : Component
     /// <summary>Helps a player who keeps failing by cells that drop one colour for a while.</summary>
     public DecayDropInfoMan decayDropInfoMan { get; } = new();
 
+    /// <summary>The part of its size at which the picture behind the board begins, and how long it takes to grow.</summary>
+    public float ShowScale { get; private set; }
+
+    /// <inheritdoc cref="ShowScale"/>
+    public float ShowMoveTime { get; private set; }
+
     /// <summary>How long a colour bomb with another, or a dye with one of both, shakes before it clears the board.</summary>
     public float JewelForwardOrbShakeTime { get; private set; }
 
@@ -49,7 +55,12 @@ public sealed partial class GameManager : Component
     public GameModes GameMode
     {
         get => Board.gameMode;
-        set => Board.gameMode = value;
+        set
+        {
+            // Windows bring the old phase back when they close, also when the player has left the level through one.
+            if (!_isQuitting)
+                Board.gameMode = value;
+        }
     }
 
     /// <summary>Whether the board has been searched since pieces last moved, and nothing moves.</summary>
@@ -116,6 +127,8 @@ public sealed partial class GameManager : Component
     void ReadTunables()
     {
         var tunables = Engine.Instance.engineConfig;
+        ShowScale = tunables.Get(Tunables.ShowScale);
+        ShowMoveTime = tunables.Get(Tunables.ShowMoveTime);
         JewelForwardOrbShakeTime = tunables.Get(Tunables.JewelForwardOrbShakeTime);
         JewelForwardDYEShakeTime = tunables.Get(Tunables.JewelForwardDYEShakeTime);
         changeJewelWaitTime = tunables.Get(Tunables.changeJewelWaitTime);

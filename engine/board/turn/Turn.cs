@@ -60,6 +60,7 @@ public sealed class Turn : Singleton<Turn>
     {
         if (!_holds.Remove(hold))
             return;
+        hold.IsOver = true;
         _held = default;
         foreach (var other in _holds)
             _held |= other.What;

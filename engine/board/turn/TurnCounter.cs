@@ -9,7 +9,10 @@ public sealed class TurnCounter(string who, Holding what = Holding.End)
 
     public void Add(int change)
     {
-        Count += change;
+        // A count that was never taken back has lost its hold by now, and its end may still come.
+        if (_hold is { IsOver: true })
+            (Count, _hold) = (0, null);
+        Count = Math.Max(0, Count + change);
         if (Count > 0)
         {
             _hold ??= Turn.Hold(who, what);

@@ -18,6 +18,8 @@ public sealed class TurnHold : IDisposable
 
     internal double Since { get; }
 
+    internal bool IsOver { get; set; }
+
     internal bool IsOrphan => _owner is { IsDestroyed: true };
 
     public void Dispose() => _turn.LetGo(this);

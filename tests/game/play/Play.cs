@@ -13,7 +13,7 @@ public sealed class Play : IDisposable
     const double Patience = 60;
 
     readonly TestWorld _test;
-    readonly Referee _referee;
+    Referee _referee;
 
     /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
     /// <param name="seen">Whether there is a scene that shows the board.</param>
@@ -87,6 +87,19 @@ public sealed class Play : IDisposable
     }
 
     public bool Swap(Qv_Jewel from, Qv_Jewel to) => Swap(from.column, from.row, Way(from, to));
+
+    /// <summary>Leaves the level where it is, and begins it anew.</summary>
+    public void OpenAgain()
+    {
+        World.Scenes.Define("again", () =>
+        {
+            _referee = new SceneObject("referee").Add<Referee>();
+            new SceneObject("GameManager").Add<GameManager>();
+        });
+        World.Scenes.Open("again");
+        World.Step();
+        Settle();
+    }
 
     static Actions Way(Qv_Jewel from, Qv_Jewel to) => (to.column - from.column, to.row - from.row) switch
     {

@@ -46,6 +46,9 @@ public class TurnTests
         EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, (_, _) => paid++);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_QUIT_MAP);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_QUIT_MAP);
+        // The window closes through which the player left.
+        play.Loop.GameMode = GameModes.Play;
+        Assert.Equal(GameModes.Quit, play.Loop.GameMode);
         play.Settle();
         play.World.Run(3);
         Assert.Equal((levelResult.quit, 1), (play.Result, paid));
@@ -66,6 +69,28 @@ public class TurnTests
         Assert.False(loop.Swipe(Falling(play)!, Actions.Down));
         play.Settle();
         Assert.Equal(Moves - 1, QvMapData.Instance.moveCount);
+
+        var (held, other) = (play.Level.GetHint().jewels![0]!, play.Level.GetHint().jewels![1]!);
+        QvMapData.Instance.AddJumperLock(new QvVector2Int(held.column, held.row));
+        Assert.False(loop.SwipeJewels(held, other, glove: false));
+        Assert.True(play.IsWaiting);
+    }
+
+    /// <summary>In the middle of an effect that clears the board.</summary>
+    [Theory, InlineData(1), InlineData(2.2), InlineData(2.6)]
+    public void A_level_that_is_left_leaves_nothing_to_the_next(double when)
+    {
+        using var play = new Play(Board, Moves);
+        var bomb = play.Level.GetJewel(2, 2, true)!.SetPowerUp(powerUpType.WIND_MILL)!;
+        play.Level.GetJewel(3, 2, true)!.SetPowerUp(powerUpType.WIND_MILL);
+        Assert.True(play.Loop.Swipe(bomb, Actions.Right));
+        play.World.Run(when);
+
+        play.OpenAgain();
+        var board = QvMapData.Instance;
+        Assert.Equal((false, false, false), (board.hitingAll, board.shakeOrbWaitTimeBoo, Turn.IsHeld));
+        Assert.True(play.MakeAnyMove());
+        Assert.Equal(Moves - 1, board.moveCount);
     }
 
     [Fact]
@@ -85,6 +110,11 @@ public class TurnTests
         Assert.True(play.Loop.SwipeJewels(piece, play.Level.GetJewel(1, 0, true)!, glove: true));
         play.Settle();
         Assert.Equal((1, 0, Moves), (piece.column, piece.row, QvMapData.Instance.moveCount));
+
+        var bomb = piece.SetPowerUp(powerUpType.WIND_MILL)!;
+        Assert.True(play.Loop.SwipeJewels(bomb, play.Level.GetJewel(0, 0, true)!, glove: true));
+        play.Settle();
+        Assert.Equal((0, 0, Moves), (bomb.column, bomb.row, QvMapData.Instance.moveCount));
     }
 
     [Fact]
@@ -115,6 +145,15 @@ public class TurnTests
         events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, -1);
         Assert.False(Turn.IsHeld);
         play.Settle();
+
+        // One that never told its end is given up, and the next are held again.
+        events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, 1);
+        play.World.Run(31);
+        Assert.False(Turn.IsHeld);
+        events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, 1);
+        Assert.True(Turn.IsHeld);
+        events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, -1);
+        Assert.False(Turn.IsHeld);
     }
 
     [Fact]
