@@ -35,7 +35,12 @@ public sealed partial class GameManager
     }
 
     /// <summary>Puts a jewel of a drawn colour to rest in a cell.</summary>
-    public Qv_Jewel? SpawnAJewel(int col, int row) => Place(poolManager.GetRandomColorStr([], true), col, row);
+    public Qv_Jewel? SpawnAJewel(int col, int row)
+    {
+        var jewel = Place(poolManager.GetRandomColorStr([], true), col, row);
+        jewel?.PlayAppearAni();
+        return jewel;
+    }
 
     /// <summary>Makes any special piece in an empty cell.</summary>
     public void CreatePowerUpJewel(int c, int r)

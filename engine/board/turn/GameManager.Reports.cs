@@ -27,7 +27,7 @@ public sealed partial class GameManager
     /// <summary>The moves that the player made.</summary>
     public int UseStepNum { get; set; }
 
-    /// <summary>How many of his swaps made a special piece, and how many a plain match.</summary>
+    /// <summary>How many matches of his swaps made a special piece, and how many none.</summary>
     public int SwipHasPowerUPMoves_RECORD { get; private set; }
 
     /// <inheritdoc cref="SwipHasPowerUPMoves_RECORD"/>
@@ -77,12 +77,17 @@ public sealed partial class GameManager
         Events.PushSynchronizationEvent(EventNames.EVENT_SEND_USERENDDATA_TO_WEB);
     }
 
-    void CountSwap(Match match)
+    void CountSwap(MatchList made, Qv_Jewel jewel, Qv_Jewel target)
     {
-        if (match.powerUp == powerUpType.NONE)
-            SwipNoPowerUPMoves_RECORD++;
-        else
-            SwipHasPowerUPMoves_RECORD++;
+        foreach (var match in made.matches)
+        {
+            if (!match.Has(jewel.id) && !match.Has(target.id))
+                continue;
+            if (match.powerUp == powerUpType.NONE)
+                SwipNoPowerUPMoves_RECORD++;
+            else
+                SwipHasPowerUPMoves_RECORD++;
+        }
     }
 
     /// <summary>Counts the level for the tasks of the day.</summary>

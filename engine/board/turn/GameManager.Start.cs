@@ -40,6 +40,7 @@ public sealed partial class GameManager
         poolManager.SetColorPoolCurrentLevelWithOutDecay(GetJewelCanDrop());
         poolManager.ClearJewelArray(level.Columns, level.Rows);
         SetDropDecayNum();
+        Events.PushSynchronizationEvent(EventNames.EVENT_SET_HEADER_GO_VISIBLE, false);
         Events.PushSynchronizationEvent(EventNames.EVENT_CREATE_GAMEBACKGROUND);
         UpdateCameraSize();
         testMode |= Configure.instance.AutoRunLevel;

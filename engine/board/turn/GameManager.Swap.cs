@@ -241,7 +241,9 @@ public sealed partial class GameManager
     /// <summary>Plays out what a swap made; false when it made nothing.</summary>
     bool ResolveSwap(Qv_Jewel jewel, Qv_Jewel target)
     {
-        var match = level.FindBestMatch(jewel.id, target.id);
+        var found = level.FindAllMatches();
+        var match = new Match(level.FindBestMatch(jewel.id, target.id, found));
+        CountSwap(found, jewel, target);
         if (jewel.PowerUp == powerUpType.DYE || target.PowerUp == powerUpType.DYE)
         {
             if (jewel.IsSpecialJewel() || target.IsSpecialJewel())
@@ -255,7 +257,6 @@ public sealed partial class GameManager
 
         if (match.length == 0 || !match.isHave)
             return false;
-        CountSwap(match);
         Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_UNGRAYALL);
         OnValidSwipe();
         StartProcessMatchWait2Co(match);

@@ -18,6 +18,9 @@ public partial class Qv_Jewel
             sleeping.Clip = name;
     }
 
+    /// <summary>The piece comes up in its cell.</summary>
+    public void PlayAppearAni() => PlayAni(Appearing);
+
     public void StopAni() => JewelTipsAni?.Stop();
 
     /// <summary>The piece has just been thrown onto its cell.</summary>

@@ -22,6 +22,15 @@ public sealed class BoardViewTests : IDisposable
     }
 
     [Fact]
+    public void A_tall_board_appears_up_to_its_last_row()
+    {
+        using var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 14)), seen: true);
+        play.World.Run(1);
+        foreach (var jewel in play.Loop.poolManager.GetVisiableJewelList())
+            Assert.Equal(1, jewel.Object.GetBelow<SpriteView>()!.Alpha);
+    }
+
+    [Fact]
     public void Blasts_light_the_cells_that_they_reach_and_no_others()
     {
         Send(EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, 4, 4, false);
