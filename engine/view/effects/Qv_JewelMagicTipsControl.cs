@@ -1,42 +1,41 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The light behind a piece that a hint shows. It has no colour of its own, so that it goes with any jewel.</summary>
+/// <summary>The light behind a piece that a hint shows. It has the shape of the piece.</summary>
 public sealed class Qv_JewelMagicTipsControl : Component
 {
     public const string Key = "JewelTips";
 
-    /// <summary>Special pieces are larger than plain ones.</summary>
-    const float OfSpecial = 1.15f;
+    /// <summary>Behind the pieces.</summary>
+    const int Order = 5;
 
-    public SceneObject Icon { get; set; } = null!;
+    public SpriteView Icon { get; set; } = null!;
 
-    /// <summary>Fits the light to a piece.</summary>
-    public void SetJewelTipsBg(string tipsName, powerUpType PowerUp, bool Horizontal) =>
-        Icon.LocalScale = new(PowerUp == powerUpType.NONE ? 1 : OfSpecial);
+    /// <summary>Fits the light to the picture of a piece.</summary>
+    public void SetJewelTipsBg(Sprite? picture) => Icon.Sprite = picture;
 
     [Template(Key)]
     static void Furnish(SceneObject made)
     {
         made.Active = false;
-        var icon = new SceneObject("Icon", made);
         new EffectLook
         {
-            Layer = Layers.Cage, Order = 5,
+            Layer = Layers.Cage, Order = Order,
             Parts = [new EffectPicture("glow", 1.9f) { Color = Color.Hex("#EDE6FF") }, new EffectPicture("spark", 1.1f) { Place = new(0.3f, 0.32f) }],
-        }.FurnishParts(icon);
+        }.FurnishParts(made);
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("JewelTipsAll", true));
         made.Add<EffectManager>(end => end.AutoDestroy = false);
+        var icon = new SceneObject("Icon", made).Add<SpriteView>(view => (view.Blend, view.Layer, view.Order) = (Blend.Additive, Layers.Cage, Order));
         made.Add<Qv_JewelMagicTipsControl>(tips => tips.Icon = icon);
     }
 
     [Clips]
     static string Clips() => """
         JewelTipsAll
-          alpha Icon/glow:  0 0, 0.25 0.75, 0.55 0.3, 0.85 0.75, 1.3 0.3, 1.8 0.6, 2.2 0
-          scale Icon/glow:  0 0.7, 0.25 1.05, 0.55 0.9, 0.85 1.05, 1.3 0.95, 2.2 1
-          scale Icon/spark: 0 0, 0.3 0, 0.45 1, 0.62 0, 0.95 0, 1.1 1, 1.27 0, 2.2 0
-          turn Icon/spark:  0 0, 2.2 120
+          alpha glow:  0 0, 0.25 0.75, 0.55 0.3, 0.85 0.75, 1.3 0.3, 1.8 0.6, 2.2 0
+          scale glow:  0 0.7, 0.25 1.05, 0.55 0.9, 0.85 1.05, 1.3 0.95, 2.2 1
+          alpha Icon:  0 0, 0.25 1, 0.55 0.5, 0.85 1, 1.3 0.5, 1.8 0.9, 2.2 0
+          scale Icon:  0 1, 0.25 1.26, 0.55 1.16, 0.85 1.26, 1.3 1.16, 1.8 1.22, 2.2 1
+          scale spark: 0 0, 0.3 0, 0.45 1, 0.62 0, 0.95 0, 1.1 1, 1.27 0, 2.2 0
+          turn spark:  0 0, 2.2 120
         """;
 }

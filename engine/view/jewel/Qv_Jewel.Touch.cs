@@ -40,7 +40,7 @@ public partial class Qv_Jewel
         tips.SetParent(Object, keepWorldPlace: false);
         tips.LocalPosition = default;
         tips.Active = true;
-        tips.Get<Qv_JewelMagicTipsControl>()?.SetJewelTipsBg(color, PowerUp, Horizontal);
+        tips.Get<Qv_JewelMagicTipsControl>()?.SetJewelTipsBg(JewelPic?.Sprite);
     }
 
     /// <summary>Ends the part of the piece in a hint.</summary>
