@@ -1,6 +1,5 @@
-using System.Numerics;
-
 using System.Collections.Frozen;
+using System.Numerics;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -108,26 +107,6 @@ static class Beams
           scale streak:       0 0.1 0.6, 0.2 1.3 1, 0.8 1.6 1
           scale wide streak:  0 0.1 0.6, 0.2 1.1 1, 0.8 1.4 1
 
-        LineMatch_Crash_you
-          scale head:         0 0.7 1.25, 0.12 0
-          scale streak:       0 1 1.3, 0.14 0
-          scale wide streak:  0 1 1.3, 0.14 0
-
-        LineMatch_Crash_up
-          scale head:         0 0.7 1.25, 0.12 0
-          scale streak:       0 1 1.3, 0.14 0
-          scale wide streak:  0 1 1.3, 0.14 0
-
-        LineMatch_Crash_zuo
-          scale head:         0 0.7 1.25, 0.12 0
-          scale streak:       0 1 1.3, 0.14 0
-          scale wide streak:  0 1 1.3, 0.14 0
-
-        LineMatch_Crash_down
-          scale head:         0 0.7 1.25, 0.12 0
-          scale streak:       0 1 1.3, 0.14 0
-          scale wide streak:  0 1 1.3, 0.14 0
-
         Ray
           scale shine: 0 0 1, 0.08 1 1.5, 0.2 1 0.9
           scale core:  0 0 1, 0.07 1 2, 0.2 1 1
@@ -148,4 +127,15 @@ static class Beams
           scale: 0 0.5, 0.08 1, 0.25 0.6
           alpha glow: 0 0, 0.06 0.5, 0.25 0
         """;
+
+    /// <summary>A half breaks off in the same way on each side.</summary>
+    [Clips]
+    static string Breaks() => string.Concat(new[] { "you", "zuo", "up", "down" }.Select(side => $"""
+        LineMatch_Crash_{side}
+          scale head:         0 0.7 1.25, 0.12 0
+          scale streak:       0 1 1.3, 0.14 0
+          scale wide streak:  0 1 1.3, 0.14 0
+
+
+        """));
 }

@@ -1,6 +1,5 @@
-using System.Numerics;
-
 using System.Collections.Frozen;
+using System.Numerics;
 
 namespace VoZurovaRevevo.Triple;
 

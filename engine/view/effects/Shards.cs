@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -9,19 +10,19 @@ static class Shards
 
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
     {
-        ["ShatterEffectRed"] = Jewel("#FF6A5C", "#EE1232"),
-        ["ShatterEffectGreen"] = Jewel("#8CF06A", "#18C244"),
-        ["ShatterEffectBlue"] = Jewel("#7CCBFF", "#1677F6"),
-        ["ShatterEffectPink"] = Jewel("#FFA0DC", "#FA45AE"),
-        ["ShatterEffectYellow"] = Jewel("#FFF07A", "#FFC80A"),
-        ["ShatterEffectOrange"] = Jewel("#FFC06A", "#FF7A06"),
-        ["ShatterEffectOrb"] = Jewel("#FFFFFF", "#B3A5FF"),
-        ["bubbleDestroyEffectPrefab"] = Jewel("#F8FEFF", "#9ADFFF"),
-        ["MysteryBox_break"] = Jewel("#FFCB4A", "#8E7BFF"),
-        ["lilipadDestroyEffectPrefab"] = Jewel("#A6E05A", "#3F9A4A"),
-        ["sewageTankDestroyEffectPrefab"] = Jewel("#DDE1FA", "#7F86C8"),
-        ["game/level/effect/IceShell1Break"] = Jewel("#F8FEFF", "#8AD4FA"),
-        ["game/level/effect/IceShell2Break"] = Jewel("#E8FBFF", "#5CB6F0"),
+        ["ShatterEffectRed"] = Jewel(jewelColor.red),
+        ["ShatterEffectGreen"] = Jewel(jewelColor.green),
+        ["ShatterEffectBlue"] = Jewel(jewelColor.blue),
+        ["ShatterEffectPink"] = Jewel(jewelColor.pink),
+        ["ShatterEffectYellow"] = Jewel(jewelColor.yellow),
+        ["ShatterEffectOrange"] = Jewel(jewelColor.orange),
+        ["ShatterEffectOrb"] = Splinters("#FFFFFF", "#B3A5FF"),
+        ["bubbleDestroyEffectPrefab"] = Splinters("#F8FEFF", "#9ADFFF"),
+        ["MysteryBox_break"] = Splinters("#FFCB4A", "#8E7BFF"),
+        ["lilipadDestroyEffectPrefab"] = Splinters("#A6E05A", "#3F9A4A"),
+        ["sewageTankDestroyEffectPrefab"] = Splinters("#DDE1FA", "#7F86C8"),
+        ["game/level/effect/IceShell1Break"] = Splinters("#F8FEFF", "#8AD4FA"),
+        ["game/level/effect/IceShell2Break"] = Splinters("#E8FBFF", "#5CB6F0"),
         ["dustPrefab"] = new EffectLook { Life = Life, Parts = [new EffectSparks("dust", Sparks.Dust, "smoke")] },
     }.ToFrozenDictionary();
 
@@ -31,17 +32,21 @@ static class Shards
     [Template("game/level/effect/IceShell1Break"), Template("game/level/effect/IceShell2Break")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
 
-    static EffectLook Jewel(string light, string tone) => new()
+    static EffectLook Jewel(jewelColor color) => Splinters(JewelTones.Light(color), JewelTones.Base(color));
+
+    static EffectLook Splinters(string light, string tone) => Splinters(Color.Hex(light), Color.Hex(tone));
+
+    static EffectLook Splinters(Color light, Color tone) => new()
     {
         Clip = "ShatterEffect_common",
         Life = Life,
         Parts =
         [
-            new EffectPicture("glow") { Color = Color.Hex(light) },
-            new EffectPicture("ring") { Color = Color.Hex(light) },
-            new EffectSparks("dark splinters", Sparks.Splinters with { StartColor = Color.Hex(tone) }, "shard"),
-            new EffectSparks("light splinters", Sparks.Splinters with { StartColor = Color.Hex(light) }, "shard"),
-            new EffectSparks("glitter", Sparks.Glitter with { StartColor = Color.Hex(light) }, "spark"),
+            new EffectPicture("glow") { Color = light },
+            new EffectPicture("ring") { Color = light },
+            new EffectSparks("dark splinters", Sparks.Splinters with { StartColor = tone }, "shard"),
+            new EffectSparks("light splinters", Sparks.Splinters with { StartColor = light }, "shard"),
+            new EffectSparks("glitter", Sparks.Glitter with { StartColor = light }, "spark"),
         ],
     };
 
