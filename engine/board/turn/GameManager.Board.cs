@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class GameManager
 {
     /// <summary>Whether the board is being made or mixed.</summary>
-    bool _spawing;
+    public bool spawing { get; private set; }
 
     /// <summary>Puts everything on the board that the level's file names.</summary>
     IEnumerator<Wait> BuildBoard()
@@ -90,7 +90,7 @@ public sealed partial class GameManager
 
     void BeginBoard()
     {
-        _spawing = true;
+        spawing = true;
         GameRunning = AllowMove = IsLanded = false;
         GameMode = GameModes.Spawn;
         poolManager.SetColorPoolCurrentLevel([], GetJewelCanDrop());
@@ -100,7 +100,7 @@ public sealed partial class GameManager
     /// <summary>Lets the pieces go, and waits until nothing flies any more.</summary>
     IEnumerator<Wait> EndBoard()
     {
-        _spawing = false;
+        spawing = false;
         GameRunning = AllowMove = allowHint = true;
         yield return Wait.While(static () => Turn.IsHeld);
     }

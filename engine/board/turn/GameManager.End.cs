@@ -38,7 +38,7 @@ public sealed partial class GameManager
     /// <summary>Decides how the game goes on: the player moves again, the board is mixed, or the moves are used up.</summary>
     public void CheckNoMoreMoves()
     {
-        if (Turn.IsHeld || !Board.isLanded || GameMode != GameModes.Play || _spawing)
+        if (Turn.IsHeld || !Board.isLanded || GameMode != GameModes.Play || spawing)
             return;
         var hooks = QvMapDataDelegate.Instance;
         if (hooks.Level_IsLevelCompleted())

@@ -18,7 +18,7 @@ public sealed partial class GameManager
     /// <summary>Mixes the board for the player; false when it is too busy for that now.</summary>
     public bool UpdateAllJewel()
     {
-        var isFree = !_spawing && !Turn.IsHeld && GameMode is GameModes.Play or GameModes.Hint && poolManager.AllJewelsLanded();
+        var isFree = !spawing && !Turn.IsHeld && GameMode is GameModes.Play or GameModes.Hint && poolManager.AllJewelsLanded();
         if (isFree)
         {
             CleanShowHint();
@@ -32,7 +32,7 @@ public sealed partial class GameManager
     /// <summary>Mixes the board and tells the player that no move was left.</summary>
     public void ForceReSpawn()
     {
-        if (!_spawing)
+        if (!spawing)
             StartRoutine(MixBoard(showBanner: true, isBooster: false));
     }
 

@@ -63,7 +63,7 @@ public sealed partial class GameManager
         if (TripleEngineData.instance.openedLevel > 1)
             Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ReadyGoSound");
         yield return Wait.Seconds(ReadyTime);
-        yield return Wait.While(() => _spawing);
+        yield return Wait.While(() => spawing);
         yield return Wait.Run(ShowBoard());
         if (level.IsMulDisplay())
         {

@@ -6,9 +6,9 @@ public sealed partial class GameManager
     /// <summary>All that keeps the turn from its end, as a text for testers.</summary>
     public string WhyNotStill()
     {
-        var reasons = new List<string> { $"mode {GameMode}" };
         if (level is null)
             return "no level";
+        var reasons = new List<string> { $"mode {GameMode}" };
         if (!GameRunning)
             reasons.Add("nothing comes in");
         if (!AllowMove)

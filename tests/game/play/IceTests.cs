@@ -30,6 +30,19 @@ public class IceTests
         Assert.True(jewel.isdestroyed);
         play.Settle();
 
+        // A piece that goes with its ice comes back without it.
+        jewel = play.Level.GetJewel(1, 1, true)!;
+        jewel.SetShellIceLevel(2);
+        jewel.DestroySelf();
+        Qv_Jewel again;
+        do
+        {
+            again = play.Loop.poolManager.GetPooledJewel(jewel.color, null)!;
+            again.Object.Active = true;
+        }
+        while (again != jewel);
+        Assert.Equal(0, jewel.iceShellLevel);
+
         void Hit(string shards, int left)
         {
             jewel.OnHit(new JewelHit());

@@ -101,7 +101,7 @@ public sealed class Play : IDisposable
         Settle();
     }
 
-    static Actions Way(Qv_Jewel from, Qv_Jewel to) => (to.column - from.column, to.row - from.row) switch
+    public static Actions Way(Qv_Jewel from, Qv_Jewel to) => (to.column - from.column, to.row - from.row) switch
     {
         (1, _) => Actions.Right,
         (-1, _) => Actions.Left,

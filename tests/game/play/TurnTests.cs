@@ -115,6 +115,15 @@ public class TurnTests
         Assert.True(play.Loop.SwipeJewels(bomb, play.Level.GetJewel(0, 0, true)!, glove: true));
         play.Settle();
         Assert.Equal((0, 0, Moves), (bomb.column, bomb.row, QvMapData.Instance.moveCount));
+
+        QvMapData.Instance.allowMove = false;
+        play.Level.GetJewel(0, 5, true)!.DestroySelf();
+        var beside = play.Level.GetJewel(1, 5, true)!;
+        Assert.True(play.Loop.SwipeJewelsPos(beside, new DropLocation(0, 5), swipeByGlove: true));
+        play.World.Run(1);
+        QvMapData.Instance.allowMove = true;
+        play.Settle();
+        Assert.Equal((0, 5, Moves), (beside.column, beside.row, QvMapData.Instance.moveCount));
     }
 
     [Fact]
