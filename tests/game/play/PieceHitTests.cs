@@ -1,0 +1,70 @@
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public class PieceHitTests
+{
+    const string Board = """
+        r g b g
+        g b r b
+        b r g r
+        """;
+
+    [Fact]
+    public void An_egg_takes_no_hits_and_is_collected_when_it_has_come_down()
+    {
+        using var play = new Play("r g b\ng e r\nb r g", change: static level =>
+        {
+            level.baseConfig.bananaCount = 1;
+            level.targetList.Clear();
+            level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.Dragon, 1));
+        });
+        var egg = play.Level.GetJewel(1, 1, true)!;
+        egg.OnHit(new JewelHit { isEffectHit = true });
+        play.Settle();
+        Assert.Equal((1, 1, false), (egg.column, egg.row, egg.isdestroyed));
+
+        play.Level.GetJewel(1, 0, true)!.OnHit(new JewelHit());
+        play.World.RunUntil(() => play.Result is not null, 30);
+        Assert.Equal(levelResult.suc, play.Result);
+    }
+
+    [Theory]
+    [InlineData(HitArgs.None, 3)]
+    [InlineData(0, 1)]
+    public void A_lily_pad_takes_its_hits_unless_one_is_deadly(int mortalStrikeIndex, int hits)
+    {
+        using var play = new Play(Board);
+        var gone = 0;
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_LEVEL_DELLILIPAD, (_, _) => gone++);
+        play.Level.GetJewel(1, 1, true)!.DestroySelf();
+        var pad = LevelCell.CreateItem(1850, 1, 1, autoTest: false)!.jewel!;
+        for (var hit = 1; hit <= hits; hit++)
+        {
+            Assert.False(pad.isdestroyed);
+            pad.OnHit(new JewelHit { mortalStrikeIndex = mortalStrikeIndex });
+        }
+
+        Assert.True(pad.isdestroyed);
+        play.Settle();
+        Assert.Equal((false, 1), (pad.IsActive, gone));
+    }
+
+    [Theory]
+    [InlineData(0.5, true, false)]
+    [InlineData(0.65, true, true)]
+    [InlineData(0, false, true)]
+    public void A_new_special_piece_is_safe_from_effects_for_a_moment(double seconds, bool isEffectHit, bool breaks)
+    {
+        using var play = new Play(Board);
+        var bomb = play.Level.GetJewel(1, 1, true)!;
+        bomb.SetPowerUp(powerUpType.BOMB);
+        play.World.Run(seconds);
+        bomb.OnHit(new JewelHit { isEffectHit = isEffectHit });
+        Assert.Equal(breaks, bomb.isdestroyed);
+        play.Settle();
+    }
+}
