@@ -33,12 +33,12 @@ GameScenes.Begin(world);
 
 // For whoever measures: says how long the start took, and how much memory the program holds.
 if (args is ["--first-frame"])
-    world.Drawing.TakeSnapshot(frame =>
+    window.Shown += () =>
     {
         using var self = Process.GetCurrentProcess();
-        Console.WriteLine($"first frame of {frame.Width} x {frame.Height} after {(DateTime.Now - self.StartTime).TotalMilliseconds:0} ms, {self.WorkingSet64 >> 20} MB, processor ms: {self.TotalProcessorTime.TotalMilliseconds:0}");
+        Console.WriteLine($"first frame of {window.Picture.Width} x {window.Picture.Height} after {(DateTime.Now - self.StartTime).TotalMilliseconds:0} ms, {self.WorkingSet64 >> 20} MB, processor ms: {self.TotalProcessorTime.TotalMilliseconds:0}");
         window.Exit();
-    });
+    };
 
 window.Run();
 return 0;

@@ -12,12 +12,15 @@ public sealed partial class WorldWindow
     readonly FramePace _pace = new();
     readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
     double _monitorFrame;
-    bool _paused;
+    bool _paused, _hasDrawn;
+
+    /// <summary>The framework asks for two steps before it draws. The first shows enough, and the second loads what comes next.</summary>
+    bool WaitsForFirstFrame => !_hasDrawn && _world.Clock.Steps > 0;
 
     protected override void Update(GameTime time)
     {
         Rest();
-        if (!_paused)
+        if (!_paused && !WaitsForFirstFrame)
             Advance(time.ElapsedGameTime.TotalSeconds);
         _speaker.Follow(_world.Sounds, _paused);
         if (_world.IsOver)

@@ -14,6 +14,9 @@ public sealed partial class WorldWindow : Game
     readonly Speaker _speaker;
     Painter _painter = null!;
 
+    /// <summary>The player sees the first frame.</summary>
+    public event Action? Shown;
+
     /// <summary>Sizes mean pixels on every monitor, so that nothing is drawn small and then blown up.</summary>
     static WorldWindow() => Environment.SetEnvironmentVariable("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
 
@@ -73,6 +76,15 @@ public sealed partial class WorldWindow : Game
         GraphicsDevice.Viewport = new Viewport(Picture);
         _painter.Paint(_list, _world.Drawing.Background);
         Gui?.Draw(new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight));
+    }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        if (_hasDrawn)
+            return;
+        _hasDrawn = true;
+        Shown?.Invoke();
     }
 
     /// <summary>Draws the frame once more, aside: what the system shows of the window may be covered, or of another size for a moment.</summary>

@@ -8,9 +8,11 @@ sealed class EmptyWindow : Game
 {
     public EmptyWindow() => new GraphicsDeviceManager(this);
 
-    protected override void Draw(GameTime time)
+    protected override void Draw(GameTime time) => GraphicsDevice.Clear(Color.Black);
+
+    protected override void EndDraw()
     {
-        GraphicsDevice.Clear(Color.Black);
+        base.EndDraw();
         using var self = Process.GetCurrentProcess();
         Console.WriteLine($"first frame, processor ms: {self.TotalProcessorTime.TotalMilliseconds:0}");
         Exit();
