@@ -27,9 +27,15 @@ public partial class Qv_Jewel
         match = null;
 
         if (color == Orb)
+        {
             PowerUp = powerUpType.WIND_MILL;
+            UpdateJewelSprite();
+        }
         else
+        {
             ResetPowerUp();
+        }
+
         ResetFall();
         ResetLook();
         SetAllowMove(true, true);

@@ -31,6 +31,18 @@ public sealed class BoardViewTests : IDisposable
     }
 
     [Fact]
+    public void Every_piece_of_a_level_has_a_picture()
+    {
+        using var play = new Play("""
+            r g b p y o
+            g w r g b p
+            b r g w r g
+            p y o r g b
+            """, seen: true);
+        Assert.All(play.Loop.poolManager.GetJewels().Where(static piece => piece.IsActive), static piece => Assert.NotNull(piece.JewelPic?.Sprite));
+    }
+
+    [Fact]
     public void Blasts_light_the_cells_that_they_reach_and_no_others()
     {
         Send(EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, 4, 4, false);
