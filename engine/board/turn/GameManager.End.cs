@@ -16,6 +16,8 @@ public sealed partial class GameManager
     /// <summary>A still board has no match left: the game scrolls on, or the obstacles act.</summary>
     void EndTurn()
     {
+        // An effect that something cut short could not tell that the board has calmed down.
+        Board.shakeOrbWaitTimeBoo = false;
         if (GameMode is GameModes.Play or GameModes.Hint)
         {
             Board.ComboCount = 0;

@@ -80,11 +80,22 @@ public partial class Qv_Jewel
     IEnumerator<Wait> FireTwoOrbs(JewelHit hit, Qv_Jewel partner)
     {
         using var hold = Turn.Hold("two colour bombs", Holding.Pieces | Holding.Swaps);
-        AddOrbShakeEffect(partner);
-        PlaySound("OrbOrbExplosionSound");
-        yield return Wait.Seconds(GameManager.current!.JewelForwardOrbShakeTime);
-        yield return Wait.Run(HitAllCell(partner, hit.IsLeavesSpread));
-        EndShake();
+        partner._shooter = this;
+        try
+        {
+            AddOrbShakeEffect(partner);
+            PlaySound("OrbOrbExplosionSound");
+            yield return Wait.Seconds(GameManager.current!.JewelForwardOrbShakeTime);
+            yield return Wait.Run(HitAllCell(partner, hit.IsLeavesSpread));
+            EndShake();
+        }
+        finally
+        {
+            // It had moved onto this one, and is still there if something cut the effect short.
+            if (IsTarget(partner))
+                partner.PutAt(partner.column, partner.row);
+        }
+
         DestroyJewel(hit.dontDestory);
     }
 

@@ -81,9 +81,7 @@ public class TurnTests
     public void A_level_that_is_left_leaves_nothing_to_the_next(double when)
     {
         using var play = new Play(Board, Moves);
-        var bomb = play.Level.GetJewel(2, 2, true)!.SetPowerUp(powerUpType.WIND_MILL)!;
-        play.Level.GetJewel(3, 2, true)!.SetPowerUp(powerUpType.WIND_MILL);
-        Assert.True(play.Loop.Swipe(bomb, Actions.Right));
+        SwapColourBombs(play);
         play.World.Run(when);
 
         play.OpenAgain();
@@ -91,6 +89,19 @@ public class TurnTests
         Assert.Equal((false, false, false), (board.hitingAll, board.shakeOrbWaitTimeBoo, Turn.IsHeld));
         Assert.True(play.MakeAnyMove());
         Assert.Equal(Moves - 1, board.moveCount);
+    }
+
+    [Theory, InlineData(0.1), InlineData(1), InlineData(2.2), InlineData(2.6)]
+    public void An_effect_that_is_cut_short_holds_nothing(double when)
+    {
+        using var play = new Play(Board, Moves);
+        var (moved, partner) = SwapColourBombs(play);
+        play.World.Run(when);
+        partner.DestroySelf();
+        play.Settle();
+        Assert.True(!moved.IsActive || moved.IsAtItsCell);
+        Assert.Equal((false, false, false), (QvMapData.Instance.hitingAll, QvMapData.Instance.shakeOrbWaitTimeBoo, Turn.IsHeld));
+        Assert.True(play.MakeAnyMove());
     }
 
     [Fact]
@@ -199,6 +210,14 @@ public class TurnTests
         Assert.Contains(play.Lines, line => line.Text.Contains("Can't find level confit:100000"));
         play.Settle();
         Assert.Equal(levelResult.quit, play.Result);
+    }
+
+    static (Qv_Jewel, Qv_Jewel) SwapColourBombs(Play play)
+    {
+        var bomb = play.Level.GetJewel(2, 2, true)!.SetPowerUp(powerUpType.WIND_MILL)!;
+        var partner = play.Level.GetJewel(3, 2, true)!.SetPowerUp(powerUpType.WIND_MILL)!;
+        Assert.True(play.Loop.Swipe(bomb, Actions.Right));
+        return (bomb, partner);
     }
 
     static Play Begin(int moment)
