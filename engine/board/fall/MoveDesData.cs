@@ -123,8 +123,14 @@ public sealed class MoveDesData : Singleton<MoveDesData>
         if ((uint)c >= GameDefine.CACHE_COL || (uint)r >= GameDefine.CACHE_ROW)
             return;
         if (value)
+        {
             _cells[c, r] |= what;
-        else
-            _cells[c, r] &= ~what;
+            return;
+        }
+
+        // Whatever freed the cell, pieces may fall into it now.
+        if (Has(c, r, what))
+            Board.isLanded = false;
+        _cells[c, r] &= ~what;
     }
 }

@@ -42,6 +42,7 @@ public sealed partial class QvMapData
             _jumperLockGirdDict[cell] = locks - 1;
         else
             _jumperLockGirdDict.Remove(cell);
+        isLanded = false;
     }
 
     public void AddColorToDropColorDict(int col, int row, jewelColor c)

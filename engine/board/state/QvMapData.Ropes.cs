@@ -9,7 +9,12 @@ public sealed partial class QvMapData
 
     public bool ExistRope() => ropeDict.Count > 0;
 
-    public bool RemoveRope(int column, int row, bool horizontal) => ropeDict.Remove(Utils.RopeCoordinate2Int(column, row, horizontal));
+    /// <summary>Takes a rope away; pieces may fall past it then.</summary>
+    public bool RemoveRope(int column, int row, bool horizontal)
+    {
+        isLanded = false;
+        return ropeDict.Remove(Utils.RopeCoordinate2Int(column, row, horizontal));
+    }
 
     /// <summary>Whether a rope lies there; one that only waits for its end can be left out.</summary>
     public bool IsRopeExists(int _column, int _row, bool _horizontal, bool checkWaitingforDestroy) =>

@@ -93,8 +93,14 @@ public sealed partial class GameManager
             return;
         jewel.match = null;
         jewel.IsPoweruping = false;
-        if (!jewel.isdestroyed)
-            jewel.inMatch = jewel.isToghtering = false;
+        if (jewel.isdestroyed)
+            return;
+        jewel.inMatch = jewel.isToghtering = false;
+        if (!jewel.IsLanded || jewel.IsAtItsCell || jewel.swiping)
+            return;
+        // It was gathered with the others, and then ice or a chain took the hit for it.
+        jewel.Object.StopTweens();
+        jewel.PutAt(jewel.column, jewel.row);
     }
 
     /// <summary>A free dye that is to become something else fires first; when it has, it asks for the match again.</summary>
@@ -176,10 +182,13 @@ public sealed partial class GameManager
             Fire(jewel, Hit(match) with { ShowCrush = chosen is null, skipNeighborPos = struck });
         yield return Wait.Frame;
 
-        if (chosen is null || chosen.column < 0)
+        if (chosen is null)
             yield break;
         if (chosen.PowerUp != powerUpType.NONE)
             yield return Wait.Seconds(BeforeNewPowerUp);
+        // Something may have taken it off the board meanwhile.
+        if (chosen.column < 0)
+            yield break;
         chosen.isToghtering = false;
         OnHit(new CellHit(chosen.column, chosen.row) { jewel = chosen, neighbors = true, IsLeavesSpread = match.IsLeavesSpread, IsSetPowerUp = makes });
         yield return Wait.Seconds(Engine.Instance.engineConfig.jewelMoveConfig.waitTimeAfterTogether);

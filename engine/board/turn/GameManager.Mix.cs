@@ -56,8 +56,11 @@ public sealed partial class GameManager
         }
 
         yield return Wait.Seconds(FadeTime);
+        // What broke meanwhile is gone, and a cell in which something new came up is taken.
+        jewels.RemoveAll(static jewel => !jewel.IsActive);
         foreach (var jewel in jewels)
             jewel.Object.Active = false;
+        cells.RemoveAll(cell => level.GetJewelInView(cell.x, cell.y) is not null);
         var plan = Plan(cells, jewels, mayMatch: isBooster);
         var placed = 0;
         foreach (var cell in cells)
