@@ -17,8 +17,8 @@ public sealed class PlainHeader : Component
     {
         var paper = Layout.PictureOn(Object, "panel");
         paper.Frame.Hold(Anchor.Top, new Vector2(820, 190), new Vector2(60, -36));
-        var badge = Layout.PictureOn(Object, "button_round");
-        badge.Frame.Hold(Anchor.TopLeft, new Vector2(216), new Vector2(32, -34));
+        var badge = Layout.PictureOn(paper.Object, "button_round");
+        badge.Frame.Hold(Anchor.Left, new Vector2(216), new Vector2(-152, -8));
         _moves = Layout.TextOn(badge.Object, "", 96, Lettering.Rimmed(Color.Hex("#16226E")) with { Bottom = Color.Hex("#FFE9A8") });
         _moves.Frame.Fill(bottom: 10);
 

@@ -14,7 +14,7 @@ public class PlayTests
         using var screen = new VirtualScreen("play", $"--level 3 --moves 9 --red 6 --board {Board}");
         var table = new Table(screen);
         Assert.Equal($"3, 9 moves: {Board}", table.Wait());
-        using var still = table.TakePicture("1-begin");
+        using var still = table.TakePicture("1-begin", after: 0.8);
 
         // No match: the pieces go over and come back. A slow machine may need several pictures to catch them on their way.
         var moved = false;
@@ -27,12 +27,12 @@ public class PlayTests
         }
 
         Assert.True(moved);
-        using var back = table.TakePicture("3-back");
+        using var back = table.TakePicture("3-back", after: 0.8);
         Assert.False(table.CellDiffers(still, back, 4, 4));
 
         // Four red ones in a row make a line blaster where the piece was moved to.
         table.Drag(2, 0, 2, 1);
-        table.TakePicture("4-match").Dispose();
+        table.TakePicture("4-match", after: 0.25).Dispose();
         var after = table.Wait();
         Assert.StartsWith("3, 8 moves: ", after);
         Assert.Contains(after.Split('/')[4][2], "HV");
@@ -40,9 +40,9 @@ public class PlayTests
 
         // Two more beside it fire it, and that is the last of the goal.
         table.Drag(0, 2, 0, 1);
-        table.TakePicture("6-fired").Dispose();
+        table.TakePicture("6-fired", after: 0.25).Dispose();
         screen.Hear("won");
-        table.TakePicture("7-won").Dispose();
+        table.TakePicture("7-won", after: 1.5).Dispose();
         Assert.StartsWith("4, 9 moves: ", table.Wait());
     }
 
@@ -63,9 +63,9 @@ public class PlayTests
         public void Drag(int column, int row, int toColumn, int toRow) =>
             screen.Do($"mousemove {Place(column, row)} mousedown 1 sleep 0.05 mousemove {Place(toColumn, toRow)} mouseup 1 sleep 0.05");
 
-        public SKBitmap TakePicture(string name)
+        public SKBitmap TakePicture(string name, double after = 0)
         {
-            screen.Do("key F12");
+            screen.Do($"sleep {after} key F12");
             var path = screen.Hear("picture: ");
             if (Folder is not null)
                 File.Copy(path, Path.Combine(Directory.CreateDirectory(Folder).FullName, $"{name}.png"), overwrite: true);
