@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Attributes;
+using VoZurovaRevevo.Triple;
 
 namespace Zintaro.Bench;
 
@@ -10,7 +11,12 @@ public class StepBench
     Game _game = null!;
 
     [GlobalSetup]
-    public void Setup() => _game = new Game(9, 9, seed: 1);
+    public void Setup()
+    {
+        _game = new Game(9, 9, seed: 1);
+        // The hint that comes every five seconds makes a list of all moves.
+        GameManager.current!.HintHandShowBoo = true;
+    }
 
     [GlobalCleanup]
     public void Cleanup() => _game.Dispose();
