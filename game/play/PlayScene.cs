@@ -5,6 +5,7 @@ public static class PlayScene
     {
         var scene = PlayNewSceneObjs.Build();
         scene.mainCanvs = Canvas.Create("Canvas");
+        scene.noPossibleMoves = SceneObject.From(scene.World.Templates.Find(NoMovesSign.Key), scene.mainCanvs.Object);
         new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.play);
         new SceneObject(nameof(ControlKit)).Add<ControlKit>();
         new SceneObject(nameof(Referee)).Add<Referee>();
