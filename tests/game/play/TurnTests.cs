@@ -200,6 +200,19 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_level_against_time_has_any_number_of_moves_and_ends_when_the_time_is_up()
+    {
+        using var play = new Play(Board, moves: 0);
+        Assert.True(play.MakeAnyMove());
+        Assert.True(play.MakeAnyMove());
+        Assert.Null(play.Result);
+
+        play.Loop.OnTimeUp();
+        play.Settle();
+        Assert.Equal((levelResult.lose, GameModes.TimeUp), (play.Result, play.Loop.GameMode));
+    }
+
+    [Fact]
     public void A_level_without_a_file_does_not_start()
     {
         using var play = new Play(Board, Moves);
