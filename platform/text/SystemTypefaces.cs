@@ -14,27 +14,27 @@ static class SystemTypefaces
     ];
 
     [ProcessWide("Remembers what was found in font files, which never change.")]
-    static readonly ConcurrentDictionary<(int, string), Typeface?> Found = new();
+    static readonly ConcurrentDictionary<(int, string), FontTypeface?> Found = new();
 
     [ProcessWide("The system's answers by name, so that all characters of a font share one typeface.")]
-    static readonly ConcurrentDictionary<string, Typeface> ByName = new();
+    static readonly ConcurrentDictionary<string, FontTypeface> ByName = new();
 
     [ProcessWide("Font files are opened one by one, until a character is found, and stay open.")]
-    static readonly List<List<Typeface>> Opened = [];
+    static readonly List<List<FontTypeface>> Opened = [];
 
     static readonly Lazy<string[]> Files = new(ListFiles);
 
-    public static Typeface? Find(int character, string language) =>
+    public static FontTypeface? Find(int character, string language) =>
         Found.GetOrAdd((character, language), static key => AskSystem(key.Item1, key.Item2) ?? SearchFiles(key.Item1, Region(key.Item2)));
 
-    static Typeface? AskSystem(int character, string language)
+    static FontTypeface? AskSystem(int character, string language)
     {
         var match = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, language.Length > 0 ? [language] : null, character);
-        return match is null ? null : ByName.GetOrAdd(match.FamilyName, static (_, letters) => new Typeface(letters), match);
+        return match is null ? null : ByName.GetOrAdd(match.FamilyName, static (_, letters) => new FontTypeface(letters), match);
     }
 
     /// <summary>Where the system can't be asked, as on a Linux without its font service, its files are looked through.</summary>
-    static Typeface? SearchFiles(int character, string region)
+    static FontTypeface? SearchFiles(int character, string region)
     {
         lock (Opened)
         {
@@ -52,12 +52,12 @@ static class SystemTypefaces
     }
 
     /// <summary>All typefaces of a file; a collection holds several.</summary>
-    static List<Typeface> Open(string path)
+    static List<FontTypeface> Open(string path)
     {
-        var all = new List<Typeface>();
+        var all = new List<FontTypeface>();
         while (SKTypeface.FromFile(path, all.Count) is { } letters)
         {
-            all.Add(new Typeface(letters));
+            all.Add(new FontTypeface(letters));
             if (!path.EndsWith(".ttc", StringComparison.OrdinalIgnoreCase))
                 break;
         }

@@ -48,8 +48,8 @@ sealed class TextLayout
             }
 
             var start = i;
-            var face = typefaces.For(Characters.At(text, i));
-            while (i < text.Length && !EndsLine(text[i]) && typefaces.For(Characters.At(text, i)) == face)
+            var face = typefaces.For(text, i);
+            while (i < text.Length && !EndsLine(text[i]) && typefaces.For(text, i) == face)
                 i += Characters.Length(text, i);
             face.Shape(text, start, i - start, _letters);
         }

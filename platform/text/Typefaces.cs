@@ -10,11 +10,11 @@ public sealed class Typefaces
     const string OwnFile = "Fonts/Inter-Bold.ttf";
 
     [ProcessWide("A font file is read once and never changes.")]
-    static readonly ConcurrentDictionary<string, Typeface?> Read = new();
+    static readonly ConcurrentDictionary<string, FontTypeface?> Read = new();
 
     readonly World _world = World.Current;
-    readonly Dictionary<int, Typeface> _byCharacter = [];
-    Typeface? _own;
+    readonly Dictionary<int, FontTypeface> _byCharacter = [];
+    FontTypeface? _own;
     string _language = "";
 
     /// <summary>The language of the texts, such as "ja" or "zh-Hant": some Chinese characters look different in each.</summary>
@@ -35,16 +35,19 @@ public sealed class Typefaces
     internal int Version { get; private set; }
 
     /// <summary>The game's letter.</summary>
-    public Typeface Own => _own ??= FindOwn();
+    public FontTypeface Own => _own ??= FindOwn();
 
-    public Typeface For(int character)
+    /// <summary>The typeface of a character in its text, where numbers have figures of their own.</summary>
+    internal Typeface For(string text, int index) => Figures.Has(text, index) ? Figures.Face : For(Characters.At(text, index));
+
+    public FontTypeface For(int character)
     {
         if (!_byCharacter.TryGetValue(character, out var found))
             _byCharacter[character] = found = Own.Has(character) ? Own : FindElsewhere(character);
         return found;
     }
 
-    Typeface FindElsewhere(int character)
+    FontTypeface FindElsewhere(int character)
     {
         // A control character or a joiner has no shape, and none is missed.
         if (Rune.IsControl(new Rune(character)) || character is >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F)
@@ -55,20 +58,20 @@ public sealed class Typefaces
         return Own;
     }
 
-    Typeface FindOwn()
+    FontTypeface FindOwn()
     {
         var path = Path.Combine(_world.Files.ContentFolder, OwnFile);
         if (Read.GetOrAdd(path, static path => Open(path)) is { } own)
             return own;
         _world.Log.Error($"The font {OwnFile} is missing or damaged.");
-        return SystemTypefaces.Find('A', "") ?? new Typeface(SKTypeface.Default);
+        return SystemTypefaces.Find('A', "") ?? new FontTypeface(SKTypeface.Default);
     }
 
-    static Typeface? Open(string path)
+    static FontTypeface? Open(string path)
     {
         if (!File.Exists(path))
             return null;
         var file = File.ReadAllBytes(path);
-        return SKTypeface.FromData(SKData.CreateCopy(file)) is { } letters ? new Typeface(letters, file) : null;
+        return SKTypeface.FromData(SKData.CreateCopy(file)) is { } letters ? new FontTypeface(letters, file) : null;
     }
 }

@@ -32,6 +32,20 @@ public class LetterTests
     }
 
     [Fact]
+    public void ANumberKeepsItsWidthWhileItCounts()
+    {
+        using var test = new TestWorld();
+        var label = new SceneObject("text", Canvas.Create("Canvas").Object).Add<Label>(l => l.Text = "0+2-3x4:5/6%7,8.9");
+        var width = label.TextSize.X;
+        var list = new DrawList();
+        test.World.Drawing.Draw(list);
+        Assert.Equal(label.Text.Length * 4, list.Corners.Length);
+
+        label.Text = "9+8-7x6:5/4%3,2.0";
+        Assert.Equal(width, label.TextSize.X, 0.01f);
+    }
+
+    [Fact]
     public void ATextThatDoesNotChangeCostsNothing()
     {
         using var test = new TestWorld();
