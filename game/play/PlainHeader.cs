@@ -7,6 +7,8 @@ public sealed class PlainHeader : Component
     /// <summary>At first the targets stand large in the middle, until the board appears.</summary>
     const float IntroTime = 1.1f, ToPlaceTime = 0.35f, TitleLeavesTime = 0.2f, IntroScale = 1.7f;
 
+    const float PaperScale = 0.8f, WidestTargets = 720, WidestIntro = 1000;
+
     const float GreetingTime = 1.2f, GreetingHeight = 620;
 
     readonly List<(LevelTargetInfo Target, LocalizationText Number)> _targets = [];
@@ -16,20 +18,43 @@ public sealed class PlainHeader : Component
     protected override void OnStart()
     {
         var paper = Layout.PictureOn(Object, "panel");
-        paper.Frame.Hold(Anchor.Top, new Vector2(820, 190), new Vector2(60, -36));
-        var badge = Layout.PictureOn(paper.Object, "button_round");
-        badge.Frame.Hold(Anchor.Left, new Vector2(216), new Vector2(-152, -8));
-        _moves = Layout.TextOn(badge.Object, "", 96, Lettering.Rimmed(Color.Hex("#16226E")) with { Bottom = Color.Hex("#FFE9A8") });
-        _moves.Frame.Fill(bottom: 10);
+        paper.Scale = PaperScale;
+        AddBadge(paper.Object);
+        var targets = AddTargets();
+        var scale = MathF.Min(1, WidestTargets / targets.Size.X);
 
+        // The badge covers the paper's left end and sticks out there: the whole stands in the middle, and the targets in what is free.
+        paper.Frame.Hold(Anchor.Top, new Vector2(targets.Size.X * scale + 222, 194), new Vector2(47, -35));
+        targets.Hold(Anchor.Top, targets.Size, new Vector2(96, -68));
+        StartRoutine(ShowTargets(targets.Object, scale));
+    }
+
+    void AddBadge(SceneObject paper)
+    {
+        var badge = Layout.PictureOn(paper, "button_round");
+        badge.Frame.Hold(Anchor.Left, new Vector2(244), new Vector2(-107, -20));
+        var lettering = Lettering.Rimmed(Color.Hex("#16226E"));
+        _moves = Layout.TextOn(badge.Object, "", 92, lettering with { Bottom = Color.Hex("#FFE9A8"), Spacing = 0 });
+        _moves.Frame.Hold(Anchor.Center, new Vector2(150, 120), new Vector2(0, 19));
+        var name = Layout.TextOn(badge.Object, "IDS_MOVES", 26, lettering with { RimWidth = 0.13f });
+        name.Wraps = false;
+        name.Frame.Hold(Anchor.Center, new Vector2(104, 40), new Vector2(0, -47));
+    }
+
+    Frame AddTargets()
+    {
         var row = new SceneObject("targets", Object).Add<Row>();
-        row.Gap = 34;
-        row.Object.GetOrAdd<Frame>().Hold(Anchor.Top, Vector2.Zero, new Vector2(100, -128));
+        row.Gap = 30;
         var layout = new Layout(row.Object, width: 300);
         foreach (var wanted in GameManager.current?.level.levConfig?.targetList ?? [])
             if (QvMapData.Instance.targetInfoDict.GetValueOrDefault(wanted.targetType) is { } target && N_ItemConfigs.Instance.GetItemConfig(wanted.targetId) is { } item)
                 _targets.Add((target, layout.Item(item.icon, target.GetLastNum().ToString())));
-        StartRoutine(ShowTargets(row.Object));
+        row.Settle();
+
+        // A number that changes its width leaves all else in its place.
+        foreach (var (_, number) in _targets)
+            (number.Hugs, number.Wraps, number.ShrinksTo, number.Align) = (false, false, 1, Anchor.Left);
+        return row.Object.GetOrAdd<Frame>();
     }
 
     protected override void OnStep()
@@ -55,7 +80,7 @@ public sealed class PlainHeader : Component
         label.Object.ScaleTo(1, 0.25f);
     }
 
-    IEnumerator<Wait> ShowTargets(SceneObject targets)
+    IEnumerator<Wait> ShowTargets(SceneObject targets, float scale)
     {
         var title = Layout.TextOn(Object, string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), QvGameData.CurrentLevel), 110, Lettering.Rimmed(Color.Hex("#251467")));
         title.Frame.Hold(Anchor.Center, new Vector2(900, 160), new Vector2(0, 260));
@@ -65,11 +90,11 @@ public sealed class PlainHeader : Component
         var place = targets.LocalPosition;
         targets.LocalPosition = Vector3.Zero;
         targets.LocalScale = Vector2.Zero;
-        targets.ScaleTo(IntroScale, 0.35f).Ease(Ease.OutBack);
+        targets.ScaleTo(MathF.Min(IntroScale, WidestIntro / targets.GetOrAdd<Frame>().Size.X), 0.35f).Ease(Ease.OutBack);
         yield return Wait.Seconds(IntroTime - TitleLeavesTime);
         title.Object.ScaleTo(0, TitleLeavesTime).Ease(Ease.InBack);
         yield return Wait.Seconds(TitleLeavesTime);
-        targets.ScaleTo(1, ToPlaceTime).Ease(Ease.InOutCubic);
+        targets.ScaleTo(scale, ToPlaceTime).Ease(Ease.InOutCubic);
         targets.MoveLocalTo(place, ToPlaceTime).Ease(Ease.InOutCubic);
     }
 

@@ -14,6 +14,13 @@ static class Makings
         Turn = (0, 45), Spin = (-60, 60), Follows = true,
     };
 
+    /// <summary>The quiet flicker of a fuse that waits.</summary>
+    static readonly ParticleStyle Glow = new()
+    {
+        Blend = Blend.Additive, PerSecond = 3, AtMost = 3, Life = (0.6f, 0.9f), Speed = 0, Size = (0.9f, 1.3f), EndSize = 0.7f,
+        StartColor = Color.White.WithAlpha(0.6f), Follows = true,
+    };
+
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
     {
         ["synthesisMainJewelStart"] = new()
@@ -46,7 +53,7 @@ static class Makings
         ["bombFirePrefab"] = new()
         {
             Stays = true, Layer = Layers.Cage, Order = 4,
-            Parts = [new EffectSparks("fuse", Sparks.Fuse with { PerSecond = 9, AtMost = 5 }, "spark", "ember") { Place = new(0.36f, 0.4f) }],
+            Parts = [new EffectSparks("fuse", Glow, "ember") { Place = new(0.34f, 0.33f) }],
         },
     }.ToFrozenDictionary();
 
