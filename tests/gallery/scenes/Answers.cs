@@ -49,7 +49,8 @@ static class Answers
 
         public ScrollView List { get; set; } = null!;
 
-        protected override void OnStart() => Log.Info("ready");
+        // The first step runs before the window shows, and a hand that is quicker than the window confuses the system.
+        protected override void OnStart() => After(0, () => Log.Info("ready"));
 
         protected override void OnPaused(bool paused) => Log.Info(paused ? "paused" : "goes on");
 
