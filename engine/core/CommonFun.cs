@@ -11,6 +11,6 @@ public static class CommonFun
     {
         var text = obj.GetJsonStr();
         hashCode = text.GetHashCode();
-        return new N_LevelConfig(text) { LacksElements = obj.LacksElements };
+        return new N_LevelConfig(text) { UnknownElements = obj.UnknownElements };
     }
 }

@@ -8,8 +8,6 @@ public sealed partial class PoolManager
     /// <summary>The points of help that take one colour away.</summary>
     public const int POINT_PER_COLOR = 20;
 
-    const string ShowDecayKey = "string_show_decinfo";
-
     readonly List<jewelColor> _colorPool = [];
     readonly List<jewelColor> _colorPoolWithOutDecay = [];
 
@@ -100,6 +98,6 @@ public sealed partial class PoolManager
         var text = $"失败次数/循环次数：{QvGameData.GetLevelFaildCount()}/{board.dropDecayRound}\n衰减值：{board.dropDecayNum}%\n本次关卡随机库颜色：{string.Join(",", _colorPool)},";
         if (board.dropDecayNum >= POINT_PER_COLOR)
             text += $"\n 第{board.dropDecayRound + 1}次四色";
-        EventSystem.Instance.PushEvent(EventNames.EVENT_SETHEDER_LEVEL_INFO, (object?)(PrefsWrap.GetInt(ShowDecayKey) == 1 ? text : null));
+        EventSystem.Instance.PushEvent(EventNames.EVENT_SETHEDER_LEVEL_INFO, (object?)(PrefsWrap.GetInt(Configure.string_show_decinfo) == 1 ? text : null));
     }
 }

@@ -38,8 +38,8 @@ public sealed class LevelsRule : IContentRule
         var level = Read(text, out var fault);
         if (level is null)
             return [fault!];
-        if (level.LacksElements)
-            return ["it holds elements that the catalogue lacks"];
+        if (level.UnknownElements.Count > 0)
+            return level.UnknownElements.Select(unknown => $"the cell {unknown.Cell.x},{unknown.Cell.y} holds {unknown.Id}, which the catalogue lacks");
         if (tuning is null)
             return ["it has no row in the list of properties"];
 
@@ -53,11 +53,17 @@ public sealed class LevelsRule : IContentRule
             faults.Add("it needs moves, and rising scores for two and three stars");
         if (level.targetList.Count == 0)
             faults.Add("it asks for nothing");
+        faults.AddRange(level.spawnConfigDict.Values.SelectMany(UnknownDrops));
         faults.AddRange(level.targetList.Where(target => !TargetSources.CanBeMet(level, target)).Select(target =>
             $"the level can't give {target.targetValue} for the target {(TargetType)(target.targetId - GameDefine.TARGET_ID_OFFSET)}"));
         faults.AddRange(new FlowMap(level).Faults().Where(found => !unreached.Contains($"{id}\t{found.Cell.x},{found.Cell.y}")).Select(found => found.Sentence));
         return faults;
     }
+
+    static IEnumerable<string> UnknownDrops(SpawnConfig spawner) => spawner.itemIdList.Concat(spawner.showIdList)
+        .Where(id => id != SpawnEleConfig.Unset).Concat(spawner.eleList.Select(element => element.itemID))
+        .Where(id => N_ItemConfigs.Instance.GetItemConfig(id) is null).Distinct()
+        .Select(id => $"the spawner in {spawner.col},{spawner.row} drops {id}, which the catalogue lacks");
 
     static N_LevelConfig? Read(string text, out string? fault)
     {

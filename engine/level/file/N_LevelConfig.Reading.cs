@@ -25,8 +25,8 @@ public sealed partial class N_LevelConfig
         }
     }
 
-    /// <summary>Whether the file names elements that the catalogue lacks. They were left out, so saving would erase them.</summary>
-    public bool LacksElements { get; internal set; }
+    /// <summary>What the file names and the catalogue lacks, by cell. It was left out, so saving would erase it.</summary>
+    public List<(QvVector2Int Cell, int Id)> UnknownElements { get; internal init; } = [];
 
     static string LayerKey(int layer) => "idList" + layer;
 
@@ -105,7 +105,7 @@ public sealed partial class N_LevelConfig
             return;
         if (N_ItemConfigs.Instance.GetItemConfig(itemId) is not { } known)
         {
-            LacksElements = true;
+            UnknownElements.Add((new QvVector2Int(c, r), itemId));
             return;
         }
 

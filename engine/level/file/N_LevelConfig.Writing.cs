@@ -32,7 +32,7 @@ public sealed partial class N_LevelConfig
     /// <summary>Writes "folder/res.json"; false when that failed, or would erase elements that the catalogue lacks.</summary>
     public bool SaveToFile(string res, string folder)
     {
-        if (LacksElements)
+        if (UnknownElements.Count > 0)
         {
             DebugWrap.LogError($"{res} is not saved: it holds elements that the catalogue lacks.");
             return false;

@@ -27,6 +27,18 @@ public class ContentRuleTests
         Assert.Equal("the board asks for a sound 'ReadyGoSound' that does not exist", Assert.Single(new BoardNamesRule().Check(new ContentSources(""))).Sentence);
     }
 
+    [Theory]
+    [InlineData("\"Section2\": 18", "\"Section2\": 17", "the roll 17 does not bring one gift")]
+    [InlineData("\"Id\": 1,", "\"Id\": 21,", "the gift 21 has no place in the window")]
+    public void Every_roll_brings_a_free_gift(string part, string instead, string sentence)
+    {
+        using var test = new TestWorld();
+        var gifts = Encoding.UTF8.GetString(test.World.Files.ReadContent(JsonLoader.FreeGifts)!);
+        Assert.Contains(part, gifts);
+        test.World.Files.ReplaceContent(JsonLoader.FreeGifts, Encoding.UTF8.GetBytes(gifts.Replace(part, instead)));
+        Assert.Equal(sentence, Assert.Single(new FreeGiftRule().Check(new ContentSources(""))).Sentence);
+    }
+
     /// <summary>A sheet tells its columns as the game knows them, or each cell would be read as another.</summary>
     [Fact]
     public void Sheets_have_the_columns_that_the_game_reads()

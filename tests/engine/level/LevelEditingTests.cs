@@ -91,6 +91,17 @@ public class LevelEditingTests
     }
 
     [Fact]
+    public void An_old_teleporter_of_an_unknown_kind_stays_where_it_is()
+    {
+        using var test = new LevelWorld();
+        var level = new N_LevelConfig(1, 1, 1);
+        level.SetItemConfig(0, 0, itemDataType.drop, new N_ItemConfig { id = 130, dataType = itemDataType.drop, itemType = itemType.TELEPORTER });
+        Assert.False(level.ReplaceTelporter());
+        Assert.Equal(130, level.GetItemConfigInGird(itemDataType.drop, 0, 0)?.id);
+        Assert.Contains("130", Assert.Single(test.Lines).Text);
+    }
+
+    [Fact]
     public void The_editor_hears_of_soil_and_sewage()
     {
         using var test = new LevelWorld();

@@ -33,7 +33,7 @@ public class LevelsRuleTests
     [Theory]
     [InlineData("\"Id\":1", "\"Id\":2", "it is level 2 and listed as 1")]
     [InlineData("\"Col\":2", "\"Col\": 2", "saving it would change the file; the editor writes it anew")]
-    [InlineData("105", "77777", "it holds elements that the catalogue lacks")]
+    [InlineData("105", "77777", "the cell 0,0 holds 77777, which the catalogue lacks")]
     [InlineData("\"Col\":2", "\"Col\":12", "A level can't have 12 x 2 cells.")]
     public void A_damaged_file_is_found(string part, string instead, string sentence)
     {
@@ -41,6 +41,28 @@ public class LevelsRuleTests
         var level = BoardText.Read(". .\n. .");
         level.targetList.Add(new N_TargetConfig(10005, 5));
         Assert.Contains(sentence, Faults(test, level.GetJsonStr().Replace(part, instead)));
+    }
+
+    [Fact]
+    public void A_spawner_drops_only_known_elements()
+    {
+        using var test = new LevelWorld();
+        var level = BoardText.Read(". .\n. .\n\ndrop:\ns .\n. .");
+        level.GetItemConfigInGird(itemDataType.drop, 0, 1)!.spawnConfig.itemIdList.AddRange([-1, 10, 77777]);
+        Assert.Contains("the spawner in 0,1 drops 77777, which the catalogue lacks", Faults(test, level.GetJsonStr()));
+    }
+
+    [Fact]
+    public void Cells_on_the_list_may_stay_unreached()
+    {
+        using var test = new LevelWorld();
+        var level = BoardText.Read(". - .\n- . -\n. . .\n- - -\n. . .");
+        level.targetList.Add(new N_TargetConfig(10005, 5));
+        var faults = Faults(test, level.GetJsonStr()).Count();
+        test.Ship("Levels/unreached.txt", "1\t1,0\n2\t0,0\n");
+        var left = Faults(test, level.GetJsonStr()).ToList();
+        Assert.Equal(faults - 1, left.Count);
+        Assert.DoesNotContain("no piece can reach the cell 1,0", left);
     }
 
     static IEnumerable<string> Faults(LevelWorld test, string level)
