@@ -5,9 +5,12 @@ using static VoZurovaRevevo.GameEnum;
 public sealed class PlainHeader : Component
 {
     /// <summary>At first the targets stand large in the middle, until the board appears.</summary>
-    const float IntroTime = 1.1f, ToPlaceTime = 0.35f, TitleLeavesTime = 0.2f, IntroScale = 1.7f;
+    const float IntroTime = 1.1f, ToPlaceTime = 0.35f, TitleLeavesTime = 0.2f, IntroScale = 1.45f;
 
-    const float PaperScale = 0.8f, WidestTargets = 720, WidestIntro = 1000;
+    /// <summary>The header is as large as the screen's width allows, up to a limit.</summary>
+    const float Widest = 1040, LargestScale = 1.18f;
+
+    const float PaperScale = 0.8f, WidestIntro = 850;
 
     const float GreetingTime = 1.2f, GreetingHeight = 620;
 
@@ -17,16 +20,19 @@ public sealed class PlainHeader : Component
 
     protected override void OnStart()
     {
-        var paper = Layout.PictureOn(Object, "panel");
+        var header = new SceneObject("header", Object);
+        header.Add<Frame>().Hold(Anchor.Top, Vector2.Zero);
+        var paper = Layout.PictureOn(header, "panel");
         paper.Scale = PaperScale;
         AddBadge(paper.Object);
-        var targets = AddTargets();
-        var scale = MathF.Min(1, WidestTargets / targets.Size.X);
+        var targets = AddTargets(header);
 
         // The badge covers the paper's left end and sticks out there: the whole stands in the middle, and the targets in what is free.
-        paper.Frame.Hold(Anchor.Top, new Vector2(targets.Size.X * scale + 222, 194), new Vector2(47, -35));
+        var width = targets.Size.X + 222;
+        paper.Frame.Hold(Anchor.Top, new Vector2(width, 194), new Vector2(47, -35));
         targets.Hold(Anchor.Top, targets.Size, new Vector2(96, -68));
-        StartRoutine(ShowTargets(targets.Object, scale));
+        header.LocalScale = new Vector2(MathF.Min(LargestScale, Widest / (width + 94)));
+        StartRoutine(ShowTargets(targets.Object));
     }
 
     void AddBadge(SceneObject paper)
@@ -41,9 +47,9 @@ public sealed class PlainHeader : Component
         name.Frame.Hold(Anchor.Center, new Vector2(104, 40), new Vector2(0, -47));
     }
 
-    Frame AddTargets()
+    Frame AddTargets(SceneObject header)
     {
-        var row = new SceneObject("targets", Object).Add<Row>();
+        var row = new SceneObject("targets", header).Add<Row>();
         row.Gap = 30;
         var layout = new Layout(row.Object, width: 300);
         foreach (var wanted in GameManager.current?.level.levConfig?.targetList ?? [])
@@ -80,7 +86,7 @@ public sealed class PlainHeader : Component
         label.Object.ScaleTo(1, 0.25f);
     }
 
-    IEnumerator<Wait> ShowTargets(SceneObject targets, float scale)
+    IEnumerator<Wait> ShowTargets(SceneObject targets)
     {
         var title = Layout.TextOn(Object, string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), QvGameData.CurrentLevel), 110, Lettering.Rimmed(Color.Hex("#251467")));
         title.Frame.Hold(Anchor.Center, new Vector2(900, 160), new Vector2(0, 260));
@@ -88,13 +94,13 @@ public sealed class PlainHeader : Component
         title.Object.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
 
         var place = targets.LocalPosition;
-        targets.LocalPosition = Vector3.Zero;
+        targets.Position = Object.Position;
         targets.LocalScale = Vector2.Zero;
         targets.ScaleTo(MathF.Min(IntroScale, WidestIntro / targets.GetOrAdd<Frame>().Size.X), 0.35f).Ease(Ease.OutBack);
         yield return Wait.Seconds(IntroTime - TitleLeavesTime);
         title.Object.ScaleTo(0, TitleLeavesTime).Ease(Ease.InBack);
         yield return Wait.Seconds(TitleLeavesTime);
-        targets.ScaleTo(scale, ToPlaceTime).Ease(Ease.InOutCubic);
+        targets.ScaleTo(1, ToPlaceTime).Ease(Ease.InOutCubic);
         targets.MoveLocalTo(place, ToPlaceTime).Ease(Ease.InOutCubic);
     }
 

@@ -35,8 +35,8 @@ public partial class Layout(SceneObject place, float width)
     /// <summary>A thing and how many of it, as in a goal or a gift.</summary>
     public LocalizationText Item(string picture, string count)
     {
-        const float pictureSize = 122, countSize = 56, countHeight = 0.12f;
-        var item = Row(gap: 0, new Vector2(0.5f, countHeight));
+        const float pictureSize = 122, countSize = 56, countHeight = 0.3f, gap = 4;
+        var item = Row(gap, new Vector2(0.5f, countHeight));
         item.Picture(picture, pictureSize);
         return item.Text(count, countSize);
     }
