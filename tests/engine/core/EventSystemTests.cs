@@ -116,6 +116,7 @@ public sealed class EventSystemTests
         bus.PushEvent(Name, "still heard");
         test.World.Step();
         Assert.Equal(["still heard"], _got);
+        Assert.Equal(2, test.Lines.Count(line => line.Level == LogLevel.Error));
     }
 
     [Fact]

@@ -30,6 +30,19 @@ public sealed class FileTests
     }
 
     [Fact]
+    public void A_write_that_fails_leaves_the_file_as_it_was()
+    {
+        using var test = new TestWorld();
+        var file = Path.Combine(test.World.Files.DataFolder, "level.json");
+        Assert.True(FileIO.SavData(file, "old"));
+
+        // The new text is written beside the old one, where a folder stands in its way.
+        Directory.CreateDirectory(file + ".new");
+        Assert.False(FileIO.SavData(file, "new"));
+        Assert.Equal("old", FileIO.LoadData(file));
+    }
+
+    [Fact]
     public void Files_are_found_by_their_path()
     {
         using var test = new TestWorld();

@@ -7,7 +7,7 @@ namespace Zintaro.Tests;
 
 public class LevelFileTests
 {
-    const int Levels = 2_000;
+    const int Levels = 10_000;
     const string Base = """{"1":1000,"2":2000,"3":20,"3_1":-1,"3_2":-1,"4":5,"4_2":"0|30|30|0|30|10","5":2,"12":2}""";
     const string Smallest = """{"Id":1,"Col":2,"Row":1,"Base":{},"Target":[]""";
 
