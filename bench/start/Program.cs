@@ -4,6 +4,7 @@ using Zintaro.Bench;
 
 // dotnet run --project bench/start
 // The game may take twice the time of an empty window. On a busy machine the work tells more: it is the time of all processors together.
+// With --play it only counts the frames of the game in play: 60 a second, also without a graphics card.
 // Memory has to stay under 250 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
 const int Runs = 9;
 const int SecondsOfPlay = 20;
@@ -12,6 +13,12 @@ if (args is ["--empty"])
 {
     using var window = new EmptyWindow();
     window.Run();
+    return;
+}
+
+if (args is ["--play"])
+{
+    PlayWindow.Run();
     return;
 }
 
@@ -28,6 +35,7 @@ Compare("time", start => start.Time);
 Compare("work", start => start.Work);
 Console.WriteLine($"The game says: {own[^1].Said}");
 Console.WriteLine($"After {SecondsOfPlay} s it holds {MemoryInPlay()} MB.");
+PlayWindow.Run();
 
 void Compare(string what, Func<Start, double> value)
 {

@@ -14,7 +14,7 @@ public sealed class BoardEffectTests : IDisposable
     public void A_state_player_is_told_one_value_a_step_and_never_an_old_one_last()
     {
         var player = new SceneObject("snail").Add<StatePlayer>();
-        player.Table = new StateTable { { "rest", "jump", "jump" }, { "jump", "rest", "lives=1" }, { "jump", "fly", "lives=3" } };
+        player.Table = new StateTable { { "rest", "jump", "jump" }, { "jump", "rest", "lives=1" }, { "jump", "fly", "lives=3" }, { "fly", "rest", "lives=1" } };
         player.Play("rest");
         var handle = player.Object.Add<AnimatorHandle>();
         handle.Init(player);
@@ -92,6 +92,21 @@ public sealed class BoardEffectTests : IDisposable
         Assert.Equal(0, Effects());
 
         int Effects() => piece.Object.GetAllBelow<EffectManager>().Count;
+    }
+
+    [Fact]
+    public void Each_piece_of_a_hint_has_a_light_of_its_own()
+    {
+        var (first, second) = (Piece(), Piece());
+        first.JewelTips();
+        first.HideTipes();
+        second.JewelTips();
+        first.JewelTips();
+        Assert.Equal((1, 1), (Lights(first), Lights(second)));
+
+        Qv_Jewel Piece() => SceneObject.From(World.Templates.Find("redJewel")!).Get<Qv_Jewel>()!;
+
+        static int Lights(Qv_Jewel piece) => piece.Object.GetAllBelow<Qv_JewelMagicTipsControl>().Count(static light => light.Object.IsActive);
     }
 
     [Fact]

@@ -67,4 +67,37 @@ public class PieceHitTests
         Assert.Equal(breaks, bomb.isdestroyed);
         play.Settle();
     }
+    /// <summary>Whoever aimed at it has hit, and teleporters pass on only what nobody aims at.</summary>
+    [Fact]
+    public void A_chain_takes_the_hit_and_nobody_aims_at_the_piece_any_more()
+    {
+        using var play = new Play(Board);
+        var chain = new SceneObject("chain").Add<Chain>();
+        play.Level.SetTopBlockLocation(chain, 1, 1);
+        var piece = play.Level.GetJewel(1, 1, true)!;
+        piece.IsButterflyAttack = true;
+        piece.OnHit(new JewelHit { isEffectHit = true });
+        Assert.Equal((1, false, false, false), (chain.Hits, piece.isdestroyed, piece.inMatch, piece.IsButterflyAttack));
+        play.Settle();
+    }
+
+    [Fact]
+    public void A_piece_that_is_used_again_remembers_nothing()
+    {
+        using var play = new Play(Board);
+        var piece = play.Level.GetJewel(1, 1, true)!;
+        (piece.flyTntCount, piece.isToghtering, piece.isDyeChanged) = (2, true, true);
+        piece.DestroySelf();
+        piece.Object.Active = true;
+        Assert.Equal((1, false, false), (piece.flyTntCount, piece.isToghtering, piece.isDyeChanged));
+    }
+
+    sealed class Chain : Block
+    {
+        public Chain() => itemType = itemType.CHAIN;
+
+        public int Hits { get; private set; }
+
+        public override void OnHit(in HitArgs hit) => Hits++;
+    }
 }

@@ -302,6 +302,28 @@ public class SpecialTests
         Assert.Equal("_ _ _ _ _ b r", row);
     }
 
+    /// <summary>By its number a big obstacle knows that an effect has hit it already.</summary>
+    [Fact]
+    public void A_line_keeps_its_number_and_shares_it_with_those_that_begin_with_it()
+    {
+        using var play = new Play(Board);
+        var rows = new Dictionary<int, HashSet<int>>();
+        foreach (var (c, r) in new[] { (1, 2), (5, 2), (1, 3), (5, 3), (1, 4), (5, 4) })
+        {
+            play.Level.GetJewel(c, r, true)!.DestroySelf();
+            play.Level.SetBlockLocation(new SceneObject("rock").Add<Rock>(rock => rock.Numbers = rows.TryGetValue(r, out var same) ? same : rows[r] = []), c, r);
+        }
+
+        play.Loop.HintAllInLine("red", 0, 2, horizontal: true, IsLeavesSpread: false);
+        play.Loop.HintAllInLine("red", 0, 3, horizontal: true, IsLeavesSpread: false);
+        play.World.Run(0.15);
+        play.Loop.HintAllInLine("red", 0, 4, horizontal: true, IsLeavesSpread: false);
+        play.World.Run(1);
+        Assert.Equal(rows[2], rows[3]);
+        Assert.Equal(2, rows.Values.SelectMany(static numbers => numbers).Distinct().Count());
+        Assert.Single(rows[4]);
+    }
+
     [Fact]
     public void Two_colour_bombs_in_a_corner_reach_the_corner_across()
     {
@@ -490,5 +512,12 @@ public class SpecialTests
             if (next < cells.Length)
                 play.Level.GetJewel(cells[next].Column, cells[next++].Row, true)!.IsButterflyAttack = false;
         }
+    }
+    /// <summary>Notes the numbers of the effects that hit it.</summary>
+    sealed class Rock : Block
+    {
+        public HashSet<int> Numbers { get; set; } = [];
+
+        public override void OnHit(in HitArgs hit) => Numbers.Add(hit.effHitIndex);
     }
 }
