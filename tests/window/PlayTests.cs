@@ -11,7 +11,7 @@ public class PlayTests
     [Fact]
     public void APlayerSwapsMakesASpecialFiresItAndWins()
     {
-        using var screen = new VirtualScreen("play", $"--level 3 --moves 9 --red 6 --board {Board}");
+        using var screen = new VirtualScreen($"play --level 3 --moves 9 --red 6 --board {Board}");
         var table = new Table(screen);
         Assert.Equal($"3, 9 moves: {Board}", table.Wait());
         using var still = table.TakePicture("1-begin", after: 0.8);

@@ -12,7 +12,7 @@ public class SameGameTests
     public void AGameGoesAsItDoesWithoutAWindow()
     {
         using var play = new Play(Board.Replace('/', '\n'), Moves);
-        using var screen = new VirtualScreen("play", $"--level 3 --moves {Moves} --red 9999 --board {Board} --swaps any");
+        using var screen = new VirtualScreen($"play --level 3 --moves {Moves} --red 9999 --board {Board} --swaps any");
         for (var left = Moves; left > 0; left--)
         {
             Assert.Equal($"3, {left} moves: {play.Board.Replace(" ", "").Replace('\n', '/')}", screen.Hear("level "));

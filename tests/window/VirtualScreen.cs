@@ -5,36 +5,38 @@ using System.Reflection;
 
 namespace Zintaro.Tests;
 
-/// <summary>A gallery scene on a screen of its own that nobody sees, with a mouse and a keyboard that are not the developer's.</summary>
+/// <summary>A program on a screen of its own that nobody sees, with a mouse and a keyboard that are not the developer's.</summary>
 sealed class VirtualScreen : IDisposable
 {
     public const int Width = 540, Height = 960;
+
+    const string LogMark = "Log: ";
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     readonly string _folder = Directory.CreateTempSubdirectory("zintaro-window-").FullName;
     readonly Process _screen;
-    readonly Process _gallery;
+    readonly Process _program;
     readonly string _display;
     readonly BlockingCollection<string> _lines = [];
     readonly List<string> _unheard = [];
 
-    public VirtualScreen(string scene, string options = "")
+    /// <summary>Starts a scene of the gallery, or another program, as for a new player.</summary>
+    public VirtualScreen(string arguments, string program = "Gallery")
     {
         _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp");
         _display = ":" + _screen.StandardOutput.ReadLine();
         StartOrSkip("xdotool", "version").WaitForExit();
 
-        var program = typeof(VirtualScreen).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Gallery").Value!;
-        _gallery = Start(program, $"{scene} --size {Width}x{Height} {options}");
-        _gallery.OutputDataReceived += (_, e) => Take(e.Data);
-        _gallery.BeginOutputReadLine();
+        var path = typeof(VirtualScreen).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == program).Value!;
+        _program = Start(path, arguments);
+        _program.OutputDataReceived += (_, e) => Take(e.Data);
+        _program.BeginOutputReadLine();
     }
 
     /// <summary>Waits until the program says something that begins like this, and returns the rest of the line. What else it says is kept for later.</summary>
     public string Hear(string beginning)
     {
-        beginning = $"Log: {beginning}";
         var known = _unheard.FindIndex(Begins);
         while (known < 0)
         {
@@ -64,12 +66,12 @@ sealed class VirtualScreen : IDisposable
         if (line is null)
             _lines.CompleteAdding();
         else
-            _lines.Add(line);
+            _lines.Add(line.StartsWith(LogMark, StringComparison.Ordinal) ? line[LogMark.Length..] : line);
     }
 
     public void Dispose()
     {
-        End(_gallery);
+        End(_program);
         End(_screen);
         Directory.Delete(_folder, recursive: true);
     }
@@ -84,7 +86,7 @@ sealed class VirtualScreen : IDisposable
     Process Start(string program, string arguments) => Process.Start(new ProcessStartInfo(program, arguments)
     {
         RedirectStandardOutput = true,
-        Environment = { ["DISPLAY"] = _display, ["SDL_VIDEODRIVER"] = "x11", ["TMPDIR"] = _folder },
+        Environment = { ["DISPLAY"] = _display, ["SDL_VIDEODRIVER"] = "x11", ["TMPDIR"] = _folder, ["XDG_DATA_HOME"] = _folder },
     })!;
 
     Process StartOrSkip(string program, string arguments)

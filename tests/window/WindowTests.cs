@@ -40,4 +40,11 @@ public class WindowTests
         screen.Do("key Escape");
         screen.Hear("quits");
     }
+
+    [Fact]
+    public void TheGameOpensForANewPlayer()
+    {
+        using var screen = new VirtualScreen("--first-frame", program: "Zintaro");
+        screen.Hear("first frame of ");
+    }
 }
