@@ -57,6 +57,30 @@ public sealed class LogTests
     }
 
     [Fact]
+    public void A_log_that_could_not_be_written_is_sent_later()
+    {
+        using var test = new TestWorld();
+        var server = new TestServer();
+        test.World.Set<IMailServer>(server);
+        test.World.Clock.LocalSource = () => new DateTime(2026, 3, 5, 14, 7, 9);
+        LogUtil.Instance.StartLog();
+        DebugWrap.Log("line");
+        var inTheWay = Directory.CreateDirectory($"{test.World.Files.DataFolder}/2026_03_05_14_07_09.txt.new");
+
+        var told = new List<Exception?>();
+        LogUtil.Instance.Send("from", "password", "to", told.Add);
+        inTheWay.Delete();
+        LogUtil.Instance.Send("from", "password", "to", told.Add);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            test.World.Step();
+            return told.Count == 2;
+        }, TimeSpan.FromSeconds(20)));
+        Assert.IsType<IOException>(told[0]);
+        Assert.Equal((null, 1), (told[1], server.Mails));
+    }
+
+    [Fact]
     public void The_overlay_lists_the_last_hundred_lines()
     {
         using var test = new TestWorld();

@@ -23,6 +23,18 @@ public class LevelListTests
         Assert.Equal("3\tlev_c\n2\tlev_b\n", System.IO.File.ReadAllText(folder));
     }
 
+    [Fact]
+    public void A_list_that_is_not_there_yet_can_be_written()
+    {
+        using var test = Editor("", out var path);
+        System.IO.File.Delete(path);
+        var names = new LevelResMan();
+        names.Load(File, isEditor: true);
+        names.UpdateRes(1, "lev_1");
+        Assert.True(names.Save(File));
+        Assert.Equal("1\tlev_1\n", System.IO.File.ReadAllText(path));
+    }
+
     [Theory]
     [InlineData("1\tlev_1\n2\tlev_2\tmore\n3\tlev_3\n", 2)]
     [InlineData("1\tlev_1\nx\tlev_2\n3\tlev_3\n", 1)]

@@ -32,9 +32,10 @@ public class PopupTests
         var window = screen.Open(Quit);
         var calls = new List<bool>();
         window.closeCallBack = calls.Add;
-        var button = window.Object.GetAllBelow<Button>()[0].Object;
-        screen.Click(button);
-        screen.Click(button);
+        var (close, leave) = (window.Object.GetAllBelow<Button>()[0], window.Object.GetAllBelow<Button>()[^1]);
+        screen.Click(close.Object);
+        screen.Click(leave.Object);
+        Assert.False(screen.World.IsOver);
         PopupManager.Instance.RemoveTopPopup();
         window.Close();
         Assert.Equal([false], calls);
