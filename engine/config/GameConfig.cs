@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>What the build says about itself: its number, and whether it is one for testers.</summary>
 public sealed class GameConfig : Singleton<GameConfig>
 {
-    const string Plain = "Data/GameConfig.txt";
+    internal const string Plain = "Data/GameConfig.txt";
     const string Enciphered = "Data/GC.data";
 
     public GameConfig()
@@ -16,7 +16,8 @@ public sealed class GameConfig : Singleton<GameConfig>
         var hasVersion = int.TryParse(values.GetValueOrDefault("version"), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number);
         var hasFlag = bool.TryParse(values.GetValueOrDefault("isQa"), out var flag);
         (version, isQA) = (number, flag);
-        if (!hasVersion || !hasFlag)
+        isComplete = hasVersion && hasFlag;
+        if (!isComplete)
             DebugWrap.LogError("The build settings name no version, or not whether the build is for testers: that counts as 0 and false.");
     }
 
@@ -24,6 +25,9 @@ public sealed class GameConfig : Singleton<GameConfig>
 
     /// <summary>Opens the panels of testers, and keeps their play out of the records.</summary>
     public bool isQA { get; }
+
+    /// <summary>Whether the file said both.</summary>
+    internal bool isComplete { get; }
 
     static string? Load()
     {

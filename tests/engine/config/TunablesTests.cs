@@ -73,6 +73,7 @@ public sealed class TunablesTests
         test.World.Files.ReplaceContent("Data/GameConfig.txt", Encoding.UTF8.GetBytes(text));
         Assert.Equal((version, isQA), (GameConfig.Instance.version, GameConfig.Instance.isQA));
         Assert.Equal(lines, test.Lines.Count);
+        Assert.Equal(lines, new GameConfigRule().Check(new ContentSources("")).Count());
     }
 
     static string Sources => Path.GetFullPath(Path.Combine(TestWorld.PackedContent, "../../content/tables"));
