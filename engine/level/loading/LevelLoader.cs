@@ -33,6 +33,9 @@ public static class LevelLoader
             return edited;
         }
 
+        // Whoever draws levels up may have tuned them since the last one.
+        if (QvGameData.isEditor && !inEditor)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_LOAD_LEVEL_PROPERTY);
         var hooks = ConfigManagerHandle.Instance;
         if (Read(id, hooks.levelResMan_GetLevelRes(id), inEditor) is not { } config)
             return null;

@@ -148,6 +148,21 @@ public class LevelFileTests
     }
 
     [Theory]
+    [InlineData(true, false, 1)]
+    [InlineData(true, true, 0)]
+    [InlineData(false, false, 0)]
+    public void The_tuning_is_read_again_while_levels_are_drawn_up(bool isEditor, bool inEditor, int times)
+    {
+        using var test = new LevelWorld();
+        QvMapDataDelegate.Instance.getLevelWorkDir = () => test.World.Files.DataFolder;
+        QvGameData.isEditor = isEditor;
+        var heard = 0;
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_LOAD_LEVEL_PROPERTY, (_, _) => heard++);
+        LevelLoader.LoadLevelConfig(1, inEditor);
+        Assert.Equal(times, heard);
+    }
+
+    [Theory]
     [InlineData("../secret")]
     [InlineData("a/b")]
     [InlineData("..")]
