@@ -49,6 +49,8 @@ public sealed class ItemConfigRule : TableRule<ItemConfigFlatBuf>
                     : Enum.IsDefined((powerUpType)row.Lev) ? "a target needs a Lev that no jewel has, or it is taken for one" : null;
             if (type == itemType.CIRRUS && row.IsBlock != 1)
                 return "a chain on a crate needs IsBlock, or it never holds on";
+            if (type == itemType.BOSS && row.PlaceHolder != 1 && !ids.Contains(row.ID + 1))
+                return $"the other cells of a boss hold the element {row.ID + 1}, which is missing";
             if (row.PlaceHolder != 1 && ItemConfigFactory.CreateItemConf(row.ItemType) is not null && row.Dynamic != 1)
                 return $"elements of the kind {type} need Dynamic, or their settings are lost";
             return ItemConfigsLoader.ParseGirds(row.OffsetID) is { } cells && cells.Any(cell => !ids.Contains(cell.Id))
