@@ -53,6 +53,10 @@ public sealed class LevelsRule : IContentRule
             faults.Add("it needs moves, and rising scores for two and three stars");
         if (level.targetList.Count == 0)
             faults.Add("it asks for nothing");
+        for (var c = 0; c < level.col; c++)
+            for (var r = 0; r < level.row; r++)
+                if (level.GetItemConfigInGird(itemDataType.fixBackground, c, r) is null)
+                    faults.Add($"the cell {c},{r} has no ground; a hole has the element 1");
         faults.AddRange(level.spawnConfigDict.Values.SelectMany(UnknownDrops));
         faults.AddRange(level.targetList.Where(target => !TargetSources.CanBeMet(level, target)).Select(target =>
             $"the level can't give {target.targetValue} for the target {(TargetType)(target.targetId - GameDefine.TARGET_ID_OFFSET)}"));
