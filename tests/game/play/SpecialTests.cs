@@ -392,6 +392,18 @@ public class SpecialTests
         }, () => Assert.Equal((true, powerUpType.NONE), (broken.IsActive, broken.PowerUp)));
     }
 
+    [Theory, InlineData(powerUpType.BOMB, powerUpType.LINE), InlineData(powerUpType.WIND_MILL, powerUpType.WIND_MILL), InlineData(powerUpType.DYE, powerUpType.DYE)]
+    public void While_a_great_effect_begins_nothing_else_can_be_swapped(powerUpType moved, powerUpType partner)
+    {
+        using var play = new Play(Board);
+        Make(play, 3, 3, partner);
+        Assert.True(play.Loop.Swipe(Make(play, 2, 3, moved), Actions.Right));
+        play.World.Run(0.4);
+        Assert.False(play.Loop.Swipe(play.Level.GetJewel(0, 6, true)!, Actions.Right));
+        play.Settle();
+        Assert.True(play.MakeAnyMove());
+    }
+
     [Fact]
     public void Pieces_match_while_a_missile_flies()
     {
