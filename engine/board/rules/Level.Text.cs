@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The board as text, for tests and messages.</content>
 public sealed partial class Level
 {
-    /// <summary>The pieces as they lie: small letters are jewels, _ is an empty cell, # an obstacle, - a hole.</summary>
+    /// <summary>The pieces as they lie: small letters are jewels, _ is an empty cell, # an obstacle, - a hole, * a piece without a colour.</summary>
     public override string ToString() => BoardText.Draw(Columns, Rows, Letter);
 
     char Letter(int c, int r)
@@ -16,7 +16,7 @@ public sealed partial class Level
             return GetBlockAtLocation(c, r) is null ? '_' : '#';
         return jewel.PowerUp switch
         {
-            powerUpType.NONE => jewel.color[0],
+            powerUpType.NONE when jewel.color.Length > 0 => jewel.color[0],
             powerUpType.LINE => jewel.Horizontal ? 'H' : 'V',
             powerUpType.BOMB => 'B',
             powerUpType.WIND_MILL => 'O',

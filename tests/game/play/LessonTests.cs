@@ -54,6 +54,14 @@ public class LessonTests
         }
     }
 
+    [Fact]
+    public void The_lesson_of_the_glove_has_two_pieces_to_exchange()
+    {
+        using var play = new Play(number: 33, seed: 1);
+        Assert.True(play.Loop.SwipeJewels(At(play, "4,7"), At(play, "4,8"), glove: true));
+        play.Settle();
+    }
+
     static Qv_Jewel At(Play play, string cell)
     {
         var place = cell.Split(',');

@@ -9,8 +9,8 @@ namespace Zintaro.Tests;
 /// <summary>Plays a level without a window.</summary>
 public sealed class Play : IDisposable
 {
-    /// <summary>No turn of an ordinary board takes longer.</summary>
-    const double Patience = 60;
+    /// <summary>In seconds: no turn of an ordinary board takes longer, and nothing stands still so long in between.</summary>
+    const int Patience = 60, LongestRest = 10;
 
     readonly TestWorld _test;
     Referee _referee;
@@ -66,8 +66,16 @@ public sealed class Play : IDisposable
     /// <summary>Waits until the player may move, or the level has ended.</summary>
     public void Settle()
     {
-        if (!World.RunUntil(() => IsWaiting || Result is not null, Patience))
-            Assert.Fail($"The board hangs: {Loop.WhyNotStill()}\n{Board}");
+        var (before, rest) = ("", 0);
+        for (var second = 0; second < Patience && rest < LongestRest; second++)
+        {
+            if (World.RunUntil(() => IsWaiting || Result is not null, atMost: 1))
+                return;
+            rest = Board == before ? rest + 1 : 0;
+            before = Board;
+        }
+
+        Assert.Fail($"The board hangs: {Loop.WhyNotStill()}\n{Board}");
     }
 
     /// <summary>Swaps a piece with its neighbour and waits for the end of the turn; false when the swap was refused.</summary>

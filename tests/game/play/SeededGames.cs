@@ -22,6 +22,8 @@ static class SeededGames
                 moves.Append($" {from.column},{from.row}>{to.column},{to.row}");
                 play.Swap(from, to);
             }
+
+            Assert.Empty(Turn.Holders);
         }
         catch (Exception e)
         {
