@@ -12,6 +12,14 @@ static class Windows
         PopupCreate.Instance.OpenPopup(world.Templates.Find(template));
     }
 
+    [GalleryScene("message")]
+    static void OpenMessage(World world)
+    {
+        AddBackground(world);
+        PopupCreate.Instance.OpenPopupReturnPopUp(world.Templates.Find("msgBoxdlg"))!
+            .Get<ErrorShowControl>()!.Set("IDS_MSGBOX_TITLE", "IDS_COMMON_ERRORSHOW_1", "IDS_COMMON_VERSION_UPDATE_WIN_0", () => { });
+    }
+
     [GalleryScene("window")]
     static void OpenLevel(World world) => Open(world, "gallery/Level");
 
