@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Zintaro.Platform;
 
-/// <summary>Tells where a line may end: after a space or hyphen, and between Chinese or Japanese characters.</summary>
+/// <summary>Tells where a line may end: after a space or hyphen, and between Chinese or Japanese characters, but for words in katakana.</summary>
 public static class LineBreaks
 {
     const string NeverFirst =
@@ -28,6 +28,8 @@ public static class LineBreaks
             return false;
         if (last is '-' or '–' or '—' or '/')
             return index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(text[index]);
+        if (IsKatakana(last) && IsKatakana(next))
+            return false;
         return last == '\u200B' || IsWide(next) || IsWide(char.IsLowSurrogate(last) ? Characters.At(text, index - 2) : last);
     }
 
@@ -40,6 +42,9 @@ public static class LineBreaks
 
     static bool IsMark(int character) => Rune.GetUnicodeCategory(new Rune(character))
         is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark;
+
+    /// <summary>The letters of borrowed words such as ステージ, and the dash that draws out a vowel. The dot between two words is none.</summary>
+    static bool IsKatakana(int character) => character is >= 'ァ' and <= 'ヿ' and not '・';
 
     /// <summary>Characters written without spaces between words. Korean has spaces, so its words stay whole.</summary>
     static bool IsWide(int character) => character
