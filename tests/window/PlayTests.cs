@@ -16,17 +16,12 @@ public class PlayTests
         Assert.Equal($"3, 9 moves: {Board}", table.Wait());
         using var still = table.TakePicture("1-begin", after: 0.8);
 
-        // No match: the pieces go over and come back. A slow machine may need several pictures to catch them on their way.
-        var moved = false;
-        for (var attempt = 0; attempt < 20 && !moved; attempt++)
-        {
-            table.Drag(4, 4, 4, 5);
-            using var moving = table.TakePicture("2-refused");
-            moved = table.CellDiffers(still, moving, 4, 4);
-            Assert.Equal($"3, 9 moves: {Board}", table.Wait());
-        }
-
-        Assert.True(moved);
+        // No match: the pieces go over and come back.
+        screen.Do("key F11");
+        table.Drag(4, 4, 4, 5);
+        using var moving = table.ReadPicture("2-refused");
+        Assert.True(table.CellDiffers(still, moving, 4, 4));
+        Assert.Equal($"3, 9 moves: {Board}", table.Wait());
         using var back = table.TakePicture("3-back", after: 0.8);
         Assert.False(table.CellDiffers(still, back, 4, 4));
 
@@ -66,6 +61,12 @@ public class PlayTests
         public SKBitmap TakePicture(string name, double after = 0)
         {
             screen.Do($"sleep {after} key F12");
+            return ReadPicture(name);
+        }
+
+        /// <summary>Waits for a picture that the program takes.</summary>
+        public SKBitmap ReadPicture(string name)
+        {
             var path = screen.Hear("picture: ");
             if (Folder is not null)
                 File.Copy(path, Path.Combine(Directory.CreateDirectory(Folder).FullName, $"{name}.png"), overwrite: true);

@@ -33,19 +33,32 @@ static class Play
 
     static int Number(string option, int usual) => int.Parse(Options.Find(option) ?? $"{usual}", CultureInfo.InvariantCulture);
 
-    /// <summary>Tells how the board lies whenever the player may move, and moves the mouse as it was told to. F12 writes a picture.</summary>
+    /// <summary>
+    /// Tells how the board lies whenever the player may move, and moves the mouse as it was told to. F12 writes a picture,
+    /// F11 one of the next swap on its way.
+    /// </summary>
     sealed class Hand : Component
     {
+        /// <summary>Seconds of game time after which two swapped pieces are between their cells, also on a machine that draws few frames.</summary>
+        const float OnTheWay = 0.1f;
+
         readonly Queue<string> _swaps = new((Options.Find("--swaps") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries));
-        bool _waited, _won;
+        bool _waited, _won, _catchesSwap;
 
         protected override void OnStep()
         {
             if (World.Input.IsPressed(Key.F12))
                 TakePicture();
+            _catchesSwap |= World.Input.IsPressed(Key.F11);
             var waits = GameManager.current is { GameMode: GameEnum.GameModes.Play, IsLanded: true } && QvMapData.Instance.isTurnOver;
             if (waits && !_waited)
                 Tell();
+            if (_waited && !waits && _catchesSwap)
+            {
+                _catchesSwap = false;
+                After(OnTheWay, TakePicture);
+            }
+
             _waited = waits;
             var won = GameManager.current is { GameMode: GameEnum.GameModes.LevelCleared };
             if (won && !_won)
