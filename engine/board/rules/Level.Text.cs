@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The board as text, for tests and messages.</content>
 public sealed partial class Level
 {
-    /// <summary>The pieces as they lie: small letters are jewels, _ is an empty cell, # an obstacle, - a hole, * a piece without a colour.</summary>
+    /// <summary>The pieces as they lie: small letters are jewels, _ is an empty cell, # an obstacle, - a hole, capitals special pieces, * any other.</summary>
     public override string ToString() => BoardText.Draw(Columns, Rows, Letter);
 
     char Letter(int c, int r)
