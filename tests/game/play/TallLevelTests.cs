@@ -43,9 +43,11 @@ public class TallLevelTests
         Assert.True(play.World.RunUntil(() => play.Loop.GameMode == GameModes.Play, 10));
         Assert.Equal((1, 5), (play.Level.MulDisplay.curIndex, play.Level.bottom));
         Assert.False(first.inView);
+        Assert.All(play.Level.levData.GetGravityDropList(), static cell => Assert.Equal(8, cell.y));
         Assert.True(play.World.RunUntil(() => play.Level.MulDisplay.curIndex == 0, 10));
         play.Settle();
         Assert.Equal((3, 0), (first.column, first.row));
+        Assert.All(play.Level.levData.GetGravityDropList(), static cell => Assert.InRange(cell.y, 0, 4));
         Assert.DoesNotContain('_', play.Board);
     }
 }

@@ -177,6 +177,35 @@ public class TurnTests
     }
 
     [Fact]
+    public void Nothing_matches_while_belts_carry_pieces()
+    {
+        using var play = new Play(Board, Moves);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.UPDATE_CONVEYOR_COUNT, 1);
+        var moved = play.Level.GetJewel(3, 3, true)!;
+        Assert.True(play.Loop.Swipe(moved, Actions.Up));
+        play.World.Run(2);
+        Assert.Equal(moved, play.Level.GetJewel(3, 4, true));
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.UPDATE_CONVEYOR_COUNT, -1);
+        play.Settle();
+        Assert.Equal(0, play.Level.FindAllMatches().length);
+    }
+
+    [Fact]
+    public void A_level_begins_alike_whatever_was_drawn_before()
+    {
+        Assert.Equal(BeginAgain(draws: 0), BeginAgain(draws: 5));
+
+        static string BeginAgain(int draws)
+        {
+            using var play = new Play("......\n......\n......\n......");
+            for (var i = 0; i < draws; i++)
+                play.World.Random.Range(0, 10);
+            play.OpenAgain();
+            return play.Board;
+        }
+    }
+
+    [Fact]
     public void A_board_on_which_no_move_can_exist_is_given_up()
     {
         using var play = new Play("r g\nb p", Moves);
