@@ -28,7 +28,11 @@ public sealed class ControlKit : Component
     /// <summary>The speed from which a finger swipes, in pixels a second.</summary>
     public float minimumVelocity { get; set; }
 
-    protected override void OnWake() => minimumVelocity = Engine.Instance.engineConfig.Get(Tunables.swipeMinVelocity);
+    protected override void OnWake()
+    {
+        minimumVelocity = Engine.Instance.engineConfig.Get(Tunables.swipeMinVelocity);
+        DebugWrap.Log($"minimumVelocity is:{minimumVelocity}", debugLogColor.yellow);
+    }
 
     protected override void OnStep()
     {

@@ -114,6 +114,10 @@ public sealed partial class GameManager
         return true;
     }
 
+    /// <summary>Whether two pieces could stand in one match.</summary>
+    public static bool IsJewelMatch(Qv_Jewel? a, Qv_Jewel? b) =>
+        a is { isdestroyed: false } && b is { isdestroyed: false } && a.color == b.color && a.IsMatchable() && b.IsMatchable();
+
     static bool IsMatchHaveDyeAndWillBePowerUp(Match match)
     {
         foreach (var jewel in match.Pieces)

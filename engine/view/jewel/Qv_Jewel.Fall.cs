@@ -35,6 +35,9 @@ public partial class Qv_Jewel
     /// <summary>Whether the piece rests, or comes to rest, and can't fall any further.</summary>
     public bool IsJewelLanded() => (IsLanded || IsBouncing) && !isdestroyed && AllowMove && !moving && !swiping && !CanFall();
 
+    /// <summary>Whether the piece has reached its last cell and still bounces there.</summary>
+    public bool IsJewelLandedAndBouncing() => IsBouncing && !isdestroyed && AllowMove && !CanFall();
+
     /// <summary>Puts the piece to rest at once, without a sound.</summary>
     public void StopBounce()
     {
