@@ -40,8 +40,13 @@ public static partial class LevelHandle
 
     static HitArgs ToBlock(in CellHit hit) => new()
     {
-        jewel = hit.jewel, powerup = hit.powerup, column = hit.column, row = hit.row, effectHit = hit.isEffectHit,
-        mortalStrikeIndex = hit.mortalStrikeIndex, effHitIndex = hit.effectIndex,
+        jewel = hit.jewel,
+        powerup = hit.powerup,
+        column = hit.column,
+        row = hit.row,
+        effectHit = hit.isEffectHit,
+        mortalStrikeIndex = hit.mortalStrikeIndex,
+        effHitIndex = hit.effectIndex,
     };
 
     static bool HitTop(Level level, in CellHit hit)
@@ -64,7 +69,10 @@ public static partial class LevelHandle
         level.GetMiddleBlockAtLocationInView(hit.column, hit.row)?.OnHit(ToBlock(hit) with { effHitIndex = HitArgs.None });
         level.GetJewel(hit.column, hit.row, true)?.OnHit(new JewelHit
         {
-            isEffectHit = true, powerup = hit.powerup, IsLeavesSpread = hit.IsLeavesSpread, mortalStrikeIndex = hit.mortalStrikeIndex,
+            isEffectHit = true,
+            powerup = hit.powerup,
+            IsLeavesSpread = hit.IsLeavesSpread,
+            mortalStrikeIndex = hit.mortalStrikeIndex,
         });
         return false;
     }

@@ -28,8 +28,10 @@ sealed class DrawnTypeface(params DrawnLetter[] letters) : Typeface
         line.Transform(SKMatrix.CreateScale(DesignSize * Hundredth, DesignSize * Hundredth));
         using var pen = new SKPaint
         {
-            Style = SKPaintStyle.Stroke, StrokeWidth = drawn.Stroke * DesignSize * Hundredth,
-            StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = drawn.Stroke * DesignSize * Hundredth,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
         };
         return pen.GetFillPath(line);
     }

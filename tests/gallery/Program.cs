@@ -37,7 +37,10 @@ using var world = new World(new WorldOptions { ContentFolder = Metadata("PackedC
 world.Log.Written += line => Console.WriteLine($"{line.Level}: {line.Text}");
 using var window = new WorldWindow(world, new WindowOptions
 {
-    Title = args[0], Size = (size[0], size[1]), RunsInBackground = Options.Find("--png") is not null, AnyShape = true,
+    Title = args[0],
+    Size = (size[0], size[1]),
+    RunsInBackground = Options.Find("--png") is not null,
+    AnyShape = true,
     DrawsEachStep = Options.Find("--pictures") is not null,
 });
 if (Options.Find("--language") is { } language)

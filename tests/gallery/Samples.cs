@@ -31,7 +31,8 @@ static class Samples
         using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 6, Color = SKColor.Parse("#FFCB4A") };
         canvas.DrawRoundRect(4, 4, 88, 88, 30, 30, face);
         canvas.DrawRoundRect(4, 4, 88, 88, 30, 30, line);
-    }) with { Border = new(36f / Cell) };
+    }) with
+    { Border = new(36f / Cell) };
 
     /// <summary>The paper band that groups the content of a window.</summary>
     public static Sprite Band() => Draw("band", 96, 96, canvas =>
@@ -40,7 +41,8 @@ static class Samples
         using var face = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#F7E6C6") };
         canvas.DrawRoundRect(0, 0, 96, 96, 40, 40, edge);
         canvas.DrawRoundRect(0, 4, 96, 92, 40, 40, face);
-    }, 112) with { Border = new(40f / 112) };
+    }, 112) with
+    { Border = new(40f / 112) };
 
     public static Sprite Draw(string name, int width, int height, Action<SKCanvas> draw, int cell = Cell)
     {

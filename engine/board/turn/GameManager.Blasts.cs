@@ -22,7 +22,8 @@ public sealed partial class GameManager
     public Routine HintAllInLine(string color, int col, int row, bool horizontal, bool IsLeavesSpread, bool SoundOn = true) =>
         EngineEventProcess.StartLineexplosion(new LineBlast(col, row, horizontal)
         {
-            eff = QvGameEffect.AddSilverBeams(col, row, horizontal, color, SoundOn), IsLeavesSpread = IsLeavesSpread,
+            eff = QvGameEffect.AddSilverBeams(col, row, horizontal, color, SoundOn),
+            IsLeavesSpread = IsLeavesSpread,
         });
 
     /// <summary>Fires three lines side by side; the answer is the one in the middle, which takes as long as the others.</summary>

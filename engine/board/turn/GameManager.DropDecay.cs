@@ -45,7 +45,7 @@ public sealed partial class GameManager
     {
         var start = help.startCount;
         var (rounds, inRound, helpsFrom) = (0, 0, -1);
-        for (var i = 0;; i++)
+        for (var i = 0; ; i++)
         {
             if (helpsFrom < 0 && inRound >= start)
             {

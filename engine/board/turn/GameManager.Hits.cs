@@ -50,7 +50,11 @@ public sealed partial class GameManager
                 carriesLawn &= !level.IsCellLocked(cell.x, cell.y);
             OnHit(new CellHit(cell.x, cell.y)
             {
-                jewel = blast.jewel, powerup = powerUpType.LINE, isEffectHit = true, IsLeavesSpread = carriesLawn, effectIndex = effectIndex,
+                jewel = blast.jewel,
+                powerup = powerUpType.LINE,
+                isEffectHit = true,
+                IsLeavesSpread = carriesLawn,
+                effectIndex = effectIndex,
             });
             return carriesLawn;
         }

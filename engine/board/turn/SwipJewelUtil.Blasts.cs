@@ -17,7 +17,8 @@ public static partial class SwipJewelUtil
         jewel.ResetPowerUp();
         EngineEventProcess.StartLineexplosion(new LineBlast(target.column, target.row, jewel.Horizontal)
         {
-            jewel = jewel, IsLeavesSpread = hit.IsLeavesSpread,
+            jewel = jewel,
+            IsLeavesSpread = hit.IsLeavesSpread,
             eff = QvGameEffect.AddSilverBeams(target.column, target.row, jewel.Horizontal, jewel.color, SoundOn: false),
         });
         yield break;

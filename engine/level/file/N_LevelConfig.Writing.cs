@@ -10,7 +10,11 @@ public sealed partial class N_LevelConfig
     {
         var json = new JsonObject
         {
-            ["Id"] = id, ["Col"] = col, ["Row"] = row, ["Version"] = GameDefine.CONFIG_FORMAT_VERSION, ["Base"] = baseConfig.GetJsonDict(),
+            ["Id"] = id,
+            ["Col"] = col,
+            ["Row"] = row,
+            ["Version"] = GameDefine.CONFIG_FORMAT_VERSION,
+            ["Base"] = baseConfig.GetJsonDict(),
         };
         if (exValueDict.Count > 0)
             json["ExValue"] = ExValueUtil.DictToList(exValueDict, GameDefine.CONFIG_FORMAT_VERSION).ToJson();

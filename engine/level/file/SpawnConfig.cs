@@ -66,8 +66,14 @@ public sealed class SpawnConfig
 
         return new JsonObject
         {
-            ["C"] = col, ["R"] = row, ["S"] = show, ["I"] = interval, ["L"] = loop,
-            ["E"] = elements, ["SL"] = itemIdList.ToJson(), ["SIL"] = showIdList.ToJson(),
+            ["C"] = col,
+            ["R"] = row,
+            ["S"] = show,
+            ["I"] = interval,
+            ["L"] = loop,
+            ["E"] = elements,
+            ["SL"] = itemIdList.ToJson(),
+            ["SIL"] = showIdList.ToJson(),
         };
     }
 }

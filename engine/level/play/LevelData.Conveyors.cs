@@ -20,7 +20,9 @@ public sealed partial class LevelData
         var ground = new BeltLook("Materials/arrowBg", Inset: 0.01f, CornerSteps: 5) { IsGround = true };
         var arrows = new BeltLook("Materials/arrow", tunables.Get(Tunables.conveyorGirdWidth), CornerSteps: 55)
         {
-            Speed = tunables.Get(Tunables.conveyorMovingSpeed), PerCell = tunables.Get(Tunables.conveyorCount), Order = 1,
+            Speed = tunables.Get(Tunables.conveyorMovingSpeed),
+            PerCell = tunables.Get(Tunables.conveyorCount),
+            Order = 1,
         };
         foreach (var start in conveyorStartList)
         {

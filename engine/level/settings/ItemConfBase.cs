@@ -64,7 +64,12 @@ public abstract class ItemConfBase(itemDataType dataType, itemType itemType, Set
     {
         var json = new JsonObject
         {
-            ["C"] = col, ["R"] = row, ["W"] = size.x, ["H"] = size.y, ["DT"] = (int)dataType, ["IT"] = (int)itemType,
+            ["C"] = col,
+            ["R"] = row,
+            ["W"] = size.x,
+            ["H"] = size.y,
+            ["DT"] = (int)dataType,
+            ["IT"] = (int)itemType,
         };
         for (var i = 0; i < fields.Length; i++)
             json[fields[i].Key] = _values[i];

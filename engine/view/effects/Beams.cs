@@ -11,7 +11,8 @@ static class Beams
         // It reaches from the colour bomb to its target: whoever wakes it turns and stretches it.
         ["orbEffect"] = new()
         {
-            Clip = "Ray", Stays = true,
+            Clip = "Ray",
+            Stays = true,
             Parts =
             [
                 new EffectPicture("ray", 1) { Name = "shine", Length = 1, TakesColor = true },

@@ -58,7 +58,8 @@ static class Blasts
 
     static ParticleStyle Wide(ParticleStyle style, float size) => style with
     {
-        Speed = (style.Speed.From * size, style.Speed.To * size), Size = (style.Size.From * size, style.Size.To * size),
+        Speed = (style.Speed.From * size, style.Speed.To * size),
+        Size = (style.Size.From * size, style.Size.To * size),
     };
 
     /// <summary>Something small hits a cell.</summary>

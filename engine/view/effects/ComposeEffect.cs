@@ -38,7 +38,8 @@ static class ComposeEffect
     {
         new EffectLook
         {
-            Clip = clip, Order = 30,
+            Clip = clip,
+            Order = 30,
             Parts =
             [
                 new EffectPicture("glow", 2.4f) { Color = Color.Hex("#D9D0FF") },

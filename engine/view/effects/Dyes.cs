@@ -14,7 +14,8 @@ static class Dyes
         ["dyeDisapperEffect"] = Splash(1.3f),
         ["dyeShootingPrefab"] = new()
         {
-            Clip = "DyeGlow", Stays = true,
+            Clip = "DyeGlow",
+            Stays = true,
             Parts = [new EffectPicture("glow", 2.2f) { TakesColor = true }, new EffectPicture("special_dye_{0}") { Name = "Dye_Color", Blend = Blend.Normal }],
         },
     }.ToFrozenDictionary();

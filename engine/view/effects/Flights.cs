@@ -18,7 +18,9 @@ static class Flights
         ["flyTNTEffectPrefab"] = Flying("special_flytnt_{0}", -90),
         ["dartsFlyEffectPrefab"] = new()
         {
-            Clip = "Launch", Stays = true, Order = AboveBlasts,
+            Clip = "Launch",
+            Stays = true,
+            Order = AboveBlasts,
             Parts =
             [
                 new EffectSparks("trail", Sparks.Trail, "spark", "glow") { TakesColor = true },
@@ -33,7 +35,8 @@ static class Flights
         ["puzzleFlyTargetEffect"] = Collected,
         ["flyCoinEffect"] = new()
         {
-            Life = 1, Order = AboveBlasts,
+            Life = 1,
+            Order = AboveBlasts,
             Parts = [new EffectSparks("trail", Sparks.Trail with { StartColor = Color.Hex("#FFE9A8") }, "spark"), new EffectPicture("coin", 0.6f) { Blend = Blend.Normal }],
         },
         ["thunderbolt"] = Lightning("Thunderbolt"),
@@ -43,7 +46,8 @@ static class Flights
 
     static EffectLook Collected => new()
     {
-        Stays = true, Order = AboveBlasts,
+        Stays = true,
+        Order = AboveBlasts,
         Parts = [new EffectSparks("trail", Sparks.Trail, "spark"), new EffectPicture("jewel_{0}") { Name = "picture", Blend = Blend.Normal }],
     };
 
@@ -60,7 +64,9 @@ static class Flights
 
     static EffectLook Flying(string picture, float turn) => new()
     {
-        Clip = "Launch", Stays = true, Order = AboveBlasts,
+        Clip = "Launch",
+        Stays = true,
+        Order = AboveBlasts,
         Parts =
         [
             new EffectSparks("smoke", Sparks.Smoke with { Burst = 0, PerUnit = 3, Duration = float.PositiveInfinity, AtMost = 40, Speed = (0, 0.4f), Size = (0.22f, 0.4f) }, "smoke") { Place = new(-0.45f, 0) },
@@ -71,7 +77,8 @@ static class Flights
 
     static EffectLook Lightning(string clip) => new()
     {
-        Clip = clip, Order = AboveBlasts,
+        Clip = clip,
+        Order = AboveBlasts,
         Parts =
         [
             new EffectPicture("glow", 2.6f) { Color = Color.Hex("#B9D8FF") },

@@ -10,15 +10,31 @@ static class Makings
 
     static readonly ParticleStyle Glints = new()
     {
-        Blend = Blend.Additive, PerSecond = 1.6f, AtMost = 4, Life = (0.45f, 0.7f), Speed = 0, Area = new(0.7f, 0.6f), Size = (0.35f, 0.65f), EndSize = 0.1f,
-        Turn = (0, 45), Spin = (-60, 60), Follows = true,
+        Blend = Blend.Additive,
+        PerSecond = 1.6f,
+        AtMost = 4,
+        Life = (0.45f, 0.7f),
+        Speed = 0,
+        Area = new(0.7f, 0.6f),
+        Size = (0.35f, 0.65f),
+        EndSize = 0.1f,
+        Turn = (0, 45),
+        Spin = (-60, 60),
+        Follows = true,
     };
 
     /// <summary>The quiet flicker of a fuse that waits.</summary>
     static readonly ParticleStyle Glow = new()
     {
-        Blend = Blend.Additive, PerSecond = 3, AtMost = 3, Life = (0.6f, 0.9f), Speed = 0, Size = (0.9f, 1.3f), EndSize = 0.7f,
-        StartColor = Color.White.WithAlpha(0.6f), Follows = true,
+        Blend = Blend.Additive,
+        PerSecond = 3,
+        AtMost = 3,
+        Life = (0.6f, 0.9f),
+        Speed = 0,
+        Size = (0.9f, 1.3f),
+        EndSize = 0.7f,
+        StartColor = Color.White.WithAlpha(0.6f),
+        Follows = true,
     };
 
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
@@ -52,7 +68,9 @@ static class Makings
         ["jewelSilverPrefab"] = new() { Stays = true, Layer = Layers.Cage, Order = 4, Parts = [new EffectSparks("glints", Glints, "spark")] },
         ["bombFirePrefab"] = new()
         {
-            Stays = true, Layer = Layers.Cage, Order = 4,
+            Stays = true,
+            Layer = Layers.Cage,
+            Order = 4,
             Parts = [new EffectSparks("fuse", Glow, "ember") { Place = new(0.34f, 0.33f) }],
         },
     }.ToFrozenDictionary();

@@ -19,7 +19,8 @@ public sealed class Qv_JewelMagicTipsControl : Component
         made.Active = false;
         new EffectLook
         {
-            Layer = Layers.Cage, Order = Order,
+            Layer = Layers.Cage,
+            Order = Order,
             Parts = [new EffectPicture("glow", 1.9f) { Color = Color.Hex("#EDE6FF") }, new EffectPicture("spark", 1.1f) { Place = new(0.3f, 0.32f) }],
         }.FurnishParts(made);
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("JewelTipsAll", true));

@@ -72,7 +72,11 @@ public partial class Qv_Jewel
             : BurnFuse());
         yield return Wait.End(EngineEventProcess.StartBoomExplosion(new BombBlast(column, row)
         {
-            jewel = this, powerUp = PowerUp, isGameOnHit = hit.IsGameOnHit, isEffectHit = hit.isEffectHit, isLeavesSpread = hit.IsLeavesSpread,
+            jewel = this,
+            powerUp = PowerUp,
+            isGameOnHit = hit.IsGameOnHit,
+            isEffectHit = hit.isEffectHit,
+            isLeavesSpread = hit.IsLeavesSpread,
         }));
         yield return Wait.Seconds(BreakTime);
         DestroyJewel(hit.dontDestory);
@@ -152,7 +156,11 @@ public partial class Qv_Jewel
         if (hit.IsGameOnHit)
             GameManager.current?.OnHit(new CellHit(column, row)
             {
-                jewel = this, neighbors = true, powerup = powerup, isEffectHit = hit.isEffectHit, skipNeighborPos = hit.skipNeighborPos,
+                jewel = this,
+                neighbors = true,
+                powerup = powerup,
+                isEffectHit = hit.isEffectHit,
+                skipNeighborPos = hit.skipNeighborPos,
             });
     }
 }

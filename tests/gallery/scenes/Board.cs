@@ -31,12 +31,27 @@ public static class Board
 
         var shards = new ParticleStyle
         {
-            Sprites = [art.Find("shard")!], PerSecond = 30, Life = (0.3f, 0.6f), Speed = (2, 6), Drag = 4, Size = (0.5f, 1.1f), Turn = (0, 360), Spin = (-400, 400),
-            Gravity = new Vector2(0, -4), EndSize = 0.4f,
+            Sprites = [art.Find("shard")!],
+            PerSecond = 30,
+            Life = (0.3f, 0.6f),
+            Speed = (2, 6),
+            Drag = 4,
+            Size = (0.5f, 1.1f),
+            Turn = (0, 360),
+            Spin = (-400, 400),
+            Gravity = new Vector2(0, -4),
+            EndSize = 0.4f,
         };
         var light = new ParticleStyle
         {
-            Sprites = [art.Find("spark")!, art.Find("glow")!], Blend = Blend.Additive, PerSecond = 20, Life = (0.3f, 0.6f), Speed = (0.5f, 3), Drag = 3, Size = (0.7f, 1.8f), EndSize = 0,
+            Sprites = [art.Find("spark")!, art.Find("glow")!],
+            Blend = Blend.Additive,
+            PerSecond = 20,
+            Life = (0.3f, 0.6f),
+            Speed = (0.5f, 3),
+            Drag = 3,
+            Size = (0.7f, 1.8f),
+            EndSize = 0,
         };
         foreach (var (x, y, color) in new[] { (1, 4, "#FF3E3A"), (7, 2, "#3EAAFF"), (2, 7, "#FFE43C") })
         {

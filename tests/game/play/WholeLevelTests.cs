@@ -33,7 +33,8 @@ public class WholeLevelTests
             var tests = typeof(WholeLevelTests);
             var again = new ProcessStartInfo("dotnet", [tests.Assembly.Location, "-method", $"{tests.FullName}.{nameof(A_second_process_plays_the_same_games)}"])
             {
-                RedirectStandardOutput = true, Environment = { [Answer] = file },
+                RedirectStandardOutput = true,
+                Environment = { [Answer] = file },
             };
             using var second = Process.Start(again)!;
             second.StandardOutput.ReadToEnd();

@@ -125,7 +125,12 @@ public class TextFieldTests
     {
         Key? key = c switch
         {
-            "^" => Key.Backspace, "v" => Key.Delete, "<" => Key.Left, ">" => Key.Right, "[" => Key.Home, "]" => Key.End,
+            "^" => Key.Backspace,
+            "v" => Key.Delete,
+            "<" => Key.Left,
+            ">" => Key.Right,
+            "[" => Key.Home,
+            "]" => Key.End,
             _ => null,
         };
         if (key is null)

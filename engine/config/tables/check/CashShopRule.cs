@@ -9,7 +9,10 @@ public sealed class CashShopRule : TableRule<CashShopFlatBuf>
 
     static readonly IReadOnlyDictionary<int, string> Fixed = new Dictionary<int, string>
     {
-        [13] = "0coins", [14] = "season", [15] = "goldenpig", [17] = "2life",
+        [13] = "0coins",
+        [14] = "season",
+        [15] = "goldenpig",
+        [17] = "2life",
     };
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<CashShopFlatBuf> rows)
