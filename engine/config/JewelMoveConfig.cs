@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>How jewels swap, fall and land. Lengths are cells; what falls has a negative speed.</summary>
+/// <summary>
+/// How jewels swap, fall and land. Lengths are cells; what falls has a negative speed.
+/// These are only the defaults: the table EngineConfig.csv overrides them.
+/// </summary>
 public sealed class JewelMoveConfig
 {
     public float changeJewelTime { get; set; } = 0.3f;
