@@ -63,7 +63,7 @@ public class Qv_Teleporter : Component
     {
         if (entrance || !QvMapData.Instance.allowMove || Turn.Holds(Holding.Pieces) || !CanTeleport())
             return;
-        if (target!.GetJewel() is { isdestroyed: false, AllowMove: true, swiping: false, IsButterflyAttack: false, isEjecting: false, inMatch: false } jewel
+        if (target!.GetJewel() is { isdestroyed: false, AllowMove: true, swiping: false, IsButterflyAttack: false, IsEjecting: false, inMatch: false } jewel
             && jewel is { beingAttackByWindmill: false, moving: false })
             TeleportJewel(jewel);
     }

@@ -27,8 +27,13 @@ public class Rope : Component
         this.canBeHit = canBeHit == 1;
     }
 
-    /// <summary>Shows that it holds a move up.</summary>
-    public virtual void Swing(bool toLeft)
+    /// <summary>Shows that it stops a move up or to the right.</summary>
+    public virtual void SwingLeft()
+    {
+    }
+
+    /// <summary>Shows that it stops a move down or to the left.</summary>
+    public virtual void SwingRight()
     {
     }
 

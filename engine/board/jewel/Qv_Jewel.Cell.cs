@@ -48,7 +48,7 @@ public partial class Qv_Jewel
     /// <summary>Whether the piece is no jewel, though it moves like one.</summary>
     public bool IsSpecialJewel() => IsFruit || IsLilipad || isSewageTank || isMysterBox || IsBlock();
 
-    public bool IsMatchable() => inView && !IsDirt && !isToghtering && (IsLanded || IsBouncing) && !swiping && !beDyeTarget && !isEjecting
+    public bool IsMatchable() => inView && !IsDirt && !isToghtering && (IsLanded || IsBouncing) && !swiping && !beDyeTarget && !IsEjecting
         && CanBeMatched() && !IsSpecialJewel();
 
     public bool IsBusy() => !(IsLanded || IsBouncing) || isToghtering || swiping || beDyeTarget;
@@ -58,10 +58,10 @@ public partial class Qv_Jewel
 
     /// <summary>Whether an obstacle may turn the piece into one of another colour.</summary>
     public bool CanBeTrophyTarget(string trophyColor) =>
-        color != trophyColor && IsLanded && CanBeTrophyChange() && !IsButterflyAttack && !isEjecting && !inMatch && !swiping && AllowMove;
+        color != trophyColor && IsLanded && CanBeTrophyChange() && !IsButterflyAttack && !IsEjecting && !inMatch && !swiping && AllowMove;
 
     /// <summary>Whether a bird may throw something onto the piece.</summary>
-    public bool CanBeBirdTarget() => CanBeTrophyChange() && !isEjecting && IsLanded && IsActive && AllowMove;
+    public bool CanBeBirdTarget() => CanBeTrophyChange() && !IsEjecting && IsLanded && IsActive && AllowMove;
 
     public bool CanBeMissileAttack() =>
         !IsButterflyAttack && IsLanded && !IsFruit && !QvMapDataDelegate.Instance.IsBeCover(column, row) && MissileAttackEle();

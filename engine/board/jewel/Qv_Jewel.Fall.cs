@@ -65,7 +65,7 @@ public partial class Qv_Jewel
     protected override void OnStep()
     {
         var board = QvMapData.Instance;
-        if ((IsLanded && board.isLanded) || isdestroyed || !AllowMove || !board.allowMove || isEjecting || inMatch || !inView)
+        if ((IsLanded && board.isLanded) || isdestroyed || !AllowMove || !board.allowMove || IsEjecting || inMatch || !inView)
             return;
 
         if (Motion.decay_type == EvenFall)

@@ -16,7 +16,7 @@ public partial class Qv_Jewel
     {
         IsActive = true;
         isdestroyed = inMatch = swiping = isToghtering = IsPoweruping = willBeDestroy = false;
-        IsButterflyAttack = isEjecting = beDyeTarget = isDyeChanged = beingAttackByWindmill = orbShooting = false;
+        IsButterflyAttack = IsEjecting = beDyeTarget = isDyeChanged = beingAttackByWindmill = orbShooting = false;
         inCombinBoom = isBusing = IsCompensateDrop = _isDoubleClick = _collected = _staysInCell = false;
         inView_mulDiaply = canBeAttackByWindmill = showCollectMissionEffect = true;
         fuuuMatchType = powerUpType.NONE;

@@ -63,6 +63,10 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether the piece is breaking, or about to.</summary>
     public bool isdestroyed { get; set; }
 
+    /// <summary>Hides the component's flag, which would always be false and is never what the caller means.</summary>
+    [Obsolete($"A piece's object is never destroyed. Ask {nameof(isdestroyed)} whether the piece is breaking.", error: true)]
+    public new bool IsDestroyed => base.IsDestroyed;
+
     /// <summary>Whether the piece belongs to a match that is being played out.</summary>
     public bool inMatch { get; set; }
 
@@ -85,7 +89,7 @@ public partial class Qv_Jewel : EleBase
     public bool IsButterflyAttack { get; set; }
 
     /// <summary>Whether something flies to the piece that an obstacle threw.</summary>
-    public bool isEjecting { get; set; }
+    public bool IsEjecting { get; set; }
 
     /// <summary>Which throw that is.</summary>
     public int EjectIndex { get; set; } = -1;

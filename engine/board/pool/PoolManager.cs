@@ -46,7 +46,17 @@ public sealed partial class PoolManager
         return Create(color, record);
     }
 
-    /// <summary>A sleeping piece that is no jewel: a fruit, a lily pad, a tank, a box or a falling obstacle.</summary>
+    public Qv_Jewel? GetPooledFruit(N_ItemConfig? record) => GetPooledPiece(record);
+
+    public Qv_Jewel? GetPooledLilipad(N_ItemConfig? record) => GetPooledPiece(record);
+
+    public Qv_Jewel? GetPooledDropBlock(N_ItemConfig? record) => GetPooledPiece(record);
+
+    public Qv_Jewel? GetPooledMysteryBox(N_ItemConfig? record) => GetPooledPiece(record);
+
+    public Qv_Jewel? GetPooledSewageTank(N_ItemConfig? record) => GetPooledPiece(record);
+
+    /// <summary>A sleeping piece that is no jewel, of the kind that the record names.</summary>
     public Qv_Jewel? GetPooledPiece(N_ItemConfig? record)
     {
         if (record is null)
@@ -114,7 +124,7 @@ public sealed partial class PoolManager
     Qv_Jewel? Create(string color, N_ItemConfig? record)
     {
         var template = record is null ? null : AssetLoader.LoadTemplate(record.templateName);
-        template ??= EngineAssetManager.Instance.GetTemplate(color + "Jewel");
+        template ??= EngineAssetManager.Instance.GetPrefab(color + "Jewel");
         if (SceneObjectWrap.Instantiate(template)?.Get<Qv_Jewel>() is not { } made)
             return null;
 

@@ -62,7 +62,7 @@ public sealed partial class Level
     {
         foreach (var jewel in jewels)
         {
-            jewel.isEjecting = false;
+            jewel.IsEjecting = false;
             Announce(jewel.column, jewel.row, false);
         }
 
@@ -95,7 +95,7 @@ public sealed partial class Level
     {
         foreach (var jewel in jewels)
         {
-            jewel.isEjecting = true;
+            jewel.IsEjecting = true;
             jewel.EjectIndex = ejectIndex;
             Announce(jewel.column, jewel.row, true);
         }

@@ -19,7 +19,7 @@ public sealed partial class QvMapData
         DrawSpread(candidates, picked);
         foreach (var jewel in picked)
             if (jewel is not null)
-                jewel.isEjecting = true;
+                jewel.IsEjecting = true;
         return picked;
     }
 

@@ -33,7 +33,7 @@ public sealed partial class GameManager
         ReadOnlySpan<(bool Is, string What)> states =
         [
             (jewel.isdestroyed, "breaking"), (!jewel.AllowMove, "held"), (jewel.moving, "falling"), (jewel.swiping, "swapped"), (jewel.inMatch, "matched"),
-            (!jewel.IsLanded, "not landed"), (jewel.beingAttackByWindmill, "shot at"), (jewel.isEjecting, "a target"), (!jewel.inView, "hidden"),
+            (!jewel.IsLanded, "not landed"), (jewel.beingAttackByWindmill, "shot at"), (jewel.IsEjecting, "a target"), (!jewel.inView, "hidden"),
         ];
         foreach (var (isSo, what) in states)
             if (isSo)

@@ -48,7 +48,7 @@ public sealed partial class GameManager
         target is not null && destination is not null && target != destination
         && MayMove(target) && MayMove(destination) && target.CanBeSwaped() && destination.CanBeSwaped()
         && !IsHeldByMover(target) && !IsHeldByMover(destination)
-        && !target.inMatch && !destination.inMatch && !target.isEjecting && !destination.isEjecting
+        && !target.inMatch && !destination.inMatch && !target.IsEjecting && !destination.IsEjecting
         && !IsRopeBetween(target, destination.column, destination.row, swingRopes);
 
     /// <summary>Whether a piece belongs to a square that is about to be played out.</summary>
@@ -87,8 +87,10 @@ public sealed partial class GameManager
         var rope = jewel.column == col
             ? Board.GetRope(col, Math.Min(jewel.row, row), true)
             : Board.GetRope(Math.Min(jewel.column, col), row, false);
-        if (swings)
-            rope?.Swing(toLeft: row > jewel.row || col > jewel.column);
+        if (swings && (row > jewel.row || col > jewel.column))
+            rope?.SwingLeft();
+        else if (swings)
+            rope?.SwingRight();
         return rope is not null;
     }
 
@@ -157,7 +159,7 @@ public sealed partial class GameManager
         }
     }
 
-    float SwapTime => Math.Max(Engine.Instance.engineConfig.jewelMoveConfig.changeJewelTime, changeJewelWaitTime) / SwapFactor;
+    float SwapTime => Math.Max(EleMoveParams.GetChangeJewelTime(), changeJewelWaitTime) / SwapFactor;
 
     static bool IsOrbWithPiece(Qv_Jewel jewel, Qv_Jewel target) =>
         (jewel.PowerUp == powerUpType.WIND_MILL || target.PowerUp == powerUpType.WIND_MILL) && !jewel.IsSpecialJewel() && !target.IsSpecialJewel();

@@ -4,7 +4,9 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class GameManager
 {
     readonly LevelBackgroundDisplay _levBackgroundDisplay = new();
-    readonly JumperLineDisplay _jumpLineDisplay = new();
+
+    /// <summary>Draws the paths of snails and squirrels.</summary>
+    public JumperLineDisplay jumpLineDisplay { get; } = new();
 
     /// <summary>Fits the camera to the level, which then waits beside the board.</summary>
     public void UpdateCameraSize() =>
@@ -25,6 +27,6 @@ public sealed partial class GameManager
     void DrawJumpLines()
     {
         if (PlayNewSceneObjs.instance is not null)
-            _jumpLineDisplay.Display(level.levData.jumpLines);
+            jumpLineDisplay.Display(level.levData.jumpLines);
     }
 }

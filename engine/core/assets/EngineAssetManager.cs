@@ -19,7 +19,7 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
         return info;
     }
 
-    public Template? GetTemplate(string key) => Get<Template>(key) ?? World.Templates.Find(key);
+    public Template? GetPrefab(string key) => Get<Template>(key) ?? World.Templates.Find(key);
 
     public Sprite? GetSprite(string key) => Get<Sprite>(key) ?? PictureNames.Find(key);
 
@@ -38,7 +38,7 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
     {
         if (getFromPool && goPool.Get(key) is { } pooled)
             return pooled;
-        var made = SceneObjectWrap.Instantiate(GetTemplate(key));
+        var made = SceneObjectWrap.Instantiate(GetPrefab(key));
         if (made is not null)
             goPool.Store(key, made);
         return made;

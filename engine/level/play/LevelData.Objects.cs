@@ -116,7 +116,7 @@ public sealed partial class LevelData
         void Mask(int c, int r, eleDir dir)
         {
             var step = ChainItemInfo.GetPreOffet(dir);
-            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(DropMask), _dropMaskRoot ??= new SceneObject("DropMaskRoot")) is { } made)
+            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab(DropMask), _dropMaskRoot ??= new SceneObject("DropMaskRoot")) is { } made)
                 made.Position = new Vector3(c + step.x, r + step.y, made.Position.Z);
         }
     }

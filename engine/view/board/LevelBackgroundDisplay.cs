@@ -101,7 +101,7 @@ public sealed class LevelBackgroundDisplay
 
     SceneObject? Create(string template, int column, int row)
     {
-        if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(template), CellBgParent, new Vector3(column, row, Depth)) is not { } made)
+        if (SceneObject.From(EngineAssetManager.Instance.GetPrefab(template), CellBgParent, new Vector3(column, row, Depth)) is not { } made)
             return null;
         if (made.Get<CellBackgroundControl>() is { } cell)
             (cell.column, cell.row) = (column, row);

@@ -56,7 +56,7 @@ public class PickTests
         play.Level.GetEleRejectTarget(15, 2, out var second, out _);
         Assert.Equal((15, 10), (first.Count, second.Count));
         Assert.Empty(first.Intersect(second));
-        Assert.All(first, jewel => Assert.True(jewel.isEjecting && play.Level.GetTrophyRejectFlag(jewel.column, jewel.row)));
+        Assert.All(first, jewel => Assert.True(jewel.IsEjecting && play.Level.GetTrophyRejectFlag(jewel.column, jewel.row)));
 
         play.Level.ClearEleRejectFlag(first, []);
         play.Level.GetEleRejectTarget(25, 3, out var third, out _);
