@@ -10,6 +10,25 @@ public class MyAdRotator : Component
     /// <summary>Whether a banner can be shown at once.</summary>
     public virtual bool IsBannersLoaded() => false;
 
+    /// <summary>Asks for a video to be loaded.</summary>
+    public virtual void RequestVideo()
+    {
+    }
+
+    /// <summary>Shows a video. Its reward comes as "EVENT_AWARD_ADVIDEO_COMPLETE".</summary>
+    public virtual void ShowVideoFast()
+    {
+    }
+
+    /// <summary>Takes a message about the state of an ad, such as "admob-ivideo-no".</summary>
+    public virtual void OnAdEvent(string message)
+    {
+    }
+
+    public virtual void HideBanner(string networkName)
+    {
+    }
+
     public virtual void ShowBanner(string networkName)
     {
     }

@@ -3,4 +3,9 @@ public sealed class SeasonData
 {
     /// <summary>Whether the player bought the season's better half.</summary>
     public bool isVip { get; set; }
+
+    public int curItemCount { get; set; }
+
+    /// <summary>Whether the count has reached the last award.</summary>
+    public bool IsGotEnoughItem() => false;
 }

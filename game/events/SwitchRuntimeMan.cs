@@ -1,5 +1,46 @@
-/// <summary>Knows which live events are open.</summary>
+using ZintaroEngine;
+
+/// <summary>Knows which live events are open. There is no calendar yet, so an event is open only where a test or the gallery opens it.</summary>
 public sealed class SwitchRuntimeMan
 {
-    public bool IsOpen(GameEnum.switchType type) => false;
+    /// <summary>The events that count as open, each with the seconds that are left of it.</summary>
+    public Dictionary<GameEnum.switchType, int> Opened { get; } = [];
+
+    public MoonAwardRuntimeMan moonAwardRuntimeMan { get; } = new();
+
+    public bool IsOpen(GameEnum.switchType type) => Opened.ContainsKey(type);
+
+    /// <summary>Whether the level is one of those that take part in the event.</summary>
+    public bool IsInLevel(GameEnum.switchType type, int level) => IsOpen(type);
+
+    /// <summary>Seconds until the event ends.</summary>
+    public int GetActivityCloseTime(GameEnum.switchType type) => Opened.GetValueOrDefault(type);
+
+    public bool DailyTaskCanOpen() => IsOpen(GameEnum.switchType.dailyTask);
+
+    public bool NeedShowTurtleRace() => IsOpen(GameEnum.switchType.turtleRace);
+
+    public bool NeedShowCrowRanking() => IsOpen(GameEnum.switchType.loopLevel);
+
+    public int GetCrownRankingCloseTime() => GetActivityCloseTime(GameEnum.switchType.loopLevel);
+
+    /// <summary>Finds the first open festival of which the player still lacks items.</summary>
+    public bool HaveFestivalDropItem(out SwitchFlatBuf? firstFestivalInfo)
+    {
+        firstFestivalInfo = Opened.Keys.Order()
+            .Where(type => ActivityData.Instance.festivalDataMan.GetFestivalData((int)type) is { } festival && !festival.IsGotEnoughItem())
+            .Select(type => ConfigManager.Instance.switchConfMan.GetInfo(type))
+            .FirstOrDefault();
+        return firstFestivalInfo is not null;
+    }
+
+    /// <summary>Begins the event anew if its period has ended.</summary>
+    public void CheckResetData(GameEnum.switchType type)
+    {
+    }
+
+    /// <summary>Hands out what the player earned in an event that has ended, and did not claim.</summary>
+    public void GetUnGotAwardNew(GameEnum.switchType type)
+    {
+    }
 }

@@ -1,0 +1,9 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Counts the moons that wins bring.</summary>
+public sealed class MoonAwardRuntimeMan
+{
+    public int moonCount { get; private set; }
+
+    public void AddMoonGetNum(int count) => moonCount += count;
+}

@@ -1,0 +1,29 @@
+using System.Runtime.CompilerServices;
+
+/// <summary>Tells how far players go in each feature. Nobody gathers that here, so it stands in the log.</summary>
+public static class UserDataHandle
+{
+    public static void SendGoldenDragonLevelData() => Report();
+
+    public static void SendTopLevelData() => Report();
+
+    public static void SendWatchAdToGetPreItemData() => Report();
+
+    public static void SendWatchAdToGetPreItemTopLevelData() => Report();
+
+    public static void SendWatchAdToGetPreItemGoldLevelData() => Report();
+
+    public static void SendMainlineLevelInsertPageAdData() => Report();
+
+    public static void SendTopLevelInsertPageAdData() => Report();
+
+    public static void SendGoldenDragonLevelInsertPageAdData() => Report();
+
+    public static void SendWatchAdToGetStepData() => Report();
+
+    public static void SendWatchAdToGetStepTopLevelData() => Report();
+
+    public static void SendWatchAdToGetRewardData() => Report();
+
+    static void Report([CallerMemberName] string step = "") => World.Current.Log.Info($"participation {step}");
+}
