@@ -5,6 +5,8 @@ namespace Zintaro.Content;
 /// <summary>Brings a folder of packed files up to date with the sources.</summary>
 public static class Packer
 {
+    static readonly string TableMaker = Key.OfMaker("tables");
+
     public static IReadOnlyList<Fault> Pack(string sources, string packed, string? fonts = null)
     {
         var faults = new ConcurrentBag<Fault>();
@@ -13,7 +15,7 @@ public static class Packer
         IEnumerable<Product> products =
         [
             .. PlainFiles(sources, "files", ""), .. Levels(sources),
-            .. Tables(sources), .. TextSheet(sources), .. Fonts(fonts), .. Art(sources, cache), .. Sounds(sources),
+            .. Tables(sources), .. TextSheets(sources), .. Fonts(fonts), .. Art(sources, cache), .. Sounds(sources),
         ];
         Parallel.ForEach(products, product =>
         {
@@ -42,28 +44,26 @@ public static class Packer
     static IEnumerable<Product> Levels(string sources) => PlainFiles(sources, "levels", "Levels/").Select(level =>
         level.Source != $"content/levels/{LevelMoves.List}" ? level : level with
         {
-            Key = Key.Of(Key.OfMaker("tables"), level.Key),
+            Key = Key.Of(TableMaker, level.Key),
             Make = () => [.. level.Make(), PackTable("GameData/LoopLevelMove.data", LevelMoves.Read(File.ReadAllText(Path.Combine(sources, "levels", LevelMoves.List))))],
         });
 
-    static IEnumerable<Product> Tables(string sources)
-    {
-        var maker = Key.OfMaker("tables");
-        return Find(sources, "tables", "*.csv").Select(path =>
+    /// <summary>A table is one sheet, as GameData/Switch.csv, or a folder of sheets in its place, as EngineData/Pictures/.</summary>
+    static IEnumerable<Product> Tables(string sources) =>
+        Sheets(sources, "tables").GroupBy(sheet => string.Join('/', sheet.File.Split('/').Take(4))).Select(table =>
         {
-            var name = NameIn(Path.Combine(sources, "tables"), path);
-            var source = "content/tables/" + name;
-            return new Product(source, Key.Of(maker, Key.OfFile(path)), () =>
-                [PackTable(Path.ChangeExtension(name, ".data"), TableCompiler.Read(File.ReadAllText(path), source))]);
+            var name = Path.ChangeExtension(table.Key["content/tables/".Length..], ".data");
+            return new Product(table.Key, KeyOf(table), () => [PackTable(name, TableCompiler.Read([.. table]))]);
         });
-    }
 
-    static IEnumerable<Product> TextSheet(string sources)
-    {
-        const string source = "content/texts.csv";
-        return Find(sources, "", "texts.csv").Select(path => new Product(source, Key.Of(Key.OfMaker("tables"), Key.OfFile(path)), () =>
-            Texts.Read(File.ReadAllText(path), source).Select(language => PackTable($"GameData/{language.Key}.data", language.Value))));
-    }
+    static IEnumerable<Product> TextSheets(string sources) => Sheets(sources, "texts") is { Count: > 0 } sheets
+        ? [new Product("content/texts", KeyOf(sheets), () => Texts.Read(sheets).Select(language => PackTable($"GameData/{language.Key}.data", language.Value)))]
+        : [];
+
+    static List<Sheet> Sheets(string sources, string folder) =>
+        [.. Find(sources, folder, "*.csv").Select(path => new Sheet("content/" + NameIn(sources, path), File.ReadAllText(path))).OrderBy(sheet => sheet.File, StringComparer.Ordinal)];
+
+    static string KeyOf(IEnumerable<Sheet> sheets) => Key.Of([TableMaker, .. sheets.Select(sheet => Key.Of(sheet.File, sheet.Csv))]);
 
     static IEnumerable<Product> Fonts(string? package) => package is null
         ? []
@@ -76,13 +76,12 @@ public static class Packer
         Directory.Exists(Path.Combine(sources, "sound")) ? [SoundPacker.Product(Path.Combine(sources, "sound"))] : [];
 
     static PackedFile PackTable(string name, Table table) =>
-        new(name, table.ToBytes(), ContentSources.Runs([.. table.Rows.Select(row => row.Line)]));
+        new(name, table.ToBytes(), ContentSources.Places(table.Rows.Select(row => (row.Sheet, row.Line))));
 
     static IEnumerable<string> Find(string sources, string folder, string pattern)
     {
         var path = Path.Combine(sources, folder);
-        var depth = folder.Length > 0 ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly;
-        return Directory.Exists(path) ? Directory.EnumerateFiles(path, pattern, depth) : [];
+        return Directory.Exists(path) ? Directory.EnumerateFiles(path, pattern, SearchOption.AllDirectories) : [];
     }
 
     static string NameIn(string folder, string path) => Path.GetRelativePath(folder, path).Replace('\\', '/');

@@ -5,7 +5,7 @@ namespace Zintaro.Platform;
 /// <summary>Knows which source each shipped file was packed from, so that a fault in a row can name the line that causes it.</summary>
 public sealed class ContentSources
 {
-    /// <summary>The list that the packer leaves among the shipped files: name, source, key, lines of the rows.</summary>
+    /// <summary>The list that the packer leaves among the shipped files: name, source, key, places of the rows.</summary>
     public const string ListName = "packed.txt";
 
     readonly Dictionary<string, (string Source, string Rows)> _files = [];
@@ -20,16 +20,23 @@ public sealed class ContentSources
     }
 
     /// <summary>A fault in a row of a table, counted from 0.</summary>
-    public Fault InRow(string file, int row, string sentence) => _files.TryGetValue(file, out var known)
-        ? new Fault(known.Source, LineOf(known.Rows, row), sentence)
-        : new Fault(file, row + 1, sentence);
+    public Fault InRow(string file, int row, string sentence)
+    {
+        if (!_files.TryGetValue(file, out var known))
+            return new Fault(file, row + 1, sentence);
+        var (sheet, line) = ReadPlaces(known.Rows).ElementAtOrDefault(row);
+        return new Fault(sheet ?? known.Source, line, sentence);
+    }
 
     /// <summary>A fault in a line of a file that ships as it was written, or in the file as a whole when the line is 0.</summary>
     public Fault InLine(string file, int line, string sentence) =>
         new(_files.TryGetValue(file, out var known) ? known.Source : file, line, sentence);
 
-    /// <summary>Joins the lines of rows to runs, as in "2-40,42".</summary>
-    public static string Runs(IReadOnlyList<int> lines)
+    /// <summary>Writes where the rows of a table stand, as in "a.csv:2-40,42;b.csv:2".</summary>
+    public static string Places(IEnumerable<(string Sheet, int Line)> rows) =>
+        string.Join(';', rows.GroupBy(row => row.Sheet, row => row.Line).Select(sheet => $"{sheet.Key}:{Runs([.. sheet])}"));
+
+    static string Runs(IReadOnlyList<int> lines)
     {
         var runs = new List<string>();
         for (int from = 0, to; from < lines.Count; from = to)
@@ -42,17 +49,16 @@ public sealed class ContentSources
         return string.Join(',', runs);
     }
 
-    static int LineOf(string runs, int row)
+    static IEnumerable<(string? Sheet, int Line)> ReadPlaces(string places)
     {
-        foreach (var run in runs.Split(',', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var sheet in places.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(sheet => sheet.Split(':')))
         {
-            var ends = run.Split('-');
-            var (from, to) = (int.Parse(ends[0], CultureInfo.InvariantCulture), int.Parse(ends[^1], CultureInfo.InvariantCulture));
-            if (row <= to - from)
-                return from + row;
-            row -= to - from + 1;
+            foreach (var run in sheet[1].Split(','))
+            {
+                var ends = Array.ConvertAll(run.Split('-'), end => int.Parse(end, CultureInfo.InvariantCulture));
+                for (var line = ends[0]; line <= ends[^1]; line++)
+                    yield return (sheet[0], line);
+            }
         }
-
-        return 0;
     }
 }

@@ -19,7 +19,7 @@ public class ArtTests
     {
         using var shop = new Workshop();
         shop.Write("art/a/thing.svg", Tinted);
-        shop.Write("art/art.txt", "* page=all scale=.875 colours=yes gray=yes\na/body like a/thing only=body colours=no gray=no pivot=32,96\n");
+        shop.Write("art/a/art.txt", "* page=all scale=.875 colours=yes gray=yes\nbody like thing only=body colours=no gray=no pivot=32,96\n");
         Assert.Empty(shop.Pack());
         using var world = shop.Open();
         var pictures = world.Get<Pictures>();
@@ -38,16 +38,18 @@ public class ArtTests
     }
 
     [Theory]
-    [InlineData("<svg viewBox=\"0 0 9 9\">\n<g></svg>", "", "content/art/a/thing.svg(2): error: ")]
-    [InlineData("<svg/>", "", "content/art/a/thing.svg(1): error: the drawing needs a viewBox")]
-    [InlineData("<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 9 9\"/>", "* colours=yes", "content/art/a/thing.svg: error: the drawing has no 'tint_light'")]
-    [InlineData(Tinted, "\n* size=2", "content/art/art.txt(2): error: there is no setting 'size=2'")]
-    [InlineData(Tinted, "b/* scale=2", "content/art/art.txt(1): error: there is no picture 'b/*'")]
+    [InlineData("<svg viewBox=\"0 0 9 9\">\n<g></svg>", "* page=all", "content/art/a/thing.svg(2): error: ")]
+    [InlineData("<svg/>", "* page=all", "content/art/a/thing.svg(1): error: the drawing needs a viewBox")]
+    [InlineData("<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 9 9\"/>", "* page=all colours=yes", "content/art/a/thing.svg: error: the drawing has no 'tint_light'")]
+    [InlineData(Tinted, "\n* size=2", "content/art/a/art.txt(2): error: there is no setting 'size=2'")]
+    [InlineData(Tinted, "b* scale=2", "content/art/a/art.txt(1): error: there is no picture 'b*'")]
+    [InlineData(Tinted, "* scale=2", "content/art/a/thing.svg: error: the drawing has no page")]
+    [InlineData(Tinted, "* page=all gray=yes\nthing_gray like thing gray=no", "content/art/a/thing.svg: error: there is a picture 'thing_gray' already")]
     public void A_broken_drawing_names_its_file(string svg, string list, string fault)
     {
         using var shop = new Workshop();
         shop.Write("art/a/thing.svg", svg);
-        shop.Write("art/art.txt", list);
+        shop.Write("art/a/art.txt", list);
 
         Assert.Contains(shop.Pack(), found => found.ToString().StartsWith(fault, StringComparison.Ordinal));
     }

@@ -11,7 +11,7 @@ public class ContentCheckTests
     [InlineData("# note\nID:text\n\"a\nb\"\nc\n", 1, 5)]
     public void A_fault_in_a_row_names_the_line_of_its_source(string csv, int row, int line)
     {
-        var rows = ContentSources.Runs([.. TableCompiler.Read(csv, "t.csv").Rows.Select(r => r.Line)]);
+        var rows = ContentSources.Places([.. TableCompiler.Read(csv, "content/tables/GameData/T.csv").Rows.Select(r => (r.Sheet, r.Line))]);
         var sources = new ContentSources($"GameData/T.data\tcontent/tables/GameData/T.csv\tkey\t{rows}\n");
 
         Assert.Equal($"content/tables/GameData/T.csv({line}): error: is wrong", sources.InRow("GameData/T.data", row, "is wrong").ToString());

@@ -61,6 +61,20 @@ public class PackerTests
     }
 
     [Fact]
+    public void A_folder_of_sheets_is_one_table_whose_rows_know_their_sheet()
+    {
+        using var shop = new Workshop();
+        shop.Write("tables/GameData/A/first.csv", "ID:i32\n1\n2\n");
+        shop.Write("tables/GameData/A/second.csv", "ID:i32\n# A note\n3\n");
+        Assert.Empty(shop.Pack());
+        var sources = new ContentSources(File.ReadAllText(Path.Combine(shop.Packed, ContentSources.ListName)));
+        Assert.Equal("content/tables/GameData/A/second.csv(3): error: wrong", sources.InRow("GameData/A.data", 2, "wrong").ToString());
+
+        shop.Write("tables/GameData/A/second.csv", "ID:text\n3\n");
+        Assert.StartsWith("content/tables/GameData/A/second.csv(1): error: the columns must be those of", Assert.Single(shop.Pack()).ToString());
+    }
+
+    [Fact]
     public void Two_sources_of_one_file_are_a_fault()
     {
         using var shop = new Workshop();

@@ -54,11 +54,15 @@ public class TableCompilerTests
     public void Each_language_becomes_a_table_of_its_own()
     {
         var heading = "ID," + string.Join(',', Texts.Languages);
-        var tables = Texts.Read($"{heading}\nIDS_YES,Yes,是,是,Oui,Ja,Sì,はい,예,Tak,Sim,Да,Sí,Evet,Ya\n", "texts.csv");
+        var sheet = new Sheet("a.csv", $"{heading}\nIDS_YES,Yes,是,是,Oui,Ja,Sì,はい,예,Tak,Sim,Да,Sí,Evet,Ya\n");
+        var tables = Texts.Read(sheet);
 
         Assert.Equal(14, tables.Count);
         Assert.Equal(["IDS_YES", "Ja"], tables["Germany"].Rows[0].Values);
-        Assert.Throws<FaultException>(() => Texts.Read("ID,en\nIDS_YES,Yes\n", "texts.csv"));
+        Assert.Throws<FaultException>(() => Texts.Read(new Sheet("a.csv", "ID,en\nIDS_YES,Yes\n")));
+        Assert.Equal(
+            "b.csv(2): error: the text IDS_YES stands in a.csv(2) already",
+            Assert.Throws<FaultException>(() => Texts.Read(sheet, sheet with { File = "b.csv" })).Message);
     }
 
     static List<FlatTable> Rows(string csv)

@@ -3,16 +3,31 @@ using System.IO.Enumeration;
 
 namespace Zintaro.Content;
 
-/// <summary>Reads the list that says what becomes of each drawing.</summary>
+/// <summary>Reads the lists that say what becomes of each drawing: one in every folder of drawings.</summary>
 static class ArtList
 {
-    public const string FileName = "art.txt";
+    const string FileName = "art.txt";
 
-    /// <summary>All pictures that <paramref name="list"/> asks for from <paramref name="drawings"/>, which are named folder/name.</summary>
-    public static IReadOnlyList<Picture> Read(string list, string fileName, IEnumerable<string> drawings)
+    /// <summary>All pictures that the lists below <paramref name="art"/> ask for from <paramref name="drawings"/>, which are named folder/name.</summary>
+    public static IReadOnlyList<Picture> Read(string art, IEnumerable<string> drawings)
     {
-        var pictures = drawings.Order(StringComparer.Ordinal).Select(path => new Picture(path, path)).ToList();
-        foreach (var (index, line) in list.Split('\n').Index())
+        var pictures = drawings.Order(StringComparer.Ordinal).GroupBy(path => path[..(path.LastIndexOf('/') + 1)])
+            .SelectMany(folder => ReadFolder(art, folder.Key, folder)).ToList();
+        List<Fault> faults =
+        [
+            .. pictures.Where(picture => picture.Page == "").DistinctBy(picture => picture.Drawing)
+                .Select(picture => new Fault(picture.File, 0, $"the drawing has no page; give it one in the {FileName} of its folder")),
+            .. pictures.GroupBy(picture => picture.Name).Where(twins => twins.Count() > 1)
+                .Select(twins => new Fault(twins.Last().File, 0, $"there is a picture '{twins.Key}' already, made from {twins.First().File}")),
+        ];
+        return faults.Count == 0 ? pictures : throw new FaultException(faults);
+    }
+
+    static IEnumerable<Picture> ReadFolder(string art, string folder, IEnumerable<string> drawings)
+    {
+        var pictures = drawings.Select(path => new Picture(path[folder.Length..], path)).ToList();
+        var list = Path.Combine(art, folder, FileName);
+        foreach (var (index, line) in (File.Exists(list) ? File.ReadAllLines(list) : []).Index())
         {
             var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             if (words.Length == 0 || words[0][0] == '#')
@@ -23,14 +38,11 @@ static class ArtList
             }
             catch (FormatException e)
             {
-                throw new FaultException(fileName, index + 1, e.Message);
+                throw new FaultException($"content/art/{folder}{FileName}", index + 1, e.Message);
             }
         }
 
-        var variants = pictures.SelectMany(Variants).Select(picture => picture with { Name = picture.Name[(picture.Name.IndexOf('/') + 1)..] }).ToList();
-        return variants.CountBy(picture => picture.Name).FirstOrDefault(name => name.Value > 1) is { Key: { } twice }
-            ? throw new FaultException(fileName, 0, $"there are two pictures '{twice}'")
-            : variants;
+        return pictures.SelectMany(Variants);
     }
 
     static void Apply(List<Picture> pictures, string[] words)
@@ -63,6 +75,7 @@ static class ArtList
         ["pivot", var point] => picture with { Pivot = Numbers(point, 2) },
         ["colours", var answer] => picture with { Colours = answer == "yes" },
         ["gray", var answer] => picture with { Gray = answer == "yes" },
+        ["soft", var answer] => picture with { Soft = answer == "yes" },
         ["only", var groups] => picture with { Only = groups.Split(',') },
         ["without", var groups] => picture with { Without = groups.Split(',') },
         _ => throw new FormatException($"there is no setting '{setting}'"),

@@ -17,6 +17,9 @@ static class ArtPacker
     /// <summary>No picture is longer, as no graphics card takes more for granted.</summary>
     const int Longest = 4096 - 2;
 
+    /// <summary>The largest cell that a soft picture is drawn for.</summary>
+    const int SoftCell = 128;
+
     static readonly string Maker = Key.Of(Key.OfMaker("art"), typeof(SKSvg).Assembly.FullName!, string.Join(' ', Pictures.CellSizes));
 
     public static Product Product(string folder, Cache cache) =>
@@ -26,7 +29,7 @@ static class ArtPacker
     {
         var drawings = Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories)
             .ToDictionary(path => Path.ChangeExtension(Path.GetRelativePath(folder, path), null).Replace('\\', '/'), File.ReadAllText);
-        var pictures = ArtList.Read(File.ReadAllText(Path.Combine(folder, ArtList.FileName)), "content/art/" + ArtList.FileName, drawings.Keys);
+        var pictures = ArtList.Read(folder, drawings.Keys);
         foreach (var cell in Pictures.CellSizes)
         {
             foreach (var file in Pack(pictures, drawings, cell, cache))
@@ -70,10 +73,11 @@ static class ArtPacker
 
     static Raster Draw(Picture picture, string svg, int cell, Cache cache)
     {
-        var file = $"content/art/{picture.Drawing}.svg";
-        return Raster.FromBytes(cache.Get(Key.Of(Maker, svg, file, picture.Settings, $"{cell}"), () =>
+        if (picture.Soft)
+            cell = Math.Min(cell, SoftCell);
+        return Raster.FromBytes(cache.Get(Key.Of(Maker, svg, picture.File, picture.Settings, $"{cell}"), () =>
         {
-            var drawing = new Drawing(svg, file);
+            var drawing = new Drawing(svg, picture.File);
             drawing.Keep(picture.Only);
             drawing.Drop(picture.Without);
             if (picture.Tint is { } tint)

@@ -21,6 +21,9 @@ sealed record Picture(string Name, string Drawing)
     /// <summary>Asks for a copy without colour; of the copy itself it says that it is one.</summary>
     public bool Gray { get; init; }
 
+    /// <summary>It has no sharp edges, and looks the same when it is drawn larger than it was packed.</summary>
+    public bool Soft { get; init; }
+
     /// <summary>The groups to draw; all when it is empty.</summary>
     public string[] Only { get; init; } = [];
 
@@ -31,6 +34,9 @@ sealed record Picture(string Name, string Drawing)
     public Tint? Tint { get; init; }
 
     public const string OwnPage = "own";
+
+    /// <summary>The drawing's file, as faults name it.</summary>
+    public string File => $"content/art/{Drawing}.svg";
 
     /// <summary>Pictures that are stretched, or alone on their page, keep their empty edges.</summary>
     public bool IsWhole => Page == OwnPage || Border.Any(side => side > 0);

@@ -2,8 +2,8 @@ using Google.FlatBuffers;
 
 namespace Zintaro.Content;
 
-/// <summary>A table as the game reads it: columns, and rows with the lines of the sheet that they stand on.</summary>
-public sealed record Table(IReadOnlyList<Column> Columns, IReadOnlyList<(int Line, object?[] Values)> Rows)
+/// <summary>A table as the game reads it: columns and rows.</summary>
+public sealed record Table(IReadOnlyList<Column> Columns, IReadOnlyList<SheetRow> Rows)
 {
     /// <summary>A root with one list of rows; the column at place k lies in slot k, and what is absent takes no room.</summary>
     public byte[] ToBytes()

@@ -8,6 +8,16 @@ public static class TableCompiler
 
     public static byte[] Compile(string csv, string fileName) => Read(csv, fileName).ToBytes();
 
+    /// <summary>Reads sheets with the same columns as one table, in the order in which they are given.</summary>
+    public static Table Read(IReadOnlyList<Sheet> sheets)
+    {
+        var parts = sheets.Select(sheet => Read(sheet.Csv, sheet.File)).ToList();
+        var odd = parts.FindIndex(part => !part.Columns.SequenceEqual(parts[0].Columns));
+        return odd < 0
+            ? new Table(parts[0].Columns, [.. parts.SelectMany(part => part.Rows)])
+            : throw new FaultException(sheets[odd].File, 1, $"the columns must be those of {sheets[0].File}");
+    }
+
     /// <summary>Reads a sheet whose columns all say their type, or all are of <paramref name="type"/> and say none.</summary>
     public static Table Read(string csv, string fileName, ColumnType? type = null)
     {
@@ -19,7 +29,7 @@ public static class TableCompiler
         var columns = sheet[0].Cells.Select(cell => ReadColumn(cell ?? "", sheet[0].Line)).ToList();
         foreach (var twice in columns.CountBy(column => column.Name).Where(name => name.Value > 1 && name.Key != Nobody))
             faults.Add(new Fault(fileName, sheet[0].Line, $"there are {twice.Value} columns '{twice.Key}'"));
-        var rows = sheet.Skip(1).Select(row => (row.Line, ReadRow(row))).ToList();
+        var rows = sheet.Skip(1).Select(row => new SheetRow(fileName, row.Line, ReadRow(row))).ToList();
         return faults.Count == 0 ? new Table(columns, rows) : throw new FaultException(faults);
 
         Column ReadColumn(string cell, int line)
