@@ -1,31 +1,55 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Keys and accounts that whoever builds the game adds to it; the source has none of them.</summary>
-/// <remarks>They stand in "Data/Build.txt" beside the shipped files. What is missing there is not configured, and its feature says so.</remarks>
+/// <summary>What whoever builds the game adds to it, and what the player may set otherwise.</summary>
+/// <remarks>
+/// The <c>key=value</c> lines stand in "Data/Build.txt" among the shipped files and in "Settings.txt" in the player's folder, which wins.
+/// A new setting is a property, a line in the constructor and a row in the README. What is missing is not configured, and its feature says so.
+/// </remarks>
 public sealed class BuildSettings : Singleton<BuildSettings>
 {
-    public const string FileName = "Data/Build.txt";
+    public const string FileName = "Data/Build.txt", PlayersFileName = "Settings.txt";
 
-    readonly Dictionary<string, string> _values =
-        SettingLines.Read(World.Current.Files.ReadContent(FileName) is { } bytes ? AssetSyncLoader.Text(bytes) : null);
+    readonly string? _cipherKey, _cipherVector, _levelKey;
+
+    public BuildSettings()
+    {
+        var files = World.Current.Files;
+        var sheet = new SettingSheet(files.ReadContent(FileName) is { } bytes ? AssetSyncLoader.Text(bytes) : null, ReadPlayersFile(files));
+        _cipherKey = sheet.Secret("cipherKey");
+        _cipherVector = sheet.Secret("cipherVector");
+        _levelKey = sheet.Secret("levelKey");
+        MailPassword = sheet.Secret("mailPassword");
+        MailServer = NullIfEmpty(sheet.Text("mailServer"));
+        MailAccount = NullIfEmpty(sheet.Text("mailAccount"));
+        sheet.ReportUnknownKeys();
+    }
 
     /// <summary>The key of the settings cipher: 32 letters and digits.</summary>
-    public string CipherKey => Need("cipherKey");
+    public string CipherKey => Need(_cipherKey, "cipherKey");
 
     /// <summary>The first vector of the settings cipher: 16 letters and digits.</summary>
-    public string CipherVector => Need("cipherVector");
+    public string CipherVector => Need(_cipherVector, "cipherVector");
 
     /// <summary>The 15 numbers by which the texts of levels are scrambled, separated by commas.</summary>
-    public string LevelKey => Need("levelKey");
+    public string LevelKey => Need(_levelKey, "levelKey");
 
-    public string? MailServer => Find("mailServer");
+    public string? MailServer { get; }
 
     /// <summary>The address that sends the log, and receives it.</summary>
-    public string? MailAccount => Find("mailAccount");
+    public string? MailAccount { get; }
 
-    public string? MailPassword => Find("mailPassword");
+    public string? MailPassword { get; }
 
-    string? Find(string key) => _values.GetValueOrDefault(key) is { Length: > 0 } value ? value : null;
+    static string? ReadPlayersFile(Files files)
+    {
+        if (!files.Lasting)
+            return null;
+        var path = Path.Combine(files.DataFolder, PlayersFileName);
+        return File.Exists(path) ? AssetSyncLoader.LoadTextFile(path) : null;
+    }
 
-    string Need(string key) => Find(key) ?? throw new InvalidOperationException($"This build is not configured for it: {FileName} has no {key}.");
+    static string? NullIfEmpty(string value) => value.Length > 0 ? value : null;
+
+    static string Need(string? value, string key) =>
+        value ?? throw new InvalidOperationException($"This build is not configured for it: {FileName} has no {key}.");
 }
