@@ -9,7 +9,11 @@ readonly struct SdlEvent
     /// <summary>Where a typed text begins: up to 32 bytes of UTF-8, ended by a zero.</summary>
     public const int Text = 12;
 
+    /// <summary>The <see cref="Mouse"/> of the events that the library makes up for a finger.</summary>
+    public const uint TouchScreen = uint.MaxValue;
+
     [FieldOffset(0)] public readonly SdlKind Kind;
+    [FieldOffset(12)] public readonly uint Mouse;
     [FieldOffset(16)] public readonly byte Button;
     [FieldOffset(20)] public readonly int KeySymbol;
     [FieldOffset(20)] public readonly int X;

@@ -9,7 +9,11 @@ namespace Zintaro.Window;
 /// </content>
 public partial class WorldWindow
 {
+    /// <summary>The id under which the left button is reported as a finger.</summary>
+    const int MouseFinger = int.MinValue;
+
     Sdl.Watch _watch = null!;
+    bool _mouseIsFinger;
 
     void WatchHands()
     {
@@ -54,13 +58,30 @@ public partial class WorldWindow
     {
         var input = _world.Input;
         var button = ButtonNumber(e.Button);
-        input.MovePointer(ToPicture(e.X, e.Y));
-        if (Gui?.TakePointer(new Vector2(e.X, e.Y) * PixelsPerUnit, button, pressed) == true)
+        var place = ToPicture(e.X, e.Y);
+        input.MovePointer(place);
+        var isForGui = Gui?.TakePointer(new Vector2(e.X, e.Y) * PixelsPerUnit, button, pressed) == true;
+
+        // The game is made for a finger, which swaps while it moves. A touch screen has reported its finger itself.
+        if (pressed is { } down && button == 0 && e.Mouse != SdlEvent.TouchScreen)
+            _mouseIsFinger = down && !isForGui;
+        if (_mouseIsFinger)
+            input.MoveTouch(MouseFinger, place);
+        else if (pressed == false)
+            input.EndTouch(MouseFinger);
+
+        if (isForGui)
             return;
         if (pressed == true)
             input.PressPointer(button);
         else if (pressed == false)
             input.ReleasePointer(button);
+    }
+
+    void ReleaseHands()
+    {
+        _mouseIsFinger = false;
+        _world.Input.ReleaseAll();
     }
 
     void TakeKey(Key key, bool down)

@@ -7,5 +7,8 @@ public abstract class Widget : View
 
     public Frame Frame => _frame ??= Object.GetOrAdd<Frame>();
 
+    /// <summary>Whether the board also hears a gesture that begins on this widget's object. Widgets beneath it still don't.</summary>
+    public bool LetsGesturesThrough { get; set; }
+
     protected internal override void OnWake() => _frame = Object.GetOrAdd<Frame>();
 }

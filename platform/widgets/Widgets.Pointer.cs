@@ -15,8 +15,11 @@ public sealed partial class Widgets
     long _overSince = -1;
     View? _over;
 
-    /// <summary>Whether the pointer is over a widget, which then gets the click instead of the board.</summary>
+    /// <summary>Whether the pointer is over a widget.</summary>
     public bool IsPointerOver => Over is not null;
+
+    /// <summary>Whether a gesture that begins now belongs to a widget alone, and must not reach the board.</summary>
+    public bool KeepsGesture => Over is { } view && !view.Object.ComponentList.Any(static c => c is Widget { LetsGesturesThrough: true });
 
     /// <summary>The widget under the pointer. Finding it takes as long as preparing a frame, so ask when the pointer does something.</summary>
     public View? Over

@@ -41,6 +41,32 @@ public class PlayTests
         Assert.StartsWith("4, 9 moves: ", table.Wait());
     }
 
+    /// <summary>Each gesture waits for what the game says, never for a time, so a busy machine only makes the test longer.</summary>
+    [Fact]
+    public void TheMouseSwapsLikeAFinger()
+    {
+        using var screen = new VirtualScreen($"play --level 3 --moves 9 --board {Board}");
+        var table = new Table(screen);
+        table.Wait();
+
+        // A click that slips towards a match is a tap.
+        screen.Do($"mousemove {table.Place(2, 0)} mousedown 1 mousemove_relative -- 0 -3 mouseup 1");
+        Assert.Equal("Tap", screen.Hear("gesture: "));
+
+        // A flick, with no pause between its movement and its release. Nothing matches there.
+        screen.Do($"mousemove {table.Place(4, 4)} mousedown 1 mousemove {table.Place(4, 5)} mouseup 1");
+        Assert.Equal("Up", screen.Hear("gesture: "));
+        Assert.Equal($"3, 9 moves: {Board}", table.Wait());
+
+        // A slow drag after a moment's thought: the whole move is played while the button is still held.
+        screen.Do($"mousemove {table.Place(2, 0)} mousedown 1");
+        screen.Do("key F10");
+        screen.Hear("a second has passed");
+        screen.Do(string.Join(' ', Enumerable.Repeat("mousemove_relative -- 0 -2 sleep 0.05", 15)));
+        Assert.Equal("Up", screen.Hear("gesture: "));
+        Assert.StartsWith("3, 8 moves: ", table.Wait());
+    }
+
     /// <summary>Knows where the cells lie in the window.</summary>
     sealed class Table(VirtualScreen screen)
     {
@@ -54,6 +80,8 @@ public class PlayTests
             _cells = [.. screen.Hear("cells: ").Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
             return screen.Hear("level ");
         }
+
+        public string Place(int column, int row) => $"{_cells[0] + column * _cells[2]} {_cells[1] - row * _cells[2]}";
 
         public void Drag(int column, int row, int toColumn, int toRow) =>
             screen.Do($"mousemove {Place(column, row)} mousedown 1 sleep 0.05 mousemove {Place(toColumn, toRow)} mouseup 1 sleep 0.05");
@@ -84,7 +112,5 @@ public class PlayTests
         }
 
         (int X, int Y) Corner(int column, int row) => (_cells[0] + column * _cells[2] - _cells[2] / 2, _cells[1] - row * _cells[2] - _cells[2] / 2);
-
-        string Place(int column, int row) => $"{_cells[0] + column * _cells[2]} {_cells[1] - row * _cells[2]}";
     }
 }

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Turns what the player's hands do into actions. It knows no board, only where a gesture began.</summary>
+/// <remarks>A gesture that begins on a widget is not heard, unless the widget has <see cref="Widget.LetsGesturesThrough"/>.</remarks>
 public sealed class ControlKit : Component
 {
     /// <summary>Two taps that follow each other faster are one action.</summary>
@@ -52,30 +53,35 @@ public sealed class ControlKit : Component
 
     void Begin(Vector2 place)
     {
+        _isDone = World.Widgets.KeepsGesture;
+        if (_isDone)
+            return;
+
         TouchPosition = place;
         _began = Clock.UnscaledNow;
         _byFinger = World.Input.Touches.Count > 0;
-        _isDone = false;
         OnSwipe?.Invoke(Actions.Touch);
     }
 
-    /// <summary>A finger swipes as soon as it is fast and far enough.</summary>
     void Move(Vector2 place)
     {
-        var way = place - TouchPosition;
-        var speed = way.Length() / (Clock.UnscaledNow - _began);
-        if (speed > minimumVelocity && way.Length() > World.Drawing.Screen.X / WidthsPerSwipe)
-            Swipe(way);
-    }
-
-    /// <summary>The mouse swipes when it is let go elsewhere.</summary>
-    void End(Vector2 place)
-    {
-        if (_byFinger || place == TouchPosition)
-            Tap();
-        else
+        if (IsSwipe(place - TouchPosition))
             Swipe(place - TouchPosition);
     }
+
+    /// <summary>The last movement of a flick comes in the same step as its release, so it is tested here too.</summary>
+    void End(Vector2 place)
+    {
+        if (IsSwipe(place - TouchPosition))
+            Swipe(place - TouchPosition);
+        else
+            Tap();
+    }
+
+    /// <summary>A finger must be fast and far enough; for a mouse any way counts.</summary>
+    bool IsSwipe(Vector2 way) => _byFinger
+        ? way.Length() > World.Drawing.Screen.X / WidthsPerSwipe && way.Length() / (Clock.UnscaledNow - _began) > minimumVelocity
+        : way != Vector2.Zero;
 
     void Swipe(Vector2 way)
     {

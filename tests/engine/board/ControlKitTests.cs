@@ -35,6 +35,35 @@ public sealed class ControlKitTests : IDisposable
         Assert.Equal($"{what}: {string.Join(' ', expected)}", $"{what}: {string.Join(' ', _heard)}");
     }
 
+    [Theory]
+    [InlineData(60, Actions.Right)]
+    [InlineData(3, Actions.Tap)]
+    public void A_movement_in_the_step_of_the_release_counts(int pixels, Actions expected)
+    {
+        Touch(new Vector2(500, 900));
+        _test.World.Input.MovePointer(new Vector2(500 + pixels, 900));
+        Lift();
+        Assert.Equal([Actions.Touch, expected], _heard);
+    }
+
+    /// <summary>A widget of 200 x 200 lies in the middle of the screen.</summary>
+    [Theory]
+    [InlineData("from the widget to the board", 540, 1000, false)]
+    [InlineData("from the board to the widget", 1000, 540, false, Actions.Touch, Actions.Left)]
+    [InlineData("from a widget that lets it through", 540, 1000, true, Actions.Touch, Actions.Right)]
+    public void A_gesture_belongs_to_where_it_began(string what, int from, int to, bool letsThrough, params Actions[] expected)
+    {
+        var widget = new SceneObject("widget", Canvas.Create("canvas").Object);
+        widget.Add<Image>().LetsGesturesThrough = letsThrough;
+        widget.Add<Zintaro.Platform.Button>().Frame.Size = new Vector2(200, 200);
+        _test.World.Step();
+
+        Touch(new Vector2(from, 960));
+        Touch(new Vector2(to, 960));
+        Lift();
+        Assert.Equal($"{what}: {string.Join(' ', expected)}", $"{what}: {string.Join(' ', _heard)}");
+    }
+
     [Fact]
     public void A_mouse_swipes_when_it_is_let_go_elsewhere()
     {

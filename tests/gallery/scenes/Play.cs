@@ -34,8 +34,8 @@ static class Play
     static int Number(string option, int usual) => int.Parse(Options.Find(option) ?? $"{usual}", CultureInfo.InvariantCulture);
 
     /// <summary>
-    /// Tells how the board lies whenever the player may move, and moves the mouse as it was told to. F12 writes a picture,
-    /// F11 one of the next swap on its way.
+    /// Tells how the board lies whenever the player may move, and each gesture, and moves the mouse as it was told to.
+    /// F12 writes a picture, F11 one of the next swap on its way; F10 tells when a second of the game's time has passed.
     /// </summary>
     sealed class Hand : Component
     {
@@ -49,6 +49,8 @@ static class Play
         {
             if (World.Input.IsPressed(Key.F12))
                 TakePicture();
+            if (World.Input.IsPressed(Key.F10))
+                After(1, () => Log.Info("a second has passed"));
             _catchesSwap |= World.Input.IsPressed(Key.F11);
             var waits = GameManager.current is { GameMode: GameEnum.GameModes.Play, IsLanded: true } && QvMapData.Instance.isTurnOver;
             if (waits && !_waited)
@@ -66,8 +68,16 @@ static class Play
             _won = won;
         }
 
+        void TellGesture(Actions action)
+        {
+            if (action != Actions.Touch)
+                Log.Info($"gesture: {action}");
+        }
+
         void Tell()
         {
+            ControlKit.current!.OnSwipe -= TellGesture;
+            ControlKit.current.OnSwipe += TellGesture;
             var camera = PlayNewSceneObjs.instance!.GameCamera!;
             var first = camera.ToScreen(Vector2.Zero);
             Log.Info($"cells: {first.X:0} {camera.Screen.Y - first.Y:0} {camera.PixelsPerUnit:0}");
