@@ -16,16 +16,17 @@ sealed class Game : IDisposable
 
     readonly Referee _referee;
 
-    public Game(int columns, int rows, int seed)
+    /// <summary>A plain board, with a target that nobody reaches.</summary>
+    public Game(int columns, int rows, int seed) : this(seed, () => Draw(columns, rows)) { }
+
+    /// <param name="prepare">Chooses the level, and may change tunables before it is built.</param>
+    public Game(int seed, Action prepare)
     {
         World = new World(new WorldOptions { Seed = seed, ContentFolder = Content });
         ItemConfigsLoader.Install();
         Engine.Instance.engineConfig.SetJewelMoveConfig(true);
         _referee = new SceneObject("referee").Add<Referee>();
-        var level = BoardText.Read(string.Join('\n', Enumerable.Repeat(new string('.', columns), rows)));
-        level.baseConfig.easyMoves = Moves;
-        level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
-        LevelLoader.SetEditingLevConfig(level);
+        prepare();
         new SceneObject("GameManager").Add<GameManager>();
         Settle();
     }
@@ -33,6 +34,8 @@ sealed class Game : IDisposable
     public World World { get; }
 
     public bool IsOver => _referee.Result is not null;
+
+    public bool IsWon => _referee.Result == levelResult.suc;
 
     /// <summary>Makes any move and plays it out.</summary>
     public void Move()
@@ -51,6 +54,14 @@ sealed class Game : IDisposable
     }
 
     public void Dispose() => World.Dispose();
+
+    static void Draw(int columns, int rows)
+    {
+        var level = BoardText.Read(string.Join('\n', Enumerable.Repeat(new string('.', columns), rows)));
+        level.baseConfig.easyMoves = Moves;
+        level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
+        LevelLoader.SetEditingLevConfig(level);
+    }
 
     void Settle()
     {

@@ -7,6 +7,13 @@ using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Zintaro.Bench;
 
+// dotnet run -c Release --project bench/levels -- moves [decay_type=1,drop_gravity=-60 ...]
+if (args is ["moves", .. var tunings])
+{
+    MoveTimes.Print(tunings);
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- --filter '*'
 // It measures in this process: projects that it would write and build elsewhere don't know our folders.
 var config = ManualConfig.CreateEmpty()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
@@ -7,7 +8,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace Zintaro.Gallery;
 
 /// <summary>A board in play that makes its own moves; or a special piece in its middle, alone or swapped with another, again and again.</summary>
-/// <remarks><c>gallery turn --special BOMB --with LINE</c></remarks>
+/// <remarks><c>gallery turn --special BOMB --with LINE</c>; <c>--tune decay_type=1,drop_gravity=-60</c> tries other tunables.</remarks>
 static class Turns
 {
     const int Column = 4, Row = 4;
@@ -21,9 +22,18 @@ static class Turns
         level.baseConfig.easyMoves = 999;
         level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
         LevelLoader.SetEditingLevConfig(level);
+        Tune(Options.Find("--tune") ?? "");
         PlayScene.Build();
         var host = new SceneObject("player").Add<Host>();
         host.StartRoutine(Play());
+    }
+
+    static void Tune(string tuning)
+    {
+        var config = Engine.Instance.engineConfig;
+        var pairs = tuning.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('='));
+        config.AddDict(pairs.ToDictionary(pair => pair[0], pair => float.Parse(pair[1], CultureInfo.InvariantCulture)));
+        config.SetJewelMoveConfig(true);
     }
 
     static IEnumerator<Wait> Play()
