@@ -72,16 +72,15 @@ public sealed class EventSystem : Singleton<EventSystem>
     {
         ReleaseDelayed();
 
-        for (var delivered = 0; quickEvtList.TryDequeue(out var next); delivered++)
+        for (var delivered = 0; quickEvtList.TryPeek(out var next); delivered++)
         {
             if (delivered == MostDeliveriesPerTick)
             {
                 World.Current.Log.Error($"{delivered} events in one tick; {next.eventDefine.idEvent} and the rest wait for the next.");
-                quickEvtList.Enqueue(next);
                 return;
             }
 
-            Call(next);
+            Call(quickEvtList.Dequeue());
         }
     }
 

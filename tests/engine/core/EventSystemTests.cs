@@ -120,6 +120,21 @@ public sealed class EventSystemTests
     }
 
     [Fact]
+    public void Events_that_do_not_fit_into_one_tick_keep_their_order()
+    {
+        const int count = 100_005;
+        using var test = new TestWorld();
+        var bus = EventSystem.Instance;
+        bus.RegisterEventHandle(Name, Take);
+        for (var i = 0; i < count; i++)
+            bus.PushEvent(Name, i);
+        test.World.Step();
+        test.World.Log.ForgetFaults();
+        test.World.Step();
+        Assert.Equal(Enumerable.Range(0, count), _got.Cast<int>());
+    }
+
+    [Fact]
     public void Raising_an_event_and_reading_a_tunable_allocate_nothing()
     {
         using var test = new TestWorld();
