@@ -12,5 +12,6 @@ public sealed partial class GameMain : Component
         SetConfigManagerHandler();
         tables.Load();
         N_ItemConfigs.Instance.Load();
+        Object.Add<GameDay>();
     }
 }
