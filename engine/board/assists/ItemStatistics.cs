@@ -12,6 +12,9 @@ public sealed class ItemStatistics : Singleton<ItemStatistics>
 
     int _lilipadLevelNeed, _jewelMoveAbleCount;
 
+    /// <summary>The step in which the board was last counted. It is counted when somebody asks, at most once a step.</summary>
+    long? _countedAt;
+
     /// <summary>The lily pads that the level asks for.</summary>
     public static int lilipadLevelNeed
     {
@@ -23,7 +26,7 @@ public sealed class ItemStatistics : Singleton<ItemStatistics>
     public static int GetKey(itemType type, int value) => GameEnumFunc.IsJewel(type) ? value : (int)type * 100;
 
     /// <summary>What lies on the board.</summary>
-    public static int GetCountInMap(itemType type, int value) => Instance._inMap.GetValueOrDefault(GetKey(type, value));
+    public static int GetCountInMap(itemType type, int value) => Counted()._inMap.GetValueOrDefault(GetKey(type, value));
 
     /// <summary>What was made since the level began.</summary>
     public static int GetCountInGame(itemType type, int value) => Instance._inGame.GetValueOrDefault(GetKey(type, value));
@@ -37,8 +40,8 @@ public sealed class ItemStatistics : Singleton<ItemStatistics>
 
     public static void ChangeCacheCount(itemType type, int changeCount, int value) => ChangeSpecial(Instance._inCache, GetKey(type, value), changeCount);
 
-    /// <summary>The plain jewels that nothing holds or covers, as of the last count of the board.</summary>
-    public static int GetJewelMoveableCount() => Instance._jewelMoveAbleCount;
+    /// <summary>The plain jewels that nothing holds or covers.</summary>
+    public static int GetJewelMoveableCount() => Counted()._jewelMoveAbleCount;
 
     /// <summary>Whether as many lily pads have come, or will, as the level asks for.</summary>
     public static bool IsLilipadEnough() => GetCountInGame(itemType.LILIPAD, 0) + GetCountInCache(itemType.LILIPAD, 0) >= lilipadLevelNeed;
@@ -68,6 +71,7 @@ public sealed class ItemStatistics : Singleton<ItemStatistics>
         }
 
         Instance._jewelMoveAbleCount = movable;
+        Instance._countedAt = World.Current.Clock.Steps;
     }
 
     /// <summary>Forgets what came in the last game.</summary>
@@ -75,6 +79,7 @@ public sealed class ItemStatistics : Singleton<ItemStatistics>
     {
         Instance._inGame.Clear();
         Instance._inCache.Clear();
+        Instance._countedAt = null;
     }
 
     /// <summary>Whether the jewel is of a kind that players make.</summary>
@@ -103,6 +108,13 @@ public sealed class ItemStatistics : Singleton<ItemStatistics>
     /// <summary>The special jewels on the board, as testers see them.</summary>
     public static string PrintSpecialJewelDict() =>
         string.Concat(Instance._specialJewelDict.Select(static kind => $"{(int)kind.Key} - {kind.Value.Count}\n"));
+
+    static ItemStatistics Counted()
+    {
+        if (Instance._countedAt != World.Current.Clock.Steps)
+            SetMapData();
+        return Instance;
+    }
 
     /// <summary>Counts anything but plain jewels, which have no key.</summary>
     static void ChangeSpecial(Dictionary<int, int> counts, int key, int change)

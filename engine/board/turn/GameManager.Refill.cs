@@ -16,14 +16,10 @@ public sealed partial class GameManager
             return;
 
         jewelDropManager.SetDrop();
-        var isCounted = false;
         foreach (var (_, spawner) in level.levData.spawnDict)
         {
             if (!level.IsCellEmpty(spawner.col, spawner.row))
                 continue;
-            if (!isCounted)
-                ItemStatistics.SetMapData();
-            isCounted = true;
             var result = spawner.SpawnJewel(GameMode);
             var planned = GetPlanned(spawner.col, spawner.row);
             if ((planned is null ? result.itemConfig : PlainJewel(planned.color)) is not { } record

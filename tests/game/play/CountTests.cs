@@ -27,7 +27,7 @@ public class CountTests
         play.Level.GetJewel(1, 0, true)!.SetPowerUp(powerUpType.BOMB);
         play.Level.GetJewel(2, 0, true)!.SetPowerUp(powerUpType.BOMB);
         Put(play, 3, 0, itemType.MINE);
-        ItemStatistics.SetMapData();
+        play.World.Step();
         Assert.Equal(1, ItemStatistics.GetCountInMap(itemType.RED_JEWEL, (int)powerUpType.MISSILE));
         Assert.Equal(2, ItemStatistics.GetCountInMap(itemType.BLUE_JEWEL, (int)powerUpType.BOMB));
         Assert.Equal(1, ItemStatistics.GetCountInMap(itemType.MINE, 0));
@@ -36,12 +36,15 @@ public class CountTests
 
         play.Level.GetJewel(1, 0, true)!.DestroySelf();
         Assert.Equal("7 - 1\n2 - 1\n", ItemStatistics.PrintSpecialJewelDict());
+        play.World.Step();
+        Assert.Equal(1, ItemStatistics.GetCountInMap(itemType.BLUE_JEWEL, (int)powerUpType.BOMB));
     }
 
     [Fact]
     public void A_count_begins_at_nothing_and_may_be_owed()
     {
         using var test = new TestWorld();
+        ItemStatistics.SetMapData();
         ItemStatistics.ChangeMapCount(itemType.CHAIN, -1, 0);
         Assert.Equal(0, ItemStatistics.GetCountInMap(itemType.CHAIN, 0));
         ItemStatistics.ChangeMapCount(itemType.CHAIN, -1, 0);
