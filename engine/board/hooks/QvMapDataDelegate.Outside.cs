@@ -15,6 +15,12 @@ public sealed partial class QvMapDataDelegate
     /// <summary>What is left of the targets, for the name of a picture.</summary>
     public Func<string> GameManager_GetLevelNameForLevelPic { get; set; } = static () => "";
 
+    /// <summary>The board is ready for the automatic tester, who is told the level's moves and a fifth of them.</summary>
+    public Action<int, int> AutoTestRobot_StartTest { get; set; } = static (_, _) => { };
+
+    /// <summary>The board is ready for the tool that takes its picture.</summary>
+    public Action ScreenShotRobot_StartTest { get; set; } = static () => { };
+
     public Func<string> getDeviceIDHander { get; set; } = static () => "";
 
     /// <summary>The game's server let the player in.</summary>

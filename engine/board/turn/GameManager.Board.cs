@@ -21,7 +21,7 @@ public sealed partial class GameManager
         RememberLesson();
         Events.PushSynchronizationEvent(EventNames.EVENT_INITIAL_COMPLETE);
         DrawJumpLines();
-        yield return Wait.Run(EndBoard());
+        yield return Wait.Run(EndBoard(isChanged: true));
         Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, true);
     }
 
@@ -97,12 +97,16 @@ public sealed partial class GameManager
         MovingJewelManager.Instance.Reset();
     }
 
-    /// <summary>Lets the pieces go, and waits until nothing flies any more.</summary>
-    IEnumerator<Wait> EndBoard()
+    /// <summary>Lets the pieces go. When nothing flies any more, the obstacles may act on a changed board that is full.</summary>
+    IEnumerator<Wait> EndBoard(bool isChanged)
     {
         spawing = false;
         GameRunning = AllowMove = allowHint = true;
+        // Nothing searches the board in this phase, so a wait for IsLanded could last for ever.
         yield return Wait.While(static () => Turn.IsHeld);
+        IsLanded = poolManager.AllJewelsLanded();
+        if (isChanged && IsLanded)
+            StartAutoProcessCo(true);
     }
 
     /// <summary>Remembers that the lessons of the level were shown.</summary>

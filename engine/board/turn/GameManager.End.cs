@@ -60,6 +60,7 @@ public sealed partial class GameManager
 
         if (level.GetHint().length > 0)
         {
+            _mixesInARow = 0;
             Board.isTurnOver = true;
             return;
         }

@@ -23,6 +23,9 @@ public sealed partial class GameManager
 
     readonly TurnCounter _reactions = new("obstacles"), _conveyors = new("belts", Holding.Matches);
 
+    /// <summary>What belts still carry. "UPDATE_CONVEYOR_COUNT" changes it; above 0 nothing matches, not even a swap.</summary>
+    public int conveyoringCount => _conveyors.Count;
+
     void EventProcess(string cmd, object? p)
     {
         switch (cmd)
@@ -30,7 +33,10 @@ public sealed partial class GameManager
             case EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE:
                 Board.isLanded = false;
                 break;
-            case EventNames.PROCESS_MATCH or EventNames.EVENT_START_AUTO_PROCESSCO or EventNames.EVENT_ON_JEWEL_LAND:
+            case EventNames.PROCESS_MATCH:
+                SearchAtOnce();
+                break;
+            case EventNames.EVENT_START_AUTO_PROCESSCO or EventNames.EVENT_ON_JEWEL_LAND:
                 Board.isTurnOver = false;
                 break;
             case EventNames.EVENT_CHECK_NOMOREMOVES:

@@ -54,7 +54,7 @@ public sealed partial class GameManager
         }
 
         // The match of a swap does not wait for blasts elsewhere, or another piece would become the special one.
-        if (_conveyors.Count > 0)
+        if (conveyoringCount > 0)
             return;
         foreach (var jewel in match.Pieces)
             if (jewel is not { IsActive: true, swiping: false, isdestroyed: false, inMatch: false } || !(jewel.IsLanded || jewel.IsBouncing))

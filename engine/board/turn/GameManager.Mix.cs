@@ -74,7 +74,7 @@ public sealed partial class GameManager
                 yield return Wait.Frame;
         }
 
-        yield return Wait.Run(EndBoard());
+        yield return Wait.Run(EndBoard(isChanged: cells.Count > 0));
         yield return Wait.Run(GoOn());
         Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, false);
     }

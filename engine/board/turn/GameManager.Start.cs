@@ -86,6 +86,17 @@ public sealed partial class GameManager
         }
 
         Events.PushEvent(EventNames.GAME_IS_READYFOR_PLAY);
+        StartRobots();
+    }
+
+    void StartRobots()
+    {
+        const int partOfMoves = 5;
+        var hooks = QvMapDataDelegate.Instance;
+        if (AutoTestRobot.testing)
+            hooks.AutoTestRobot_StartTest(level.MaxMoves, level.MaxMoves / partOfMoves);
+        if (ScreenShotRobot.cuting)
+            hooks.ScreenShotRobot_StartTest();
     }
 
     /// <summary>The header counts moves, not seconds.</summary>

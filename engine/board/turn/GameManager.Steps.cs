@@ -10,10 +10,13 @@ public sealed partial class GameManager
 
     double _nextSearch;
 
+    /// <summary>Whether the level is in a phase in which pieces match.</summary>
+    bool IsSearching => GameRunning && GameMode is GameModes.Play or GameModes.Hint or GameModes.LevelCleared or GameModes.ShowTime;
+
     protected override void OnStep()
     {
         if (Turn.IsHeld)
-            Turn.Instance.Tidy();
+            Turn.Instance.Tidy(GameMode == GameModes.Paused ? 0 : Clock.Step);
         SlideBoard();
         comboCount_timer -= Clock.Step;
         if (level is null || GameMode is GameModes.Paused or GameModes.Spawn)
@@ -35,7 +38,15 @@ public sealed partial class GameManager
         CheckProcessMatch();
     }
 
+    /// <summary>Plays out what rests and matches, also while other pieces fall. The still board is searched again in any case.</summary>
+    void SearchAtOnce()
+    {
+        Board.isTurnOver = false;
+        if (IsSearching)
+            CheckProcessMatch();
+    }
+
     /// <summary>Whether the board is still and waits for a search. Pieces that came down match at once, also while a missile flies.</summary>
-    public bool NeedProcessMatch() => !Board.isTurnOver && !Turn.Holds(Holding.Matches) && GameRunning && GameMode is GameModes.Play or GameModes.Hint or GameModes.LevelCleared or GameModes.ShowTime
+    public bool NeedProcessMatch() => !Board.isTurnOver && !Turn.Holds(Holding.Matches) && IsSearching
         && (!Board.isLanded || (!Turn.IsHeld && Clock.Now >= _nextSearch)) && poolManager.AllJewelsLanded();
 }

@@ -59,7 +59,7 @@ public sealed partial class GameManager
     {
         CleanShowHint();
         _mixesInARow = 0;
-        someJewelMoved = visiableMove = true;
+        visiableMove = true;
         Board.updateOnce = true;
         Board.visiableMoveCount++;
         decayDropInfoMan.Move();
@@ -131,6 +131,7 @@ public sealed partial class GameManager
                     yield break;
                 Release(jewel, target);
                 FireOrb(jewel, target);
+                TellSwapKept();
                 yield break;
             }
 
@@ -138,6 +139,7 @@ public sealed partial class GameManager
             if (glove)
             {
                 Events.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_SHOWNEXTOK);
+                TellSwapKept();
                 yield break;
             }
 
@@ -145,7 +147,10 @@ public sealed partial class GameManager
                 yield break;
             Release(jewel, target);
             if (ResolveSwap(jewel, target))
+            {
+                TellSwapKept();
                 yield break;
+            }
 
             Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "IncorrectMoveSound");
             jewel.SetAllowMove(false, true);
@@ -158,6 +163,8 @@ public sealed partial class GameManager
             Release(jewel, target);
         }
     }
+
+    static void TellSwapKept() => Events.PushEvent(EventNames.SOME_JEWEL_MOVED);
 
     float SwapTime => Math.Max(EleMoveParams.GetChangeJewelTime(), changeJewelWaitTime) / SwapFactor;
 
@@ -224,6 +231,7 @@ public sealed partial class GameManager
         TripleEngineData.instance.AddTasksNumList(SwipJewelUtil.TasksOfCombinations, 1);
         Qv_Jewel.CloseHint();
         yield return Wait.Run(together.Handler(jewel, target));
+        TellSwapKept();
     }
 
     /// <summary>A colour bomb clears the colour of the piece that it was swapped with; a dye colours the bomb's.</summary>

@@ -84,7 +84,7 @@ public sealed partial class GameManager : Component
         set => Board.allowMove = value;
     }
 
-    /// <summary>Whether the player moved a piece in this turn.</summary>
+    /// <summary>Whether a swap of this turn was kept, also one with the glove. The game clears it when its obstacles act.</summary>
     public bool someJewelMoved { get; set; }
 
     /// <summary>Whether the obstacles still have to answer a move of the player.</summary>

@@ -7,7 +7,7 @@ namespace VoZurovaRevevo.Triple;
 /// </remarks>
 public sealed class Turn : Singleton<Turn>
 {
-    /// <summary>The longest effects take half of this. Whoever holds longer has lost its hold.</summary>
+    /// <summary>In seconds of play; the longest effects take half of this. Whoever holds longer has lost its hold.</summary>
     const double LongestHold = 30;
 
     readonly List<TurnHold> _holds = [];
@@ -16,8 +16,8 @@ public sealed class Turn : Singleton<Turn>
     /// <summary>Whether anything keeps the turn from ending.</summary>
     public static bool IsHeld => Instance._holds.Count > 0;
 
-    /// <summary>Whether somebody keeps this from happening.</summary>
-    public static bool Holds(Holding what) => (Instance._held & what) == what;
+    /// <summary>Whether somebody keeps this from happening. Every hold keeps the turn from its end, the asker's own too.</summary>
+    public static bool Holds(Holding what) => IsHeld && (Instance._held & what) == what;
 
     public static TurnHold Hold(string who, Holding what = Holding.End, Component? owner = null)
     {
@@ -38,17 +38,18 @@ public sealed class Turn : Singleton<Turn>
         _held = default;
     }
 
-    /// <summary>Lets go for owners that are gone.</summary>
-    internal void Tidy()
+    /// <summary>Lets go for owners that are gone, and for those who have held too long.</summary>
+    internal void Tidy(float secondsPlayed)
     {
         for (var i = _holds.Count - 1; i >= 0; i--)
         {
             var hold = _holds[i];
+            hold.Age += secondsPlayed;
             if (hold.IsOrphan)
             {
                 LetGo(hold);
             }
-            else if (World.Current.Clock.Now - hold.Since > LongestHold)
+            else if (hold.Age > LongestHold)
             {
                 World.Current.Log.Error($"\"{hold.Who}\" held the turn for {LongestHold} s.");
                 LetGo(hold);

@@ -5,7 +5,12 @@ public sealed class TurnCounter(string who, Holding what = Holding.End)
 {
     TurnHold? _hold;
 
-    public int Count { get; private set; }
+    /// <summary>What has begun and not ended. It is 0 again when the hold is lost, so that nobody waits for it for ever.</summary>
+    public int Count
+    {
+        get => _hold is { IsOver: true } ? 0 : field;
+        private set;
+    }
 
     public void Add(int change)
     {

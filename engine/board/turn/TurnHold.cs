@@ -6,17 +6,14 @@ public sealed class TurnHold : IDisposable
     readonly Turn _turn;
     readonly Component? _owner;
 
-    internal TurnHold(Turn turn, string who, Holding what, Component? owner)
-    {
-        (_turn, Who, What, _owner) = (turn, who, what, owner);
-        Since = World.Current.Clock.Now;
-    }
+    internal TurnHold(Turn turn, string who, Holding what, Component? owner) => (_turn, Who, What, _owner) = (turn, who, what, owner);
 
     public string Who { get; }
 
     public Holding What { get; }
 
-    internal double Since { get; }
+    /// <summary>The seconds since it was taken, without those in which the game was paused.</summary>
+    internal double Age { get; set; }
 
     internal bool IsOver { get; set; }
 

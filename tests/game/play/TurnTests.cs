@@ -155,6 +155,19 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_hold_outlasts_any_pause()
+    {
+        using var play = new Play(Board, Moves);
+        Assert.False(Turn.Holds(Holding.End));
+        using var hold = Turn.Hold("missile");
+        play.Loop.GameMode = GameModes.Paused;
+        play.World.Run(60);
+        play.Loop.GameMode = GameModes.Play;
+        play.World.Run(20);
+        Assert.Equal((true, false), (Turn.Holds(Holding.End), Turn.Holds(Holding.Swaps)));
+    }
+
+    [Fact]
     public void Reactions_that_are_told_by_events_hold_the_turn_too()
     {
         using var play = new Play(Board, Moves);
@@ -184,10 +197,21 @@ public class TurnTests
         var moved = play.Level.GetJewel(3, 3, true)!;
         Assert.True(play.Loop.Swipe(moved, Actions.Up));
         play.World.Run(2);
-        Assert.Equal(moved, play.Level.GetJewel(3, 4, true));
+        Assert.Equal((moved, 1), (play.Level.GetJewel(3, 4, true), play.Loop.conveyoringCount));
         EventSystem.Instance.PushSynchronizationEvent(EventNames.UPDATE_CONVEYOR_COUNT, -1);
         play.Settle();
         Assert.Equal(0, play.Level.FindAllMatches().length);
+    }
+
+    [Fact]
+    public void A_belt_that_never_arrives_does_not_stop_the_matches_for_ever()
+    {
+        using var play = new Play(Board, Moves);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.UPDATE_CONVEYOR_COUNT, 1);
+        play.World.Run(31);
+        play.World.Log.ForgetFaults();
+        Assert.Equal(0, play.Loop.conveyoringCount);
+        Assert.True(play.MakeAnyMove());
     }
 
     [Fact]
@@ -217,9 +241,9 @@ public class TurnTests
     {
         const string stuck = """
             r g b p
-            g b p r
+            b p r g
             r g b p
-            g b p r
+            b p r g
             """;
         using var play = new Play(stuck, Moves);
         Assert.Equal(stuck.Count(char.IsLetter), play.Board.Count(char.IsLetter));
