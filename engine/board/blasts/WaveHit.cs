@@ -9,7 +9,7 @@ public readonly record struct WaveHit()
     /// <summary>Whether ghosts and obstacles are spared.</summary>
     public bool onlyJewel { get; init; }
 
-    /// <summary>Whether colour bombs are spared.</summary>
+    /// <summary>Whether windmills are spared.</summary>
     public bool skipWindWell { get; init; }
 
     /// <summary>The number of the wave; an obstacle takes each number once.</summary>

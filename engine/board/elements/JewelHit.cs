@@ -22,7 +22,7 @@ public readonly record struct JewelHit()
     /// <summary>Whether the piece keeps its cell, because another takes its place.</summary>
     public bool dontDestory { get; init; }
 
-    /// <summary>What a colour bomb or a dye turns its targets into, or what the match makes of the piece.</summary>
+    /// <summary>What a windmill or a dye turns its targets into, or what the match makes of the piece.</summary>
     public powerUpType powerup { get; init; }
 
     public bool horizontal { get; init; }
@@ -51,7 +51,7 @@ public readonly record struct JewelHit()
     /// <summary>Anything but -1 breaks the piece however many hits it takes.</summary>
     public int mortalStrikeIndex { get; init; } = HitArgs.None;
 
-    /// <summary>The colour that a colour bomb clears; it draws one itself when this is empty.</summary>
+    /// <summary>The colour that a windmill clears; it draws one itself when this is empty.</summary>
     public string orbSelectColor { get; init; } = "";
 
     public BeHitInfo? beHitInfo { get; init; }

@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>What the player sees when two special pieces go off together.</content>
 public partial class Qv_Jewel
 {
-    /// <summary>The colour bombs tremble longer than dyes before the great shake.</summary>
+    /// <summary>The windmills tremble longer than dyes before the great shake.</summary>
     const float DyeTremble = 1.2f, OrbTremble = 2;
 
     /// <summary>Shows this piece and its partner circling each other; null when there is no picture of it. The effect sleeps when they are done.</summary>
@@ -26,10 +26,10 @@ public partial class Qv_Jewel
         return QvGameEffect.Show("rocketWithPowerupsEffectPrefab", Position.X + dx * toEdge, Position.Y + (dx == 0 ? dy * toEdge : 0));
     }
 
-    /// <summary>Shows two colour bombs that go off together, and shakes the board.</summary>
+    /// <summary>Shows two windmills that go off together, and shakes the board.</summary>
     public SceneObject? AddOrbShakeEffect(Qv_Jewel target) => Shake(target, "orbOrbShakePrefab", OrbTremble);
 
-    /// <summary>Shows a dye that goes off with another or with a colour bomb, and shakes the board.</summary>
+    /// <summary>Shows a dye that goes off with another or with a windmill, and shakes the board.</summary>
     public SceneObject? AddDYEShakeEffect(Qv_Jewel target)
     {
         PlaySound("SpecComposeSound");

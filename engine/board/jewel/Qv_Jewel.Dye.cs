@@ -41,7 +41,7 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> ClearBoard(Qv_Jewel partner, bool carriesLawn)
     {
-        using var hold = Turn.Hold("dye and colour bomb", Holding.Pieces | Holding.Swaps);
+        using var hold = Turn.Hold("dye and windmill", Holding.Pieces | Holding.Swaps);
         AddDYEShakeEffect(partner);
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
         yield return Wait.Run(HitAllCell(partner, carriesLawn));

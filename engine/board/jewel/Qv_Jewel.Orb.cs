@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>The colour bomb: clears a colour, turns it into special pieces first if it was swapped with one, and with another colour bomb clears the board.</content>
+/// <content>The windmill: clears a colour, turns it into special pieces first if it was swapped with one, and with another windmill clears the board.</content>
 public partial class Qv_Jewel
 {
     const float AimTime = 0.4f, BeamTime = 0.1f, LastBeamTime = 0.25f, OrbEndTime = 0.25f;
@@ -11,7 +11,7 @@ public partial class Qv_Jewel
     /// <summary>Plain beams fade a little longer.</summary>
     const float PlainBeamTime = 0.1f;
 
-    /// <summary>The colour bomb or dye that is still to hit the piece.</summary>
+    /// <summary>The windmill or dye that is still to hit the piece.</summary>
     Qv_Jewel? _shooter;
 
     IEnumerator<Wait> FireOrb(JewelHit hit)
@@ -24,7 +24,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> FireOrb(JewelHit hit, string clears)
     {
         var beams = new List<SceneObject>();
-        using (Turn.Hold("colour bomb", Holding.Swaps))
+        using (Turn.Hold("windmill", Holding.Swaps))
         {
             var targets = new List<Qv_Jewel>();
             var turned = new List<Qv_Jewel>();
@@ -79,7 +79,7 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> FireTwoOrbs(JewelHit hit, Qv_Jewel partner)
     {
-        using var hold = Turn.Hold("two colour bombs", Holding.Pieces | Holding.Swaps);
+        using var hold = Turn.Hold("two windmills", Holding.Pieces | Holding.Swaps);
         partner._shooter = this;
         try
         {
@@ -132,7 +132,7 @@ public partial class Qv_Jewel
             }
     }
 
-    /// <summary>A beam reaches a target. If the colour bomb was swapped with a special piece, plain targets become such pieces too.</summary>
+    /// <summary>A beam reaches a target. If the windmill was swapped with a special piece, plain targets become such pieces too.</summary>
     void Shoot(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
     {
         target.SetJewelOrbShakeAni();
@@ -142,7 +142,7 @@ public partial class Qv_Jewel
             After(LastBeamTime, () => OrbShootingEffect_ReachTarget_SetPowerUP(target, hit, turned));
     }
 
-    /// <summary>A bomb that a colour bomb shoots at waits for it, whatever else goes off beside it.</summary>
+    /// <summary>A bomb that a windmill shoots at waits for it, whatever else goes off beside it.</summary>
     void SetOrbShooting() => orbShooting = PowerUp == powerUpType.BOMB;
 
     void LetGo(Qv_Jewel target)
@@ -154,7 +154,7 @@ public partial class Qv_Jewel
     /// <summary>Whether a piece is still to be hit: not if it broke meanwhile, even when it is back on the board as a new piece.</summary>
     bool IsTarget(Qv_Jewel piece) => piece is { isdestroyed: false, IsActive: true } && piece._shooter == this;
 
-    /// <summary>Turns a target into what the colour bomb was swapped with; where that takes another piece, it joins <paramref name="turned"/>.</summary>
+    /// <summary>Turns a target into what the windmill was swapped with; where that takes another piece, it joins <paramref name="turned"/>.</summary>
     void OrbShootingEffect_ReachTarget_SetPowerUP(Qv_Jewel target, JewelHit hit, List<Qv_Jewel> turned)
     {
         if (!IsTarget(target))

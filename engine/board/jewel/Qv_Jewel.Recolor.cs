@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Changes its colour before the player's eyes.</content>
 public partial class Qv_Jewel
 {
-    /// <summary>Changes the colour, and calls when the old one has faded; a colour bomb keeps its own.</summary>
+    /// <summary>Changes the colour, and calls when the old one has faded; a windmill keeps its own.</summary>
     public void ChangeJewelColor(string newColor, Action? completCallBack = null)
     {
         if (newColor == color || color == Orb)

@@ -9,7 +9,7 @@ public partial class Qv_Jewel : EleBase
     /// <summary>The name of a piece's colour while it may still get any.</summary>
     public const string AnyColor = "random";
 
-    /// <summary>The name under which colour bombs are kept.</summary>
+    /// <summary>The name under which windmills are kept.</summary>
     public const string Orb = "orb";
 
     /// <summary>The name of the colour; pieces without one have a name of their own.</summary>
@@ -100,7 +100,7 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether a dye changed it; then it vanishes without shards.</summary>
     public bool isDyeChanged { get; set; }
 
-    /// <summary>Whether a colour bomb shoots at the piece. One that was shot at is not drawn again as long as it lives.</summary>
+    /// <summary>Whether a windmill shoots at the piece. One that was shot at is not drawn again as long as it lives.</summary>
     public bool beingAttackByWindmill
     {
         get;
@@ -113,7 +113,7 @@ public partial class Qv_Jewel : EleBase
 
     public bool canBeAttackByWindmill { get; set; } = true;
 
-    /// <summary>Whether a bomb was shot at by a colour bomb, which sets it off itself.</summary>
+    /// <summary>Whether a bomb was shot at by a windmill, which sets it off itself.</summary>
     public bool orbShooting { get; set; }
 
     /// <summary>Whether the piece goes off together with another.</summary>

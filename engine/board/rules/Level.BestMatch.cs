@@ -9,7 +9,7 @@ public sealed partial class Level
     /// <inheritdoc cref="FindBestMatch(string, string, MatchList)"/>
     public Match FindBestMatch(string startId, string targetId) => new(FindBestMatch(startId, targetId, FindAllMatches()));
 
-    /// <summary>The match with the greatest extent, with all pieces that cross it: five in a row make a colour bomb, crossing runs a bomb, four a line, a square a missile.</summary>
+    /// <summary>The match with the greatest extent, with all pieces that cross it: five in a row make a windmill, crossing runs a bomb, four a line, a square a missile.</summary>
     /// <param name="startId">The id of the swapped piece; the empty text when nothing was swapped.</param>
     /// <param name="targetId">The id of the piece that it was swapped with.</param>
     /// <param name="list">What a search found; it is put in order.</param>

@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Lists all possible moves with what they are worth.</content>
 public sealed partial class Level
 {
-    /// <summary>What a swap of a colour bomb or a dye with a piece that has no power is told as.</summary>
+    /// <summary>What a swap of a windmill or a dye with a piece that has no power is told as.</summary>
     const int WithPlainPiece = 4;
 
     static readonly (int Dx, int Dy)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];

@@ -9,7 +9,7 @@ public sealed partial class GameManager
     /// <summary>The swap is a little faster than the tunables say.</summary>
     const float SwapFactor = 1.25f;
 
-    /// <summary>A colour bomb glides over in so many steps.</summary>
+    /// <summary>A windmill glides over in so many steps.</summary>
     const int StepsOfGlide = 8;
 
     /// <summary>Swaps two pieces, if the board, the lesson and the pieces allow it; a swap with the glove always stays.</summary>
@@ -234,7 +234,7 @@ public sealed partial class GameManager
         TellSwapKept();
     }
 
-    /// <summary>A colour bomb clears the colour of the piece that it was swapped with; a dye colours the bomb's.</summary>
+    /// <summary>A windmill clears the colour of the piece that it was swapped with; a dye colours the windmill's.</summary>
     void FireOrb(Qv_Jewel jewel, Qv_Jewel target)
     {
         var hit = new JewelHit { IsLeavesSpread = CarriesLawn(jewel, target) };

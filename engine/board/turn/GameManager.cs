@@ -37,7 +37,7 @@ public sealed partial class GameManager : Component
     /// <inheritdoc cref="ShowScale"/>
     public float ShowMoveTime { get; private set; }
 
-    /// <summary>How long a colour bomb with another, or a dye with one of both, shakes before it clears the board.</summary>
+    /// <summary>How long a windmill with another, or a dye with one of both, shakes before it clears the board.</summary>
     public float JewelForwardOrbShakeTime { get; private set; }
 
     /// <inheritdoc cref="JewelForwardOrbShakeTime"/>

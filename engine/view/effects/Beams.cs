@@ -3,12 +3,12 @@ using System.Numerics;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The two halves of a line blaster, which fly apart with the blast, and the rays of a colour bomb.</summary>
+/// <summary>The two halves of a line blaster, which fly apart with the blast, and the rays of a windmill.</summary>
 static class Beams
 {
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
     {
-        // It reaches from the colour bomb to its target: whoever wakes it turns and stretches it.
+        // It reaches from the windmill to its target: whoever wakes it turns and stretches it.
         ["orbEffect"] = new()
         {
             Clip = "Ray",

@@ -32,7 +32,7 @@ public partial class Qv_Jewel
     /// <summary>The piece is about to break with others.</summary>
     public void SetJewelTogetherAni2() => PlayAni("EffectAction_hszq2_A");
 
-    /// <summary>A ray of a colour bomb holds the piece.</summary>
+    /// <summary>A ray of a windmill holds the piece.</summary>
     public void SetJewelOrbShakeAni() => PlayAni("JewelOrbShake_A");
 
     /// <summary>The whole board trembles.</summary>

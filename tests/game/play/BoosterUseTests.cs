@@ -92,7 +92,7 @@ public class BoosterUseTests
     }
 
     [Fact]
-    public void Testers_can_not_overwrite_a_colour_bomb()
+    public void Testers_can_not_overwrite_a_windmill()
     {
         using var play = new Play(Board);
         play.Loop.PowerUpBooster(2, 2, powerUpType.WIND_MILL, false);

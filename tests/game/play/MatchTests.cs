@@ -10,7 +10,7 @@ public class MatchTests
     [Theory]
     [InlineData("three make nothing", "R R R g b\ng b g b g", powerUpType.NONE, "")]
     [InlineData("four make a line on one of the middle cells", "R R R R g\ng b g b g", powerUpType.LINE, "1,1 2,1")]
-    [InlineData("five make a colour bomb in their middle", "g R R R R R\nb g b g b g", powerUpType.WIND_MILL, "3,1")]
+    [InlineData("five make a windmill in their middle", "g R R R R R\nb g b g b g", powerUpType.WIND_MILL, "3,1")]
     [InlineData("so does a column", "R g\nR b\nR g\nR b\nR g", powerUpType.WIND_MILL, "0,2")]
     [InlineData("an angle makes a bomb where its runs cross", "R g b\nR b g\nR R R", powerUpType.BOMB, "0,0")]
     [InlineData("so does a T with four", "R R R R\ng R b g\nb R g b", powerUpType.BOMB, "1,2")]
@@ -18,7 +18,7 @@ public class MatchTests
     [InlineData("what crosses a square goes with it", "R R g b\nR R R g\ng b g b", powerUpType.MISSILE, "0,1 0,2 1,2")]
     [InlineData("what crosses five goes with them, and no bomb is made", "g b R g b\nR R R R R\ng b R g b", powerUpType.WIND_MILL, "2,1")]
     [InlineData("of two runs the upper comes first", "R R R g\ng b g b\nb r r r", powerUpType.NONE, "")]
-    [InlineData("a colour bomb joins nothing", "r r w r r\ng b g b g", powerUpType.NONE, "")]
+    [InlineData("a windmill joins nothing", "r r w r r\ng b g b g", powerUpType.NONE, "")]
     public void The_best_match_makes(string what, string board, powerUpType expected, string places)
     {
         using var play = new Play(board.ToLowerInvariant(), settles: false);
@@ -54,7 +54,7 @@ public class MatchTests
     [InlineData("none", "r g b\ng b r\nb r g", "")]
     [InlineData("along its own way", "r g r r\nb g y b", "0,1>1,1")]
     [InlineData("into the middle of a column", "r g\ng r\nr b", "1,1>0,1")]
-    [InlineData("a colour bomb goes with every neighbour", "g w b", "1,0>2,0 1,0>0,0")]
+    [InlineData("a windmill goes with every neighbour", "g w b", "1,0>2,0 1,0>0,0")]
     public void Moves_are_found(string what, string board, string moves)
     {
         using var play = new Play(board, settles: false);
@@ -133,7 +133,7 @@ public class MatchTests
     }
 
     [Fact]
-    public void A_colour_bomb_is_offered_with_its_left_neighbour_first()
+    public void A_windmill_is_offered_with_its_left_neighbour_first()
     {
         using var play = new Play("b g y\ng w b\ny b g", settles: false);
         Assert.Equal("1,1>0,1", Name(play.Level.GetHint()));

@@ -18,7 +18,7 @@ public class SpecialTests
         r g b r g b r
         """;
 
-    /// <summary>The piece in the middle goes off. What flies lands at 1, 1; the colour bomb clears pink.</summary>
+    /// <summary>The piece in the middle goes off. What flies lands at 1, 1; the windmill clears pink.</summary>
     const string Alone = """
         LINE
         p p g p r g b
@@ -325,7 +325,7 @@ public class SpecialTests
     }
 
     [Fact]
-    public void Two_colour_bombs_in_a_corner_reach_the_corner_across()
+    public void Two_windmills_in_a_corner_reach_the_corner_across()
     {
         const string tallBoard = """
             p p g p r g b r g
@@ -376,7 +376,7 @@ public class SpecialTests
     }
 
     [Fact]
-    public void A_colour_bomb_forgets_a_target_that_broke_and_is_back()
+    public void A_windmill_forgets_a_target_that_broke_and_is_back()
     {
         using var play = new Play(Board);
         var bomb = Make(play, 2, 3, powerUpType.WIND_MILL);

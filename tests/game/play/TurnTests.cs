@@ -81,7 +81,7 @@ public class TurnTests
     public void A_level_that_is_left_leaves_nothing_to_the_next(double when)
     {
         using var play = new Play(Board, Moves);
-        SwapColourBombs(play);
+        SwapWindmills(play);
         play.World.Run(when);
 
         play.OpenAgain();
@@ -95,7 +95,7 @@ public class TurnTests
     public void An_effect_that_is_cut_short_holds_nothing(double when)
     {
         using var play = new Play(Board, Moves);
-        var (moved, partner) = SwapColourBombs(play);
+        var (moved, partner) = SwapWindmills(play);
         play.World.Run(when);
         partner.DestroySelf();
         play.Settle();
@@ -278,7 +278,7 @@ public class TurnTests
         Assert.Equal(levelResult.quit, play.Result);
     }
 
-    static (Qv_Jewel, Qv_Jewel) SwapColourBombs(Play play)
+    static (Qv_Jewel, Qv_Jewel) SwapWindmills(Play play)
     {
         var bomb = play.Level.GetJewel(2, 2, true)!.SetPowerUp(powerUpType.WIND_MILL)!;
         var partner = play.Level.GetJewel(3, 2, true)!.SetPowerUp(powerUpType.WIND_MILL)!;

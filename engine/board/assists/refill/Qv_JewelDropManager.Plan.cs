@@ -55,7 +55,7 @@ public sealed partial class Qv_JewelDropManager
         planned.Insert(at < 0 ? planned.Count : at, path);
     }
 
-    /// <summary>A match that makes a colour bomb, or else any.</summary>
+    /// <summary>A match that makes a windmill, or else any.</summary>
     static MatchInfo? Choose(List<MatchInfo> matches) =>
         matches.Find(static match => match.powerUpType == powerUpType.WIND_MILL) ?? Draw(matches);
 
