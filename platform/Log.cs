@@ -13,28 +13,28 @@ public sealed class Log
     /// <summary>Tells of every line, always on the world's own thread. What other threads write is told in the next step.</summary>
     public event Action<LogLine>? Written;
 
-    /// <summary>The exceptions that ended a callback, routine or handler. A test with one of them has failed.</summary>
+    /// <summary>The exceptions that ended a callback, routine or handler.</summary>
     public IReadOnlyList<LogLine> Faults => _faults;
 
     public void Info(string text) => Write(LogLevel.Log, text, "");
 
     public void Warning(string text) => Write(LogLevel.Warning, text, StackWhenHeard());
 
-    /// <summary>Warns of what is missing or wrong for good, and not each time that it is met.</summary>
-    public void WarnOnce(string text)
+    public void Error(string text) => Write(LogLevel.Error, text, StackWhenHeard());
+
+    /// <summary>Tells of what is missing or wrong for good, and not each time that it is met.</summary>
+    public void ErrorOnce(string text)
     {
         if (_saidOnce.TryAdd(text, true))
-            Warning(text);
+            Error(text);
     }
 
-    public void Error(string text) => Write(LogLevel.Error, text, StackWhenHeard());
+    /// <summary>Tells, once, of a key that was asked for and is not there. Code that may meet one on purpose asks <c>Has</c> first.</summary>
+    public void Missing(string kind, string key) => ErrorOnce($"There is no {kind} \"{key}\".");
 
     /// <summary>Logs what ended a call of <paramref name="who"/>.</summary>
     public void Exception(Exception e, string? who = null) =>
         Write(LogLevel.Exception, who is null ? $"{e.GetType().Name}: {e.Message}" : $"{who}: {e.GetType().Name}: {e.Message}", e.ToString());
-
-    /// <summary>Forgets the exceptions so far: for a test that caused them on purpose.</summary>
-    public void ForgetFaults() => _faults.Clear();
 
     internal void Deliver()
     {

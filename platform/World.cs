@@ -165,6 +165,7 @@ public sealed class World : IDisposable
     public void Dispose()
     {
         Scenes.Clear();
+        Log.Deliver();
         foreach (var service in _services)
             (service as IDisposable)?.Dispose();
         Preferences.Dispose();

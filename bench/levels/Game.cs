@@ -23,8 +23,7 @@ sealed class Game : IDisposable
     public Game(int seed, Action prepare)
     {
         World = new World(new WorldOptions { Seed = seed, ContentFolder = Content });
-        ItemConfigsLoader.Install();
-        Engine.Instance.engineConfig.SetJewelMoveConfig(true);
+        StartUp.Run();
         _referee = new SceneObject("referee").Add<Referee>();
         prepare();
         new SceneObject("GameManager").Add<GameManager>();

@@ -17,8 +17,7 @@ public class LoadBench : IDisposable
     {
         var content = Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value;
         _world = new World(new WorldOptions { ContentFolder = content });
-        ItemConfigsLoader.Install();
-        QvMapDataDelegate.Instance.getLevelFileFolder = static _ => LevelLoader.LEVEL_FILE_PATH;
+        StartUp.Run();
         Canvas.Create("Canvas");
     }
 

@@ -8,7 +8,7 @@ public static class GameScenes
     {
         world.Scenes.Define(Start, static () =>
         {
-            new SceneObject(nameof(GameMain)).Add<GameMain>();
+            StartUp.Run();
             new SceneObject("Canvas").Add<levelBtn>();
         });
         world.Scenes.Define(Play, PlayScene.Build);

@@ -1,12 +1,6 @@
 /// <summary>Takes the player from the start of the program to where the game goes on.</summary>
 public sealed class levelBtn : Component
 {
-    protected override void OnWake()
-    {
-        TripleGameDataEventReceiver.Instance.Create();
-        TripleGameData.Instance.Create();
-    }
-
     protected override void OnStart()
     {
         var player = TripleEngineData.instance;

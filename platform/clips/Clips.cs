@@ -16,12 +16,15 @@ public sealed class Clips
 
     internal Clips(World world) => _world = world;
 
+    /// <summary>Whether there is such a clip; logs nothing.</summary>
+    public bool Has(string name) => Peek(name) is not null;
+
     /// <summary>The clip of that name. A missing one gives null, and one line in the log.</summary>
     public Clip? Find(string name)
     {
         if (Peek(name) is { } found)
             return found;
-        _world.Log.WarnOnce($"There is no clip \"{name}\".");
+        _world.Log.Missing("clip", name);
         return null;
     }
 

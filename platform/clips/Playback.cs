@@ -60,7 +60,7 @@ public abstract class Playback : Component
             var child = _clip.Tracks[i].Child;
             _targets[i] = child is null ? Object : Object.Child(child);
             if (_targets[i] is null)
-                Log.WarnOnce($"The clip \"{_clip.Name}\" finds no \"{child}\" in {Object.Name}.");
+                Log.ErrorOnce($"The clip \"{_clip.Name}\" finds no \"{child}\" in {Object.Name}.");
         }
 
         Show();

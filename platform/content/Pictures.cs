@@ -32,12 +32,15 @@ public sealed class Pictures
 
     public IReadOnlyCollection<string> Names => _sprites.Keys;
 
+    /// <summary>Whether there is such a picture; logs nothing, and reads no page.</summary>
+    public bool Has(string name) => _sprites.ContainsKey(name);
+
     /// <summary>The picture of that name; null, and one line in the log, when there is none.</summary>
     public Sprite? Find(string name)
     {
         if (!_sprites.TryGetValue(name, out var sprite))
         {
-            _world.Log.WarnOnce($"There is no picture \"{name}\".");
+            _world.Log.Missing("picture", name);
             return null;
         }
 

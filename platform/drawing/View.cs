@@ -24,7 +24,7 @@ public abstract class View : Component
             if (_layer >= 0)
                 return;
             _layer = Layers.DefaultIndex;
-            World.Current.Log.WarnOnce($"There is no layer \"{value}\".");
+            World.Current.Log.Missing("layer", value);
         }
     }
 

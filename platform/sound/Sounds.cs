@@ -29,13 +29,14 @@ public sealed class Sounds
     /// <summary>The sound of that name; null, and one line in the log, when there is none.</summary>
     public SoundClip? Clip(string name)
     {
-        if (_clips.TryGetValue(name, out var clip))
-            return clip;
-        clip = Library(name);
+        var clip = Peek(name);
         if (clip is null)
-            _log.Warning($"There is no sound \"{name}\".");
-        return _clips[name] = clip;
+            _log.Missing("sound", name);
+        return clip;
     }
+
+    /// <summary>Whether there is such a sound; logs nothing.</summary>
+    public bool Has(string name) => Peek(name) is not null;
 
     /// <summary>Plays a sound once, or until it is stopped; null when it can't be played.</summary>
     public SoundSource? Play(string name, float volume = 1, bool loop = false) => Play(Clip(name), volume, loop);
@@ -73,4 +74,6 @@ public sealed class Sounds
             source.Advance();
         _playing.RemoveAll(static s => !s.IsPlaying);
     }
+
+    SoundClip? Peek(string name) => _clips.TryGetValue(name, out var clip) ? clip : _clips[name] = Library(name);
 }

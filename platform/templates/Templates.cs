@@ -15,12 +15,15 @@ public sealed class Templates
     /// <summary>All keys, for whoever checks the names in data.</summary>
     public static IReadOnlyList<string> Keys => Known.Value.Keys;
 
+    /// <summary>Whether there is such a template; logs nothing.</summary>
+    public bool Has(string key) => Known.Value.ContainsKey(key);
+
     /// <summary>The template of that key or path. A missing one gives null, and one line in the log.</summary>
     public Template? Find(string key)
     {
         if (Known.Value.TryGetValue(key, out var found))
             return found;
-        _log.WarnOnce($"There is no template \"{key}\".");
+        _log.Missing("template", key);
         return null;
     }
 

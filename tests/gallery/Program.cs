@@ -34,7 +34,12 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 
 var size = (Options.Find("--size") ?? "540x960").Split('x').Select(int.Parse).ToArray();
 using var world = new World(new WorldOptions { ContentFolder = Metadata("PackedContent") });
-world.Log.Written += line => Console.WriteLine($"{line.Level}: {line.Text}");
+var failed = false;
+world.Log.Written += line =>
+{
+    Console.WriteLine($"{line.Level}: {line.Text}");
+    failed |= line.IsError;
+};
 using var window = new WorldWindow(world, new WindowOptions
 {
     Title = args[0],
@@ -45,6 +50,7 @@ using var window = new WorldWindow(world, new WindowOptions
 });
 if (Options.Find("--language") is { } language)
     PrefsWrap.SetLanguage(language);
+StartUp.Run();
 world.Scenes.Define(args[0], () => build(world));
 world.Scenes.Open(args[0]);
 
@@ -56,7 +62,7 @@ if (Options.Find("--png") is { } file)
 
 using var live = new LiveContent(world, Metadata("Sources"));
 window.Run();
-return world.Log.Faults.Count == 0 ? 0 : 1;
+return failed ? 1 : 0;
 
 void TakePictures(string file, int taken, int count) => world.Drawing.TakeSnapshot(frame =>
 {

@@ -117,7 +117,7 @@ public class RoutineTests
         Assert.Equal(expected, string.Join(' ', log));
         Assert.Equal((true, 0), (routine.IsDone, test.World.Routines.Count));
         Assert.Equal(how == "fails" ? 1 : 0, test.World.Log.Faults.Count);
-        test.World.Log.ForgetFaults();
+        Errors.Allow("Exception");
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public class SceneTests
         Assert.Equal((1, 1), (faulty.Steps, sound.Steps));
         Assert.Equal(["wake", "enabled", "start", "late", "disabled", "destroyed"], test.World.Log.Faults.Select(f => f.Text.Split(": ")[^1]));
         Assert.All(test.World.Log.Faults, fault => Assert.Contains("thing", fault.Text));
-        test.World.Log.ForgetFaults();
+        Errors.Expect("thing");
     }
 
     [Fact]

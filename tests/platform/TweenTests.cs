@@ -121,7 +121,7 @@ public class TweenTests
         test.World.Run(0.2);
         Assert.True(other.IsDone);
         Assert.Contains("broken", Assert.Single(test.World.Log.Faults).Text);
-        test.World.Log.ForgetFaults();
+        Errors.Expect("broken");
     }
 
     [Fact]

@@ -3,16 +3,20 @@ using Zintaro.Platform;
 
 namespace Zintaro.Tests;
 
-/// <summary>A fresh world for one test. An exception that was logged and not forgotten fails the test.</summary>
+/// <summary>A fresh world for one test. A logged error or a missing key fails the test, unless <see cref="Errors"/> expects it.</summary>
 public sealed class TestWorld : IDisposable
 {
     public static readonly string PackedContent = typeof(TestWorld).Assembly
         .GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
 
+    /// <summary>A test may clear <see cref="Lines"/>, but not these.</summary>
+    readonly List<LogLine> _all = [];
+
     public TestWorld(int seed = 1, string? dataFolder = null, string? contentFolder = null)
     {
         World = new World(new WorldOptions { Seed = seed, ContentFolder = contentFolder ?? PackedContent, DataFolder = dataFolder });
-        World.Log.Written += line => Lines.Add(line);
+        World.Log.Written += Lines.Add;
+        World.Log.Written += _all.Add;
     }
 
     public World World { get; }
@@ -21,8 +25,9 @@ public sealed class TestWorld : IDisposable
 
     public void Dispose()
     {
-        var faults = World.Log.Faults.ToArray();
+        var errors = World.Get<Errors>();
         World.Dispose();
-        Assert.Empty(faults);
+        if (errors.Surprises(_all) is [_, ..] surprises)
+            Assert.Fail(string.Join('\n', surprises));
     }
 }

@@ -28,5 +28,8 @@ public sealed class PictureNames : Singleton<PictureNames>
     /// <summary>The pictures by their other names.</summary>
     public IReadOnlyDictionary<string, string> All => _pictures;
 
+    /// <summary>Whether <see cref="Find"/> would find it; logs nothing.</summary>
+    public static bool Has(string key) => World.Current.Get<Pictures>().Has(Instance._pictures.GetValueOrDefault(key, key));
+
     public static Sprite? Find(string key) => World.Current.Get<Pictures>().Find(Instance._pictures.GetValueOrDefault(key, key));
 }

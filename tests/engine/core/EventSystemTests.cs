@@ -97,7 +97,7 @@ public sealed class EventSystemTests
 
         Assert.Equal(["paid item"], _got);
         Assert.Contains("EVENT_BAD", Assert.Single(test.World.Log.Faults).Text);
-        test.World.Log.ForgetFaults();
+        Errors.Expect("EVENT_BAD");
         Assert.Throws<InvalidOperationException>(() => bus.PushSynchronizationEvent("EVENT_BAD"));
     }
 

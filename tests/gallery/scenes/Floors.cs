@@ -36,7 +36,6 @@ static class Floors
     [GalleryScene("floor")]
     static void Build(World world)
     {
-        ItemConfigsLoader.Install();
         var level = BoardText.Read(Board);
         level.jumpLineDict[1] = [404, 504, 604, 603, 703, 803];
         level.jumpLineDict[2] = [802, 801, 800, 700, 600];

@@ -14,9 +14,6 @@ static class Levels
     [GalleryScene("level")]
     static void Build(World world)
     {
-        ItemConfigsLoader.Install();
-        QvMapDataDelegate.Instance.getLevelFileFolder = _ => LevelLoader.LEVEL_FILE_PATH;
-        ConfigManagerHandle.Instance.levelResMan_GetLevelRes = id => $"lev_{id}";
         ConfigManagerHandle.Instance.levelPropertyConfMan_GetInfo = _ => null;
         if (Options.Find("--board") is { } drawn)
             Show(Drawn(drawn));

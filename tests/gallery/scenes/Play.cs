@@ -13,7 +13,6 @@ static class Play
     [GalleryScene("play")]
     static void Build(World world)
     {
-        ItemConfigsLoader.Install();
         if (Options.Find("--board") is { } drawn)
             LevelLoader.SetEditingLevConfig(Drawn(drawn));
         PrefsWrap.SetInt(Configure.is_first_login, 1);

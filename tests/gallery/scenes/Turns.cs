@@ -17,7 +17,6 @@ static class Turns
     [GalleryScene("turn")]
     static void Build(World world)
     {
-        ItemConfigsLoader.Install();
         var level = Levels.Drawn(Options.Find("--board") ?? "9x9");
         level.baseConfig.easyMoves = 999;
         level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));

@@ -61,9 +61,7 @@ sealed class Player : IDisposable
         _test = new TestWorld(dataFolder: _folders[^1].FullName);
         World.Clock.LocalSource = () => Now;
         store?.Invoke(World.Preferences);
-        Engine.Instance.engineConfig.AddDict(ConfigManager.Instance.LoadGameConfigDict());
-        TripleGameDataEventReceiver.Instance.Create();
-        Boosters.Create();
+        StartUp.Run();
         _ = Configure.instance;
         _ = Data;
         World.Step();

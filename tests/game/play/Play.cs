@@ -42,8 +42,7 @@ public sealed class Play : IDisposable
     Play(int seed)
     {
         _test = new TestWorld(seed);
-        ItemConfigsLoader.Install();
-        Engine.Instance.engineConfig.SetJewelMoveConfig(true);
+        StartUp.Run();
         _referee = new SceneObject("referee").Add<Referee>();
     }
 

@@ -13,6 +13,7 @@ sealed class WindowScreen : IDisposable
     {
         if (language is not null)
             PrefsWrap.SetLanguage(language);
+        StartUp.Run();
         Canvas = Canvas.Create("Canvas");
         foreach (var name in (ReadOnlySpan<string>)[EventNames.EVENT_AUDIO_PLAY_BY_KEY, EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO])
             EventSystem.Instance.RegisterEventHandle(name, (_, key) => Heard.Add((string)key!));

@@ -1,0 +1,13 @@
+/// <summary>Makes a fresh world ready for the game. The program, the tests, the benchmarks and the gallery all begin here.</summary>
+public static class StartUp
+{
+    /// <summary>Fills the engine's hooks, reads the tables and the player's data. A second call in one world does nothing.</summary>
+    public static void Run()
+    {
+        if (World.Current.Find<GameMain>().Alive() is not null)
+            return;
+        World.Current.Set(new SceneObject(nameof(GameMain)).Add<GameMain>());
+        TripleGameDataEventReceiver.Instance.Create();
+        TripleGameData.Instance.Create();
+    }
+}
