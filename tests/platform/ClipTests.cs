@@ -71,6 +71,7 @@ public class ClipTests
     public void RunsFromItsEndToItsStart()
     {
         using var test = new TestWorld();
+        Errors.Expect("finds no \"bell\"");
         var thing = new SceneObject();
         var player = thing.Add<ClipPlayer>();
         player.Speed = -1;
@@ -86,6 +87,7 @@ public class ClipTests
     public void AMissingClipKeepsNobodyWaiting()
     {
         using var test = new TestWorld();
+        Errors.Expect("no clip \"NeverDrawn\"");
         var player = new SceneObject().Add<ClipPlayer>();
         var ended = 0;
         player.Play("NeverDrawn", ended: () => ended++);
@@ -107,6 +109,7 @@ public class ClipTests
     public void AFaultInATextNamesItsLineAndHarmsNothing(string text, int line, string word)
     {
         using var test = new TestWorld();
+        Errors.Expect("fire.txt");
         test.World.Clips.Read(text, "fire.txt");
         var fault = Assert.Single(test.Lines).Text;
         Assert.StartsWith($"fire.txt({line}): error: ", fault);
@@ -118,6 +121,8 @@ public class ClipTests
     public void StatesFollowTheirTable()
     {
         using var test = new TestWorld();
+        Errors.Expect("no clip \"Hurt\"");
+        Errors.Expect("no clip \"Dead\"");
         var player = new SceneObject().Add<StatePlayer>(p =>
         {
             p.Family = "snail";

@@ -47,7 +47,7 @@ public sealed class PreferenceTests : IDisposable
         bytes[(int)(bytes.Length * where)] ^= 0x10;
         File.WriteAllBytes(file, bytes);
 
-        var lines = Store(p => Assert.Equal(20, p.GetInt("coins")));
+        var lines = Store(p => Assert.Equal(20, p.GetInt("coins")), error: "is damaged");
 
         Assert.Contains(lines, line => line.Level == LogLevel.Error && line.Text.Contains(file));
         Assert.Equal(bytes, File.ReadAllBytes(file + ".damaged"));
@@ -65,7 +65,7 @@ public sealed class PreferenceTests : IDisposable
             file.SetLength(file.Length - 1);
         }
 
-        Store(p => Assert.Equal(19, p.GetInt("coins")));
+        Store(p => Assert.Equal(19, p.GetInt("coins")), error: "is damaged");
     }
 
     [Fact]
@@ -74,6 +74,7 @@ public sealed class PreferenceTests : IDisposable
         var inTheWay = Path.Combine(_folder, "preferences.1.new");
         var lines = Store(p =>
         {
+            Errors.Expect("could not be saved");
             Directory.CreateDirectory(inTheWay);
             p.Set("coins", 5);
             p.Save();
@@ -94,6 +95,7 @@ public sealed class PreferenceTests : IDisposable
             {
                 Assert.Equal(1, second.GetInt("coins"));
                 second.Set("coins", 99);
+                Errors.Expect("Nothing will be saved");
             }));
             first.Set("coins", 2);
         });
@@ -119,9 +121,11 @@ public sealed class PreferenceTests : IDisposable
         }
     }
 
-    List<LogLine> Store(Action<Preferences> use)
+    List<LogLine> Store(Action<Preferences> use, string? error = null)
     {
         using var test = new TestWorld(dataFolder: _folder);
+        if (error is not null)
+            Errors.Expect(error);
         use(test.World.Preferences);
         return test.Lines;
     }

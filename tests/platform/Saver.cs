@@ -18,7 +18,7 @@ static class Saver
     /// <summary>Kills the program after it has reported so many saves; the number of the last save that it reported.</summary>
     public static int RunAndKill(string folder, int afterSaves)
     {
-        using var saver = Process.Start(new ProcessStartInfo(Environment.ProcessPath!)
+        using var saver = Process.Start(new ProcessStartInfo("dotnet", [typeof(Saver).Assembly.Location])
         {
             Environment = { [FolderVariable] = folder },
             RedirectStandardOutput = true,

@@ -196,6 +196,7 @@ public class SceneTests
     public void ScenesChangeAndSurvivorsStay()
     {
         using var test = new TestWorld();
+        Errors.Expect("no scene \"nowhere\"");
         var scenes = test.World.Scenes;
         scenes.Define("start", () => new SceneObject("door").Add<Meddler>(m => m.Wakes = _ => scenes.Open("map")));
         scenes.Define("map", () => new SceneObject("hill"));

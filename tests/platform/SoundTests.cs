@@ -32,6 +32,7 @@ public class SoundTests
     public void PlaysFourCopiesAtMostAndSaysOnceThatASoundIsMissing()
     {
         using var test = new TestWorld();
+        Errors.Expect("no sound \"pong\"");
         var sounds = Sounds(test);
         for (var i = 0; i < Platform.Sounds.MostCopies; i++)
             Assert.NotNull(sounds.Play("ping"));

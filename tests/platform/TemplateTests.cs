@@ -35,6 +35,7 @@ public class TemplateTests
     public void AnswersByKeyAndNamesWhatIsMissingOnce()
     {
         using var test = new TestWorld();
+        Errors.Expect("no template \"green\"");
         var templates = test.World.Templates;
         var box = SceneObject.From(templates.Find("Things/Box"), at: new Vector3(1, 2, 3))!;
         Assert.Equal(("Box(Clone)", new Vector3(1, 2, 3), true), (box.Name, box.Position, box.Get<Lid>()!.WokeWithKnob));

@@ -7,6 +7,9 @@ public sealed class Errors
 {
     const int MostCallers = 8;
 
+    /// <summary>Callers that only pass an error on.</summary>
+    static readonly string[] Messengers = ["at Zintaro.Platform.Log.", ".DebugWrap.", "at Xunit."];
+
     readonly List<string> _expected = [];
     readonly List<string> _allowed = [];
 
@@ -28,6 +31,6 @@ public sealed class Errors
     }
 
     static string Callers(LogLine error) => string.Join('\n', error.Stack.Split('\n')
-        .Where(frame => frame.Contains(":line ") && !frame.Contains($"{typeof(Log).FullName}."))
+        .Where(frame => frame.Contains(":line ") && !Messengers.Any(frame.Contains))
         .Take(MostCallers));
 }

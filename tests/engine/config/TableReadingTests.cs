@@ -41,6 +41,7 @@ public class TableReadingTests
     public void Damaged_files_give_an_empty_table_and_one_line_each()
     {
         using var test = new TestWorld();
+        Errors.Expect("Switch.data");
         var whole = Sheet.Bytes<SwitchFlatBuf>("5,IDS_A,Conf,1,2,3,4,from,to,5,6", "6,IDS_B,Other,1,2,3,4,0,0,5,6");
         var random = new Random(1);
         for (var i = 0; i < 2000; i++)
@@ -70,6 +71,8 @@ public class TableReadingTests
     public void The_game_starts_with_all_tables_damaged_or_missing(bool missing)
     {
         using var test = new TestWorld(contentFolder: missing ? "nowhere" : null);
+        Errors.Expect(missing ? "There is no such file" : "is damaged");
+        Errors.Allow("Can not find");
         var tables = ConfigManager.Instance;
         var files = typeof(ConfigManager).GetProperties().Select(property => property.GetValue(tables)).OfType<ITableMan>().Select(table => table.File)
             .Append(EngineConfig.ENGINE_CONFIG_DATA).Append(ConfigManager.GAMECONFIGFB_DATA).Append(ConfigManager.GAMECONFIGSTRFB_DATA)

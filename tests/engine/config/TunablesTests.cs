@@ -25,6 +25,7 @@ public sealed class TunablesTests
     public void A_missing_tunable_is_told_and_reads_as_minus_one()
     {
         using var test = new TestWorld();
+        Errors.Expect("Can not find");
         Put(test, EngineConfig.ENGINE_CONFIG_DATA, "Key:text,Value:f32\nautoPopup,0\ndrop_continuity_b,0.5");
         var config = Engine.Instance.engineConfig;
         Assert.Equal(-1, config.Get("nothing"));
@@ -70,6 +71,7 @@ public sealed class TunablesTests
     public void Build_settings_forgive_what_they_do_not_understand(string text, int version, bool isQA, int lines)
     {
         using var test = new TestWorld();
+        Errors.Allow("The build settings");
         test.World.Files.ReplaceContent("Data/GameConfig.txt", Encoding.UTF8.GetBytes(text));
         Assert.Equal((version, isQA), (GameConfig.Instance.version, GameConfig.Instance.isQA));
         Assert.Equal(lines, test.Lines.Count);

@@ -10,6 +10,7 @@ public sealed class AssetTests
     public void Sleeping_effects_are_used_again_oldest_first()
     {
         using var test = new TestWorld();
+        Errors.Expect("no template \"nothing\"");
         var assets = EngineAssetManager.Instance;
         Assert.True(assets.container.Set("spark", Spark));
         var first = assets.GetSceneObject("spark", getFromPool: true)!;
@@ -112,6 +113,7 @@ public sealed class AssetTests
     public void Whatever_ships_is_found_by_its_path()
     {
         using var test = new TestWorld();
+        Errors.Expect("nowhere");
         Assert.IsType<Sprite>(AssetLoader.LoadObject("jewel_red"));
         Assert.Contains("version=", Assert.IsType<string>(AssetLoader.LoadObject("Data/GameConfig.txt")));
         Assert.Empty(test.Lines);
@@ -123,6 +125,7 @@ public sealed class AssetTests
     public void A_missing_picture_shows_the_default_icon()
     {
         using var test = new TestWorld();
+        Errors.Expect("no picture \"nowhere\"");
         Assert.Equal("special_line_horizontal_orange", IconLoader.LoadJewelIcon(jewelColor.orange, powerUpType.LINE)?.Name);
         Assert.Equal("special_windmill", IconLoader.LoadJewelIcon(jewelColor.red, powerUpType.WIND_MILL)?.Name);
         Assert.Equal("booster_double_missile_start", IconLoader.LoadItemIconBegin(1)?.Name);

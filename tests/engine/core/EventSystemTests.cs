@@ -105,6 +105,7 @@ public sealed class EventSystemTests
     public void Two_handlers_that_answer_each_other_do_not_stop_the_world()
     {
         using var test = new TestWorld();
+        Errors.Expect("events in one tick");
         var bus = EventSystem.Instance;
         bus.RegisterEventHandle("ping", (_, _) => bus.PushEvent("pong"));
         bus.RegisterEventHandle("pong", (_, _) => bus.PushEvent("ping"));
@@ -129,7 +130,7 @@ public sealed class EventSystemTests
         for (var i = 0; i < count; i++)
             bus.PushEvent(Name, i);
         test.World.Step();
-        test.World.Log.ForgetFaults();
+        Errors.Expect("Exception");
         test.World.Step();
         Assert.Equal(Enumerable.Range(0, count), _got.Cast<int>());
     }

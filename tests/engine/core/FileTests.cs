@@ -23,6 +23,7 @@ public sealed class FileTests
     public void A_write_that_fails_says_so()
     {
         using var test = new TestWorld();
+        Errors.Expect("was not written");
         var folder = test.World.Files.DataFolder;
         Assert.False(FileIO.SavData(folder, "a folder is no file"));
         Assert.False(FileIO.SaveToFile(folder, ["x"], append: true));
@@ -33,6 +34,7 @@ public sealed class FileTests
     public void A_write_that_fails_leaves_the_file_as_it_was()
     {
         using var test = new TestWorld();
+        Errors.Expect("was not written");
         var file = Path.Combine(test.World.Files.DataFolder, "level.json");
         Assert.True(FileIO.SavData(file, "old"));
 

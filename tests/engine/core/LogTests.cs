@@ -9,6 +9,7 @@ public sealed class LogTests
     public void Engine_lines_are_tagged_and_kept_with_their_trace()
     {
         using var test = new TestWorld();
+        Errors.Expect("broken");
         LogUtil.Instance.StartLog();
         LogUtil.Instance.StartLog();
         DebugWrap.Log("ready");
@@ -60,6 +61,7 @@ public sealed class LogTests
     public void A_log_that_could_not_be_written_is_sent_later()
     {
         using var test = new TestWorld();
+        Errors.Expect("was not written");
         var server = new TestServer();
         test.World.Set<IMailServer>(server);
         test.World.Clock.LocalSource = () => new DateTime(2026, 3, 5, 14, 7, 9);

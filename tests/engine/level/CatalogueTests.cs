@@ -76,6 +76,7 @@ public class CatalogueTests
     public void The_first_record_of_an_id_stays_and_odd_cells_read_as_documented()
     {
         using var test = new LevelWorld();
+        Errors.Expect("id 5 has exist!");
         test.World.Files.ReplaceContent("GameData/ItemConfig.data", Sheet.Bytes<ItemConfigFlatBuf>(
             "5,2,1,0,1,0,2,0,1,0,crate,21,\"0,0,5||1,0,6\",\"0.5,1\"", "5,2,2,0,0,0,0,0,0,,,12"));
         Dictionary<int, N_ItemConfig> elements = [];

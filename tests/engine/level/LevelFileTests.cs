@@ -27,6 +27,7 @@ public class LevelFileTests
     public void A_damaged_file_loads_or_gives_one_line()
     {
         using var test = new LevelWorld();
+        Errors.Expect("Load lev 1 failed!");
         var random = new Rng(11);
         string[] rubbish = ["-1", "99999999999", "1e300", "\"x\"", "null", "{}", "[]", "true", ",", "\"", "0.5", "-2147483648"];
         for (var i = 0; i < Levels; i++)
@@ -69,6 +70,7 @@ public class LevelFileTests
     public void Only_a_ghost_wall_needs_a_size_of_its_own(string settings, bool isValid)
     {
         using var test = new LevelWorld();
+        Errors.Allow("Load lev 1 failed!");
         test.Ship("Levels/lev_1.json", Smallest + $$""","DynamicList":[{"C":0,"R":0,"W":0,"H":0,{{settings}}}]}""");
         Assert.Equal(isValid, LevelLoader.LoadLevelConfig(1) is not null);
     }
@@ -123,6 +125,7 @@ public class LevelFileTests
     public void A_level_with_elements_that_the_catalogue_lacks_is_not_saved_over()
     {
         using var test = new LevelWorld();
+        Errors.Expect("lev_1 is not saved");
         var level = new N_LevelConfig(Smallest + ""","idList2":[10,77777]}""");
         Assert.Equal("red", level.GetJewelColor(0, 0));
         Assert.Null(level.GetJewelColor(1, 0));
@@ -154,6 +157,7 @@ public class LevelFileTests
     public void The_tuning_is_read_again_while_levels_are_drawn_up(bool isEditor, bool inEditor, int times)
     {
         using var test = new LevelWorld();
+        Errors.Allow("Load lev 1 failed!");
         QvMapDataDelegate.Instance.getLevelWorkDir = () => test.World.Files.DataFolder;
         QvGameData.isEditor = isEditor;
         var heard = 0;
@@ -170,6 +174,7 @@ public class LevelFileTests
     public void A_name_from_the_list_never_leads_out_of_the_folder(string name)
     {
         using var test = new LevelWorld();
+        Errors.Expect("Load lev 1 failed!");
         test.Ship($"Levels/{name}.json", Smallest + "}");
         ConfigManagerHandle.Instance.levelResMan_GetLevelRes = _ => name;
         Assert.Null(LevelLoader.LoadLevelConfig(1));

@@ -4,7 +4,7 @@ using Zintaro.Platform;
 
 namespace Zintaro.Tests;
 
-/// <summary>A fresh world that knows the elements and can load levels.</summary>
+/// <summary>A fresh world that knows the elements and can load levels, with the engine alone: the game's tests begin with its start-up.</summary>
 public sealed class LevelWorld : IDisposable
 {
     readonly TestWorld _test;
@@ -12,6 +12,7 @@ public sealed class LevelWorld : IDisposable
     public LevelWorld(int seed = 1)
     {
         _test = new TestWorld(seed);
+        Engine.Instance.engineConfig.AddDict(ConfigManager.Instance.LoadGameConfigDict());
         ItemConfigsLoader.Install();
         QvMapDataDelegate.Instance.getLevelFileFolder = _ => LevelLoader.LEVEL_FILE_PATH;
         ConfigManagerHandle.Instance.levelResMan_GetLevelRes = id => $"lev_{id}";

@@ -13,6 +13,7 @@ public sealed class BoardEffectTests : IDisposable
     [Fact]
     public void A_state_player_is_told_one_value_a_step_and_never_an_old_one_last()
     {
+        Errors.Expect("There is no clip");
         var player = new SceneObject("snail").Add<StatePlayer>();
         player.Table = new StateTable { { "rest", "jump", "jump" }, { "jump", "rest", "lives=1" }, { "jump", "fly", "lives=3" }, { "fly", "rest", "lives=1" } };
         player.Play("rest");

@@ -62,6 +62,7 @@ public class CopyTests
     public void Rubbish_is_no_save_text(string text)
     {
         using var player = new Player();
+        Errors.Expect("A save text can't be read");
         Assert.Empty(TripleEngineData.ReadGameInfo(text));
         Assert.Empty(TripleEngineData.ReadGameInfo(TripleEngineData.Base64(ZipHelper.GetStringByDataset(text + "[1"))));
     }
@@ -70,6 +71,7 @@ public class CopyTests
     public void A_broken_letter_costs_only_its_own_entry()
     {
         using var player = new Player();
+        Errors.Expect("An entry of a save text can't be read");
         const string json = "{\"a\":\"1\",\"season_name\":\"\\ud83d\",\"\\ud83d\":2,\"b\":3}";
         var read = TripleEngineData.ReadGameInfo(TripleEngineData.Base64(ZipHelper.GetStringByDataset(json)));
         Assert.Equal(("1", 3, 2), (read["a"], read["b"], read.Count));

@@ -35,6 +35,7 @@ public class LevelRecordTests
             store.Set("level9-stars", 3);
             store.Set("levelaward_statistics", "no list");
         });
+        Errors.Expect("The awards taken for levels can't be read");
         Assert.Equal(5, Player.Data.StarAllNumber);
         Assert.Empty(Player.Data.levelawardStatistics);
     }

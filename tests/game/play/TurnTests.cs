@@ -182,6 +182,7 @@ public class TurnTests
         // One that never told its end is given up, and the next are held again.
         events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, 1);
         play.World.Run(31);
+        Errors.Expect("\"obstacles\" held the turn");
         Assert.False(Turn.IsHeld);
         events.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, 1);
         Assert.True(Turn.IsHeld);
@@ -209,7 +210,7 @@ public class TurnTests
         using var play = new Play(Board, Moves);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.UPDATE_CONVEYOR_COUNT, 1);
         play.World.Run(31);
-        play.World.Log.ForgetFaults();
+        Errors.Expect("Exception");
         Assert.Equal(0, play.Loop.conveyoringCount);
         Assert.True(play.MakeAnyMove());
     }
@@ -269,6 +270,7 @@ public class TurnTests
     public void A_level_without_a_file_does_not_start()
     {
         using var play = new Play(Board, Moves);
+        Errors.Expect("100000");
         LevelLoader.SetEditingLevConfig(null);
         QvGameData.CurrentLevel = 100_000;
         Assert.False(play.Loop.StartGame());

@@ -51,6 +51,7 @@ public class AwardTests
     public void Free_gifts_are_read_as_far_as_they_go(string file, int gifts, int lines)
     {
         using var test = new TestWorld();
+        Errors.Allow("The free gifts end after");
         test.World.Files.ReplaceContent(JsonLoader.FreeGifts, System.Text.Encoding.UTF8.GetBytes(file));
         Assert.Equal(gifts, JsonLoader.instance.FreeGiftList.Count);
         Assert.Equal(lines, test.Lines.Count);

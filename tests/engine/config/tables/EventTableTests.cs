@@ -20,6 +20,7 @@ public class EventTableTests
     public void A_key_that_stands_twice_ends_its_table_only()
     {
         using var test = new TestWorld();
+        Errors.Expect("ends before its row 3");
         var table = Switches("5,,,1", "6,,,1", "5,,,0", "7,,,1");
         Assert.Equal(1, table.GetInfo(switchType.tower)!.Switch);
         Assert.NotNull(table.GetInfo(switchType.season));

@@ -27,6 +27,7 @@ public class LevelTableTests
     public void A_damaged_pool_ends_its_table(string row)
     {
         using var test = new TestWorld();
+        Errors.Expect("ends before its row 2");
         var table = new LoopLevelConfMan();
         table.Load(Sheet.Of<LoopLevelFlatBuf>("1,5", row, "2,6"));
         Assert.Equal(1, table.GetPoolCount(false));
@@ -162,6 +163,7 @@ public class LevelTableTests
     public void Ranges_of_help_share_one_record()
     {
         using var test = new TestWorld();
+        Errors.Expect("ends before its row 3");
         var table = new LevelFuuuConfMan();
         table.Load(Sheet.Of<LevelFuuuFlatBuf>("5,3,1,1", "7,8,,2,99,98", "8,9", "20,20"));
         Assert.Same(table.GetFuuuConf(7), table.GetFuuuConf(8));
@@ -175,6 +177,7 @@ public class LevelTableTests
     public void Single_levels_replace_each_other_and_ranges_do_not()
     {
         using var test = new TestWorld();
+        Errors.Expect("ends before its row 4");
         var table = new LevelProtectionConfMan();
         table.Load(Sheet.Of<LevelProtectionFlatBuf>("0,0,1", "10,4,2", "10,10,3,-1", "8,12,4", "30,30,5"));
         Assert.Equal((1, 3, -1), (table.GetInfo(0)!.maxPerDay, table.GetInfo(10)!.maxPerDay, table.GetInfo(10)!.startCount));

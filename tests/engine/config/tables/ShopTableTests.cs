@@ -32,6 +32,7 @@ public class ShopTableTests
     public void A_pack_is_written_as_text(string items, string? read)
     {
         using var test = new TestWorld();
+        Errors.Allow("ends before its row 2");
         var table = new GiftPackConfMan();
         table.Load(Sheet.Of<GiftPackFlatBuf>("10001,\"8,1,0\"", $"10002,\"{items}\"", "10003,\"8,1,0\""));
         var pack = table.GetInfo(10002)?.itemList.Select(award => $"{award.id},{award.num},{award.minute}");
@@ -127,6 +128,7 @@ public class ShopTableTests
     public void An_unknown_item_is_told_and_has_no_pictures()
     {
         using var test = new TestWorld();
+        Errors.Expect("Can't find props with type glove!");
         var table = new PropsConfigMan();
         table.Load(Sheet.Of<PropsFlatBuf>("7,coin,0,,0"));
         var coins = table.GetConfig(GameEnum.propsType.gold);
