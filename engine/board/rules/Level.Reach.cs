@@ -25,7 +25,7 @@ public sealed partial class Level
         if (QvMapData.Instance.GetGravityInfo(col, row) is not { } cell || cell is { dragonEnd: true, next: null })
             return;
 
-        List<QvVector2Int> steps = cell.next is { } next && !RopeCheckFunc.IsRopeOnGravityPath(next, false) && IsCellReachable(next.col, next.row)
+        var steps = cell.next is { } next && !RopeCheckFunc.IsRopeOnGravityPath(next, false) && IsCellReachable(next.col, next.row)
             ? [new(next.col, next.row)]
             : GetSideMovePos(cell);
         steps.RemoveAll(dropList.Contains);

@@ -38,5 +38,5 @@ public static partial class ZtUtil
     /// <summary>An id that nobody else has; its letters lack y and z.</summary>
     public static string GenerateUniqueId(int lenght) => RandomNumberGenerator.GetString(IdLetters, lenght);
 
-    static int Filler() => Random.Shared.Next(1000, 10000);
+    static int Filler() => RandomNumberGenerator.GetInt32(1000, 10000);
 }
