@@ -39,8 +39,8 @@ public sealed class PlainHeader : Component
     {
         var badge = Layout.PictureOn(paper, "button_round");
         badge.Frame.Hold(Anchor.Left, new Vector2(244), new Vector2(-107, -20));
-        var lettering = Lettering.Rimmed(Color.Hex("#16226E"));
-        _moves = Layout.TextOn(badge.Object, "", 92, lettering with { Bottom = Color.Hex("#FFE9A8"), Spacing = 0 });
+        var lettering = Lettering.Rimmed(Palette.BlueRim);
+        _moves = Layout.TextOn(badge.Object, "", 92, lettering with { Bottom = Palette.PaleGold, Spacing = 0 });
         _moves.Frame.Hold(Anchor.Center, new Vector2(150, 120), new Vector2(0, 19));
         var name = Layout.TextOn(badge.Object, "IDS_MOVES", 26, lettering with { RimWidth = 0.13f });
         name.Wraps = false;
@@ -88,7 +88,7 @@ public sealed class PlainHeader : Component
 
     IEnumerator<Wait> ShowTargets(SceneObject targets)
     {
-        var title = Layout.TextOn(Object, string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), QvGameData.CurrentLevel), 110, Lettering.Rimmed(Color.Hex("#251467")));
+        var title = Layout.TextOn(Object, string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), QvGameData.CurrentLevel), 110, Letterings.OnDark);
         title.Frame.Hold(Anchor.Center, new Vector2(900, 160), new Vector2(0, 260));
         title.Object.LocalScale = Vector2.Zero;
         title.Object.ScaleTo(1, 0.3f).Ease(Ease.OutBack);

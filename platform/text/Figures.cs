@@ -28,5 +28,14 @@ static class Figures
     public static bool Has(string text, int index) =>
         IsDigit(text, index) || (Face.Has(text[index]) && (IsDigit(text, index - 1) || IsDigit(text, index + 1)));
 
+    /// <summary>Gives each 1 the room of the other digits, and puts it in the middle of that.</summary>
+    public static void MakeEven(Span<Letter> letters)
+    {
+        const float missing = 0.16f;
+        foreach (ref var letter in letters)
+            if (letter.Face == Face && letter.Id == '1')
+                letter = letter with { Width = letter.Width + missing, Offset = letter.Offset with { X = missing / 2 } };
+    }
+
     static bool IsDigit(string text, int index) => index >= 0 && index < text.Length && char.IsAsciiDigit(text[index]);
 }

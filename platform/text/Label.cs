@@ -129,6 +129,8 @@ public partial class Label : Widget
 
     void Hug()
     {
+        if (!World.Widgets.LaysOut)
+            return;
         Read();
         _layout.Break(Wraps ? LongestLine / Size : float.PositiveInfinity);
         Frame.Size = new Vector2(MathF.Min(_layout.Width * Size, LongestLine), _layout.Height * Size);
@@ -156,5 +158,5 @@ public partial class Label : Widget
             _layout.Balance();
     }
 
-    void Read() => _layout.Read(Text, World.Get<Typefaces>(), Lettering.Spacing, Lettering.LineHeight);
+    void Read() => _layout.Read(Text, World.Get<Typefaces>(), Lettering.Spacing, Lettering.LineHeight, Lettering.EvenFigures);
 }

@@ -28,6 +28,9 @@ public sealed record Lettering
     /// <summary>Added between two letters.</summary>
     public float Spacing { get; init; }
 
+    /// <summary>Whether the slim 1 takes as much room as the other digits, so that a running time stands still.</summary>
+    public bool EvenFigures { get; init; }
+
     /// <summary>From one line to the next.</summary>
     public float LineHeight { get; init; } = 1.2f;
 }

@@ -31,7 +31,7 @@ sealed class TextLayout
     public float Height => Above + Below + (_lines.Count - 1) * LineHeight;
 
     /// <summary>Takes a new text, all in one line but for its own line ends.</summary>
-    public void Read(string text, Typefaces typefaces, float spacing, float lineHeight)
+    public void Read(string text, Typefaces typefaces, float spacing, float lineHeight, bool evenFigures = false)
     {
         _letters.Clear();
         _spacing = spacing;
@@ -55,6 +55,8 @@ sealed class TextLayout
         }
 
         var letters = CollectionsMarshal.AsSpan(_letters);
+        if (evenFigures)
+            Figures.MakeEven(letters);
         for (var i = 0; i < letters.Length; i++)
         {
             ref var letter = ref letters[i];

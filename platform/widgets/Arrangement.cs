@@ -28,6 +28,9 @@ public abstract class Arrangement : Component, ISettles
 
     public void Settle()
     {
+        if (!World.Widgets.LaysOut)
+            return;
+
         _frames.Clear();
         var state = new HashCode();
         foreach (var child in Object.Children)

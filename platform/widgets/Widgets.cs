@@ -8,6 +8,9 @@ public sealed partial class Widgets
 
     internal Widgets(World world) => _world = world;
 
+    /// <summary>Whether texts are measured and rows, columns and grids laid out. Without a window only for whoever sets this first.</summary>
+    public bool LaysOut { get => field || _world.Drawing.HasWindow; set; }
+
     internal void Join(Component settling) => _settling.Add(settling);
 
     internal void Leave(Component settling) => _settling.Remove(settling);

@@ -15,6 +15,7 @@ public sealed class TestWorld : IDisposable
     public TestWorld(int seed = 1, string? dataFolder = null, string? contentFolder = null)
     {
         World = new World(new WorldOptions { Seed = seed, ContentFolder = contentFolder ?? PackedContent, DataFolder = dataFolder });
+        World.Widgets.LaysOut = true;
         World.Log.Written += Lines.Add;
         World.Log.Written += _all.Add;
     }

@@ -1,21 +1,34 @@
 namespace Zintaro.UI;
 
 /// <summary>How a button with a text looks. A window has one green button: the next step.</summary>
-public sealed record ButtonLook(string Picture, Color Rim, Color Shade)
+public sealed record ButtonLook(string Picture, Lettering Lettering)
 {
-    /// <summary>The size of a button with a short text.</summary>
-    public const float Width = 520, Height = 179;
+    /// <summary>The height of a button whose <see cref="Scale"/> is 1.</summary>
+    public const float Height = 179;
 
-    /// <summary>Where the text begins to shrink instead of making the button wider.</summary>
-    public const float LongestText = 600;
+    const float SecondScale = 1.1f / 1.4f, SmallScale = 0.85f / 1.4f;
 
-    const float SecondScale = 1.1f / 1.4f;
+    public static readonly ButtonLook Green = new("button_green", Letterings.OnGreen);
 
-    public static readonly ButtonLook Green = new("button_green", Color.Hex("#0C5030"), Color.Hex("#F4FFD8"));
+    /// <summary>The second choice.</summary>
+    public static readonly ButtonLook Blue = new("button_blue", Letterings.OnBlue) { Scale = SecondScale, TextSize = 66 };
 
-    public static readonly ButtonLook Blue = new("button_blue", Color.Hex("#0A2070"), Color.Hex("#DDF2FF")) { Scale = SecondScale, TextSize = 66 };
+    /// <summary>Gives something up.</summary>
+    public static readonly ButtonLook Red = Blue with { Picture = "button_red", Lettering = Letterings.OnRed };
+
+    /// <summary>Leads to an offer.</summary>
+    public static readonly ButtonLook Yellow = Blue with { Picture = "button_yellow", Lettering = Letterings.OnGold };
 
     public float Scale { get; init; } = 1;
 
     public float TextSize { get; init; } = 84;
+
+    /// <summary>The width of a button with a short text.</summary>
+    public float Width { get; init; } = 520;
+
+    /// <summary>Where the text begins to shrink instead of making the button wider.</summary>
+    public float LongestText { get; init; } = 600;
+
+    /// <summary>The same button in the size for a row of a list or a card.</summary>
+    public ButtonLook Small() => this with { Scale = SmallScale, TextSize = 50, Width = 260, LongestText = 240 };
 }

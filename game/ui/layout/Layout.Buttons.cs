@@ -6,19 +6,63 @@ namespace Zintaro.UI;
 public partial class Layout
 {
     /// <summary>The green button, which leads on, or one that looks different and leads elsewhere. It grows with its text.</summary>
-    public (Button Button, LocalizationText Text) Button(string text, Action pressed, ButtonLook? look = null)
+    /// <param name="picture">Stands before the text, as the mark of a video does.</param>
+    public (Button Button, LocalizationText Text) Button(string text, Action pressed, ButtonLook? look = null, string? picture = null)
     {
         look ??= ButtonLook.Green;
-        var face = PictureOn(Object, look.Picture);
-        face.Scale = look.Scale;
-        face.Object.Add<Row>(row =>
+        var face = ButtonFace(look);
+        if (picture is not null)
+            face.ButtonPicture(picture, look);
+        return (Pressable(face.Object, pressed), face.ButtonText(text, look));
+    }
+
+    /// <summary>A button that costs coins: "Play on", a coin, "250". The text may be empty.</summary>
+    public PriceButton PriceButton(string text, int coins, Action pressed, ButtonLook? look = null)
+    {
+        const float shareOfText = 0.68f;
+        look ??= ButtonLook.Green;
+        var face = ButtonFace(look);
+        var label = face.ButtonText(text, look with { LongestText = look.LongestText * shareOfText });
+        label.Object.Active = text.Length > 0;
+        var price = new PriceButton
         {
-            row.Least = new Vector2(ButtonLook.Width, ButtonLook.Height * look.Scale);
-            row.Padding = new Vector4(60, 26, 60, 8) * look.Scale;
-        });
-        var label = TextOn(face.Object, text, look.TextSize, Lettering.Rimmed(look.Rim) with { Bottom = look.Shade });
-        (label.Hugs, label.Wraps, label.LongestLine) = (true, false, ButtonLook.LongestText);
-        return (Pressable(face.Object, pressed), label);
+            Text = label,
+            Coin = face.ButtonPicture("coin", look),
+            Price = face.ButtonText("", look),
+            Button = Pressable(face.Object, pressed),
+        };
+        face.Object.Add(price);
+        price.Show(coins);
+        return price;
+    }
+
+    /// <summary>A button that costs money, with the price as the store writes it.</summary>
+    public PriceButton PriceButton(string price, Action pressed, ButtonLook? look = null)
+    {
+        var button = PriceButton("", 0, pressed, look);
+        button.Show(price);
+        return button;
+    }
+
+    /// <summary>A band with the name of a setting and its switch.</summary>
+    /// <param name="changed">Hears every change after the first state.</param>
+    public Toggle Toggle(string text, bool isOn, Action<bool> changed, string? picture = null)
+    {
+        const float height = 132, margin = 32, pictureSize = 92, switchWidth = 160;
+        var band = PictureOn(Object, "band");
+        band.Frame.Size = new Vector2(Width, height);
+        if (picture is not null)
+            PictureOn(band.Object, picture, Anchor.Left, pictureSize, new Vector2(margin, 0));
+        var label = TextOn(band.Object, text, TextSize, Letterings.OnPaper);
+        label.Align = Anchor.Left;
+        label.Frame.Fill(left: picture is null ? margin : margin + pictureSize + Gap, right: margin + switchWidth + Gap);
+
+        var face = PictureOn(band.Object, "toggle_off");
+        face.Frame.Hold(Anchor.Right, face.Frame.Size, new Vector2(-margin, -4));
+        var toggle = face.Object.Add<Toggle>(made => (made.OffSprite, made.OnSprite, made.IsOn) = (face.Sprite, Find("toggle_on"), isOn));
+        toggle.Changed += changed;
+        toggle.Clicked += () => Click(toggle);
+        return toggle;
     }
 
     /// <summary>A frame for a thing that can be chosen, with its number in the corner.</summary>
@@ -30,7 +74,7 @@ public partial class Layout
         PictureOn(slot.Object, picture).Frame.Hold(Anchor.Center, new Vector2(pictureSize));
         var badge = PictureOn(slot.Object, "badge");
         badge.Frame.Hold(Anchor.BottomRight, new Vector2(badgeSize), new Vector2(22, -16));
-        var label = TextOn(badge.Object, count, countSize, Lettering.Rimmed(Color.Hex("#680222")));
+        var label = TextOn(badge.Object, count, countSize, Letterings.OnRed);
         label.Frame.Fill();
         return (Pressable(slot.Object, pressed), label);
     }
@@ -42,9 +86,35 @@ public partial class Layout
         button.Clicked += () =>
         {
             pressed();
-            if (button.Object.GetAbove<Popup>() is { IsClosing: false } popup)
-                popup.ButtonClickAudio();
+            Click(button);
         };
         return button;
+    }
+
+    static void Click(Button button)
+    {
+        if (button.Object.GetAbove<Popup>() is { IsClosing: false } popup)
+            popup.ButtonClickAudio();
+    }
+
+    Layout ButtonFace(ButtonLook look)
+    {
+        var face = PictureOn(Object, look.Picture);
+        face.Scale = look.Scale;
+        face.Object.Add<Row>(row =>
+        {
+            (row.Gap, row.Least) = (14 * look.Scale, new Vector2(look.Width, ButtonLook.Height * look.Scale));
+            row.Padding = new Vector4(60, 26, 60, 8) * look.Scale;
+        });
+        return new Layout(face.Object, look.LongestText);
+    }
+
+    Image ButtonPicture(string picture, ButtonLook look) => Picture(picture, 100 * look.Scale);
+
+    LocalizationText ButtonText(string text, ButtonLook look)
+    {
+        var label = TextOn(Object, text, look.TextSize, look.Lettering);
+        (label.Wraps, label.LongestLine, label.Hugs) = (false, look.LongestText, true);
+        return label;
     }
 }

@@ -8,18 +8,36 @@ public partial class Layout
     /// <summary>Rows of which any number scrolls through a window of <paramref name="height"/>.</summary>
     /// <param name="make">Furnishes a row, which is a band already.</param>
     /// <param name="show">Shows an entry in a row that may have shown another one before.</param>
-    public ListView List(float height, Action<SceneObject> make, Action<SceneObject, int> show)
+    public ListView List(float height, Action<SceneObject> make, Action<SceneObject, int> show) => Rows(height, show, row =>
+    {
+        PictureOn(row, "band").Frame.Fill();
+        make(row);
+    });
+
+    /// <summary>A list of players. Set its <see cref="ListView.Count"/>, and it asks for the entries that come into sight.</summary>
+    /// <param name="scorePicture">What the players compete for: a star, a crown.</param>
+    public ListView Ranking(float height, string scorePicture, Func<int, RankingEntry> entry)
+    {
+        var list = Rows(height, (row, index) => row.Get<RankingRow>()!.Show(entry(index)), row => UI.RankingRow.On(row, scorePicture));
+        (list.RowHeight, list.Gap) = (UI.RankingRow.Height, 10);
+        return list;
+    }
+
+    /// <summary>One row of a ranking by itself, as the player's own below the list.</summary>
+    public RankingRow RankingRow(string scorePicture)
+    {
+        var place = Add<Frame>("ranking row");
+        place.Size = new Vector2(Width, UI.RankingRow.Height);
+        return UI.RankingRow.On(place.Object, scorePicture);
+    }
+
+    ListView Rows(float height, Action<SceneObject, int> show, Action<SceneObject> make)
     {
         const float trackWidth = 36, shortestThumb = 115;
         var place = Add<Frame>("list");
         place.Size = new Vector2(Width, height);
 
-        var list = new SceneObject("rows", place.Object).Add<ListView>(list => list.Show = show);
-        list.Make = row =>
-        {
-            PictureOn(row, "band").Frame.Fill();
-            make(row);
-        };
+        var list = new SceneObject("rows", place.Object).Add<ListView>(list => (list.Make, list.Show) = (make, show));
         list.Object.GetOrAdd<Frame>().Fill(right: trackWidth + 16);
 
         var track = PictureOn(place.Object, "scroll_track");

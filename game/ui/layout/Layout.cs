@@ -7,19 +7,19 @@ public partial class Layout(SceneObject place, float width)
 {
     const float TextSize = 44, Gap = 20;
 
-    /// <summary>The colour of texts on paper.</summary>
-    public static readonly Color Ink = Color.Hex("#4A2A86");
-
     public SceneObject Object { get; } = place;
 
     /// <summary>The room across. Texts go on in another line there.</summary>
     public float Width { get; } = width;
 
-    /// <summary>A text on paper.</summary>
-    public LocalizationText Text(string text, float size = TextSize)
+    /// <summary>How texts are painted here, and in the rows, columns and grids that are added.</summary>
+    public Lettering Lettering { get; init; } = Letterings.OnPaper;
+
+    /// <summary>A text, told by its key or as it stands.</summary>
+    public LocalizationText Text(string text, float size = TextSize, Lettering? lettering = null)
     {
-        var label = TextOn(Object, text, size, Lettering.Plain(Ink));
-        (label.Hugs, label.LongestLine) = (true, Width);
+        var label = TextOn(Object, text, size, lettering ?? Lettering);
+        (label.LongestLine, label.Hugs) = (Width, true);
         return label;
     }
 
@@ -46,7 +46,15 @@ public partial class Layout(SceneObject place, float width)
     {
         var row = Add<Row>("row");
         (row.Gap, row.Align) = (gap, align ?? Anchor.Center);
-        return new Layout(row.Object, Width);
+        return Inside(row.Object, Width);
+    }
+
+    /// <summary>What is added to it stands one below the other, and can be shown and hidden together.</summary>
+    public Layout Column(float gap = Gap, float? width = null)
+    {
+        var column = Add<Column>("column");
+        column.Gap = gap;
+        return Inside(column.Object, width ?? Width);
     }
 
     /// <summary>What is added to it stands in rows of equal cells.</summary>
@@ -54,7 +62,7 @@ public partial class Layout(SceneObject place, float width)
     {
         var grid = Add<Grid>("grid");
         (grid.Columns, grid.Gap) = (columns, gap);
-        return new Layout(grid.Object, (Width + gap) / columns - gap);
+        return Inside(grid.Object, (Width + gap) / columns - gap);
     }
 
     /// <summary>What is added to it stands below a heading on a band of darker paper.</summary>
@@ -72,9 +80,37 @@ public partial class Layout(SceneObject place, float width)
         return layout;
     }
 
+    /// <summary>What is added to it stands on violet in a gold line: the place for what matters most in a window.</summary>
+    public Layout Stage(float leastHeight = 0)
+    {
+        const float margin = 36;
+        var stage = PictureOn(Object, "stage").Object.Add<Column>(column =>
+            (column.Gap, column.Least, column.Padding) = (4, new Vector2(Width, leastHeight), new Vector4(margin)));
+        return new Layout(stage.Object, Width - 2 * margin) { Lettering = Letterings.OnDark };
+    }
+
+    /// <summary>A place of no size at a point of this part. What is added to it stands side by side, and takes no room from the rest.</summary>
+    public Layout At(Vector2 anchor, Vector2 offset = default)
+    {
+        var over = Add<Frame>("over").Fill();
+        var row = new SceneObject("row", over.Object);
+        row.Add<Frame>().Hold(anchor, Vector2.Zero, offset);
+        row.Add<Row>();
+        return Inside(row, Width);
+    }
+
     /// <summary>A picture that has its place on something else.</summary>
     public static Image PictureOn(SceneObject parent, string picture) =>
         new SceneObject(picture, parent).Add<Image>(image => image.Sprite = parent.World.Get<Pictures>().Find(picture));
+
+    /// <summary>A picture that fits into a square of <paramref name="size"/> at a point of something else.</summary>
+    public static Image PictureOn(SceneObject parent, string picture, Vector2 anchor, float size, Vector2 offset = default)
+    {
+        var image = PictureOn(parent, picture);
+        image.KeepsShape = true;
+        image.Frame.Hold(anchor, new Vector2(size), offset);
+        return image;
+    }
 
     /// <summary>A text that has its place on something else. One that is no key stands as it is, and code may change it.</summary>
     public static LocalizationText TextOn(SceneObject parent, string text, float size, Lettering lettering) =>
@@ -84,6 +120,10 @@ public partial class Layout(SceneObject place, float width)
             label.IsOpenLocalize = Localization.IsKey(text);
             (label.KeyString, label.Text) = (text, text);
         });
+
+    Layout Inside(SceneObject part, float room) => new(part, room) { Lettering = Lettering };
+
+    Sprite? Find(string picture) => Object.World.Get<Pictures>().Find(picture);
 
     T Add<T>(string name) where T : Component, new() => new SceneObject(name, Object).Add<T>();
 }

@@ -14,8 +14,6 @@ public sealed class WindowLayout : Layout
 {
     const float PanelWidth = 968, ContentWidth = 836;
 
-    static readonly Color Dim = Color.Hex("#0A0A2E").WithAlpha(0.55f);
-
     /// <summary>A window that was hidden opens anew when it wakes: the first state plays by itself.</summary>
     static readonly StateTable Moves = new() { { "Open", "Close", "close" } };
 
@@ -24,7 +22,7 @@ public sealed class WindowLayout : Layout
     public WindowLayout(SceneObject window) : base(window, ContentWidth)
     {
         Popup = window.GetOrAdd<Popup>();
-        Popup.backgroundColor = Dim;
+        Popup.backgroundColor = Palette.Dim;
         window.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("window", Moves));
         window.Add<Image>(panel => panel.Sprite = window.World.Get<Pictures>().Find("panel"));
         window.Add<Column>(column =>
@@ -47,7 +45,7 @@ public sealed class WindowLayout : Layout
         const float ribbonWidth = 800, size = 84, squareSize = 74;
         var ribbon = PictureOn(_edge, "ribbon_title");
         ribbon.Frame.Hold(Anchor.Top, new Vector2(ribbonWidth, 232), new Vector2(0, 90));
-        var title = TextOn(ribbon.Object, text, size, Lettering.Rimmed(Color.Hex("#5E0430")) with { Bottom = Color.Hex("#FFE9A8") });
+        var title = TextOn(ribbon.Object, text, size, Letterings.OnRibbon);
         title.Wraps = false;
         // Chinese, Japanese and Korean letters fill their square, and would touch the ribbon's seams.
         title.FontSizeReal = size;
@@ -57,12 +55,40 @@ public sealed class WindowLayout : Layout
         return title;
     }
 
-    /// <summary>The cross in the corner.</summary>
-    public Button CloseButton()
+    /// <summary>The illustration with which the window begins, clear of the ribbon. Put a timer on it with <see cref="Layout.At"/>.</summary>
+    public Layout Head(string picture)
+    {
+        const float height = 300;
+        var head = Picture(picture);
+        head.Frame.Size = new Vector2(Width, height);
+        return new Layout(head.Object, Width) { Lettering = Letterings.OnDark };
+    }
+
+    /// <summary>Somebody who looks over the ribbon. Call it before <see cref="Title"/>, which hides where the picture is cut.</summary>
+    /// <param name="shown">The share of the picture's height that is seen, from its top.</param>
+    public Image Figure(string picture, float height, float shown)
+    {
+        const float cutAbovePanel = 20;
+        var figure = PictureOn(_edge, picture, Anchor.Top, height, new Vector2(0, height * shown + cutAbovePanel));
+        (figure.FillFrom, figure.Fill) = (Side.Top, shown);
+        return figure;
+    }
+
+    /// <summary>Tabs that stand on the window's upper edge, in the place of a title.</summary>
+    public TabBar TopTabs(params (string Text, string Picture)[] tabs)
+    {
+        const float margin = 84, height = 154, sunk = 46;
+        var place = new SceneObject("tabs", _edge).Add<Frame>();
+        place.Hold(Anchor.Top, new Vector2(PanelWidth - 2 * margin, height), new Vector2(-16, height - sunk));
+        return TabBar.OnEdge(place, this, tabs);
+    }
+
+    /// <summary>The cross in the corner. It closes the window, unless it is given something else to do.</summary>
+    public Button CloseButton(Action? pressed = null)
     {
         var cross = PictureOn(_edge, "button_close");
         cross.Frame.Hold(Anchor.TopRight, new Vector2(124), new Vector2(22));
-        return Pressable(cross.Object, Close);
+        return Pressable(cross.Object, pressed ?? Close);
     }
 
     /// <summary>Closes the window, as an answer that needs nothing else.</summary>

@@ -49,7 +49,7 @@ public sealed partial class LanguageControl
         chosen.Object.Name = Chosen;
         Layout.PictureOn(chosen.Object, "tick").Frame.Hold(Anchor.Right, new Vector2(tickSize), new Vector2(-16, 4));
 
-        var label = Layout.TextOn(choice, name, 44, Lettering.Plain(Layout.Ink));
+        var label = Layout.TextOn(choice, name, 44, Letterings.OnPaper);
         label.Wraps = false;
         label.Frame.Fill(left: 32, right: tickRoom);
         label.Align = Anchor.Left;

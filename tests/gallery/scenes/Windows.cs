@@ -32,12 +32,7 @@ static class Windows
     {
         var window = new WindowLayout(made);
         window.Title("Level 27");
-        var stars = window.Row(gap: 0, Anchor.Bottom);
-        for (var i = 0; i < 3; i++)
-        {
-            var star = stars.Picture(i < 2 ? "star" : "star_empty", i == 1 ? 214 : 172);
-            star.Object.LocalRotation = (1 - i) * 10;
-        }
+        window.Stars(2);
 
         var goals = window.Band("Goals").Row(gap: 54);
         goals.Item("jewel_pink", "18");
@@ -65,14 +60,16 @@ static class Windows
 
     static void MakeRow(SceneObject row)
     {
-        var name = Layout.TextOn(row, "", 44, Lettering.Plain(Layout.Ink));
+        var name = Layout.TextOn(row, "", 44, Letterings.OnPaper);
         name.Frame.Fill(left: 50);
         name.Align = Anchor.Left;
     }
 
-    static void AddBackground(World world)
+    public static Canvas AddBackground(World world)
     {
-        var view = Parts.Picture(Canvas.Create("Canvas").Object, world.Get<Pictures>().Find("background_play"));
+        var canvas = Canvas.Create("Canvas");
+        var view = Parts.Picture(canvas.Object, world.Get<Pictures>().Find("background_play"));
         view.Object.Add<ImageFillScreen>();
+        return canvas;
     }
 }

@@ -1,0 +1,21 @@
+namespace Zintaro.UI;
+
+/// <summary>How texts are painted, by the surface that they stand on.</summary>
+public static class Letterings
+{
+    public static readonly Lettering OnPaper = Lettering.Plain(Palette.Ink);
+
+    /// <summary>For violet surfaces, and for texts that lie over a picture.</summary>
+    public static readonly Lettering OnDark = Lettering.Rimmed(Palette.VioletRim);
+
+    public static readonly Lettering OnGreen = On(Palette.GreenRim, Palette.PaleGreen);
+    public static readonly Lettering OnBlue = On(Palette.BlueRim, Palette.PaleBlue);
+    public static readonly Lettering OnRed = On(Palette.RedRim, Palette.PaleRed);
+    public static readonly Lettering OnGold = On(Palette.GoldRim, Palette.Paper);
+    public static readonly Lettering OnRibbon = On(Palette.RibbonRim, Palette.PaleGold);
+
+    /// <summary>For the number that a window is about: a score, a heap of coins.</summary>
+    public static readonly Lettering Golden = On(Palette.GoldRim, Palette.Gold) with { Top = Palette.PaleGold };
+
+    static Lettering On(Color rim, Color foot) => Lettering.Rimmed(rim) with { Bottom = foot };
+}

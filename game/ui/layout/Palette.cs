@@ -1,0 +1,38 @@
+namespace Zintaro.UI;
+
+/// <summary>The colours of all windows. <see cref="Letterings"/> makes the looks of texts from them.</summary>
+public static class Palette
+{
+    /// <summary>Texts on paper.</summary>
+    public static readonly Color Ink = Color.Hex("#4A2A86");
+
+    /// <summary>Texts on paper that matter less, and those that warn or say that something is missing.</summary>
+    public static readonly Color FaintInk = Color.Hex("#8468B0"), WarningInk = Color.Hex("#D0123C");
+
+    public static readonly Color Paper = Color.Hex("#FFFBEF"), Band = Color.Hex("#F7E6C6");
+
+    public static readonly Color Violet = Color.Hex("#6650E0"), Gold = Color.Hex("#FFCB4A");
+
+    /// <summary>The darkest tone of each hue, for the rim of a text on a surface of that hue. No rim is black.</summary>
+    public static readonly Color
+        VioletRim = Color.Hex("#251467"),
+        GreenRim = Color.Hex("#0C5030"),
+        BlueRim = Color.Hex("#0A2070"),
+        RedRim = Color.Hex("#680222"),
+        GoldRim = Color.Hex("#7A3A06"),
+        RibbonRim = Color.Hex("#5E0430");
+
+    /// <summary>The lightest tone of each hue, into which white letters turn towards their baseline.</summary>
+    public static readonly Color
+        PaleViolet = Color.Hex("#D9D0FF"),
+        PaleGreen = Color.Hex("#F4FFD8"),
+        PaleBlue = Color.Hex("#DDF2FF"),
+        PaleRed = Color.Hex("#FFE4DC"),
+        PaleGold = Color.Hex("#FFE9A8");
+
+    /// <summary>Lies over the screen behind a window.</summary>
+    public static readonly Color Dim = Color.Hex("#0A0A2E").WithAlpha(0.55f);
+
+    /// <summary>Hides the screen behind a win or a reward.</summary>
+    public static readonly Color Cover = Color.Hex("#26107A").WithAlpha(0.95f);
+}

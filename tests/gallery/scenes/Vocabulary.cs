@@ -1,0 +1,145 @@
+using System.Numerics;
+using System.Reflection;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.UI;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The parts that windows are made of, each in a window of its own.</summary>
+static class Vocabulary
+{
+    static readonly GameItemConf[] Awards =
+        [new(7, 2000, 0), new(1, 3, 0), new(5, 2, 0), new(9, 0, 60), new(3, 1, 0), new(4, 1, 0), new(6, 12, 0), new(2, 0, 30)];
+
+    [GalleryScene("palette")]
+    static void ShowPalette(World world) => Open(world, "Palette", window =>
+    {
+        var grid = window.Grid(columns: 5);
+        foreach (var field in typeof(Palette).GetFields(BindingFlags.Public | BindingFlags.Static))
+        {
+            var cell = grid.Column(gap: 4);
+            var swatch = new SceneObject("swatch", cell.Object).Add<Image>(image => image.Color = (Color)field.GetValue(null)!);
+            swatch.Frame.Size = new Vector2(grid.Width, 80);
+            cell.Text(field.Name, 26);
+        }
+
+        var letterings = window.Stage().Grid(columns: 3);
+        foreach (var field in typeof(Letterings).GetFields().Where(field => field.Name != nameof(Letterings.OnPaper)))
+            letterings.Text(field.Name, 46, (Lettering)field.GetValue(null)!);
+    });
+
+    [GalleryScene("progress")]
+    static void ShowProgress(World world) => Open(world, "Progress", window =>
+    {
+        foreach (var reached in new[] { 0, 1, 100 })
+            window.ProgressBar().Show(reached, 100);
+        window.ProgressBar("ticket").Show(2, 4, seconds: 1);
+        var marked = window.ProgressBar();
+        marked.Value = 0.66f;
+        marked.Mark(0.33f, "star", 90);
+        marked.Mark(0.66f, "star", 90);
+        marked.Mark(1, "chest_closed", 120);
+        window.Band("Collect 30 hearts").ProgressBar(width: 400, look: BarLook.Small).Show(12, 30);
+    });
+
+    [GalleryScene("stars")]
+    static void ShowStars(World world) => Open(world, "Well done!", window =>
+    {
+        window.Stars(0, size: 120);
+        window.Stars(2);
+        var stars = window.Stars(size: 300);
+        stars.Land(3, delay: 0.3f);
+        var score = window.Stage();
+        score.Text("Score");
+        score.Text("48 260", 110, Letterings.Golden);
+        window.Button("Again", () => stars.Land(3));
+    });
+
+    [GalleryScene("prices")]
+    static void ShowPrices(World world) => Open(world, "Out of moves!", window =>
+    {
+        window.Text("So close! Keep playing?", 52);
+        window.PriceButton("Play on", 250, window.Close);
+        window.Button("Free", window.Close, ButtonLook.Blue, picture: "video_mark");
+        window.Button("Give up", window.Close, ButtonLook.Red);
+        var small = window.Row(gap: 8);
+        small.PriceButton("$19.99", window.Close, ButtonLook.Green.Small());
+        small.PriceButton("", 900, window.Close, ButtonLook.Green.Small());
+        small.Button("Activate", window.Close, ButtonLook.Yellow.Small());
+    }, figure: "hero_sad");
+
+    [GalleryScene("toggles")]
+    static void ShowToggles(World world) => Open(world, "Settings", window =>
+    {
+        var list = window.Column();
+        list.Toggle("Hints", true, _ => { });
+        list.Toggle("Tell me when my lives are full again", false, _ => { }, picture: "life");
+    });
+
+    [GalleryScene("rewards")]
+    static void ShowRewards(World world) => Open(world, "Your reward!", window =>
+    {
+        window.Stage().RewardRow(Awards[..3], RewardLook.Dish);
+        window.RewardRow(Awards);
+        window.Band().RewardRow(Awards[..5], RewardLook.Small);
+    });
+
+    [GalleryScene("tabs")]
+    static void ShowTabs(World world) => Open(world, "Tabs", window =>
+    {
+        var tabs = window.Tabs("Faces", "Frames", "Gifts");
+        var faces = tabs.Page(0).Grid(columns: 3);
+        for (var i = 1; i <= 6; i++)
+            faces.Picture($"avatar_{i}", 160);
+        tabs.Page(1).Text("No frames yet.");
+        tabs.Page(2).RewardRow(Awards);
+    });
+
+    [GalleryScene("ranking")]
+    static void ShowRanking(World world) => Open(world, null, window =>
+    {
+        string[] names = ["Oskar", "Mira", "Juno", "Pavel", "Maximiliane", "Remy"];
+        window.TopTabs(("Stars", "star"), ("Crowns", "crown")).Selected = 1;
+        var top = window.Row(gap: 40);
+        top.Tabs(490, "Total", "Group").Selected = 1;
+        top.Timer(TimeForm.Days).For(300_000);
+        window.Ranking(842, "crown", i => new RankingEntry(i + 1, names[i % 6], $"avatar_{i % 6 + 1}", 1840 - 17 * i)
+        {
+            Reward = i < 5 ? RewardFace.Of(Awards[i]) : null,
+        }).Count = 100;
+        window.RankingRow("crown").Show(new RankingEntry(112, "You", "avatar_2", 46) { IsOwn = true });
+    });
+
+    [GalleryScene("head")]
+    static void ShowHead(World world) => Open(world, "Star award", window =>
+    {
+        window.Head("header_star_award").At(Anchor.BottomRight, new Vector2(-16, 14)).Timer(TimeForm.Days, 250).For(5000);
+        window.Text("Collect stars to open the chest!");
+        window.ProgressBar("star").Show(14, 20);
+        window.RewardRow(Awards[..3]);
+        window.Button("Play", window.Close);
+    });
+
+    [GalleryScene("countdown")]
+    static void ShowCountdowns(World world) => Open(world, "Countdown", window =>
+    {
+        window.Countdown(TimeForm.Minutes, 66).For(671);
+        window.Countdown(TimeForm.Minutes, 66).For(1208);
+        window.Countdown(TimeForm.Hours).In("Next life in {0}").For(40_271);
+        window.Timer(TimeForm.HoursIfAny).For(3605);
+        window.Timer(TimeForm.Days, 480).In("Ends in {0}").For(1_000_000);
+        window.Timer(TimeForm.Minutes).For(0).AtZero("Full");
+    });
+
+    static void Open(World world, string? title, Action<WindowLayout> furnish, string? figure = null)
+    {
+        var window = new WindowLayout(new SceneObject("window", Windows.AddBackground(world).Object));
+        if (figure is not null)
+            window.Figure(figure, height: 620, shown: 0.6f);
+        if (title is not null)
+            window.Title(title);
+        furnish(window);
+        window.CloseButton();
+    }
+}

@@ -1,0 +1,93 @@
+using Zintaro.UI;
+
+namespace Zintaro.Tests;
+
+public sealed class CountdownTextTests : IDisposable
+{
+    readonly WindowScreen _screen = new("en");
+    readonly CountdownText _countdown;
+
+    public CountdownTextTests() => _countdown = new Layout(_screen.Canvas.Object, 800).Countdown(TimeForm.HoursIfAny);
+
+    World World => _screen.World;
+
+    [Theory]
+    [InlineData(59, "00:59", "00:00:59", "00:59")]
+    [InlineData(3599, "59:59", "00:59:59", "59:59")]
+    [InlineData(3600, "60:00", "01:00:00", "01:00:00")]
+    [InlineData(90_061, "1501:01", "25:01:01", "25:01:01")]
+    public void TimesAreWritten(int seconds, string minutes, string hours, string hoursIfAny) =>
+        Assert.Equal((minutes, hours, hoursIfAny), (TimeForm.Minutes(seconds), TimeForm.Hours(seconds), TimeForm.HoursIfAny(seconds)));
+
+    [Fact]
+    public void ItEndsOnceAndNeverEarly()
+    {
+        var now = new DateTime(2030, 1, 1);
+        World.Clock.LocalSource = () => now;
+        var ends = 0;
+        _countdown.Until(now.AddSeconds(2)).AtZero(() => ends++);
+
+        foreach (var (passes, text, ended) in new[] { (0, "00:02", 0), (1.9, "00:01", 0), (0.1, "00:00", 1), (5000, "00:00", 1) })
+        {
+            now = now.AddSeconds(passes);
+            World.Run(0.1);
+            Assert.Equal((text, ended), (_countdown.Label.Text, ends));
+        }
+    }
+
+    [Fact]
+    public void ItCanBeStartedAgainAtZero()
+    {
+        var ends = 0;
+        _countdown.For(1).AtZero(() =>
+        {
+            ends++;
+            _countdown.For(1);
+        });
+        World.Run(3.5);
+        Assert.Equal(3, ends);
+    }
+
+    [Fact]
+    public void ATimeThatRanOutWhileHiddenEndsWhenShown()
+    {
+        var ends = 0;
+        _countdown.For(1).AtZero("Full").AtZero(() => ends++);
+        _countdown.Object.Active = false;
+        World.Run(2);
+        _countdown.Object.Active = true;
+        Assert.Equal("Full", _countdown.Label.Text);
+        World.Run(1);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void NothingIsAllocatedBetweenTwoSeconds()
+    {
+        _countdown.In("Ends in {0}").For(100);
+        World.Run(2.1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 45; i++)
+            World.Step();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal("Ends in 01:38", _countdown.Label.Text);
+    }
+
+    [Fact]
+    public void AllFiguresTakeTheSameRoom()
+    {
+        var width = _countdown.For(0).Label.TextSize.X;
+        for (var seconds = 660; seconds < 720; seconds++)
+            Assert.Equal(width, _countdown.For(seconds).Label.TextSize.X, tolerance: 0.01);
+    }
+
+    [Fact]
+    public void ItFollowsTheLanguageWithoutWaitingForASecond()
+    {
+        _countdown.In("IDS_COMMON_COLLECTACTIVITY_1").Follow(() => 5);
+        Localization.SwitchLanguage("Germany");
+        Assert.Equal("00:05 Tage", _countdown.Label.Text);
+    }
+
+    public void Dispose() => _screen.Dispose();
+}
