@@ -89,7 +89,7 @@ public partial class Layout(SceneObject place, float width)
         return new Layout(stage.Object, Width - 2 * margin) { Lettering = Letterings.OnDark };
     }
 
-    /// <summary>A place of no size at a point of this part. What is added to it stands side by side, and takes no room from the rest.</summary>
+    /// <summary>What is added to it stands side by side at a point of this part, over the rest and without taking room.</summary>
     public Layout At(Vector2 anchor, Vector2 offset = default)
     {
         var over = Add<Frame>("over").Fill();

@@ -5,8 +5,11 @@ public static class Letterings
 {
     public static readonly Lettering OnPaper = Lettering.Plain(Palette.Ink);
 
-    /// <summary>For violet surfaces, and for texts that lie over a picture.</summary>
+    /// <summary>For violet surfaces.</summary>
     public static readonly Lettering OnDark = Lettering.Rimmed(Palette.VioletRim);
+
+    /// <summary>With a wide rim, for small texts over something bright or restless.</summary>
+    public static readonly Lettering OnPicture = OnDark with { RimWidth = 0.13f };
 
     public static readonly Lettering OnGreen = On(Palette.GreenRim, Palette.PaleGreen);
     public static readonly Lettering OnBlue = On(Palette.BlueRim, Palette.PaleBlue);

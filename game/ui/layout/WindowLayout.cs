@@ -77,7 +77,9 @@ public sealed class WindowLayout : Layout
     /// <summary>Tabs that stand on the window's upper edge, in the place of a title.</summary>
     public TabBar TopTabs(params (string Text, string Picture)[] tabs)
     {
-        const float margin = 84, height = 154, sunk = 46;
+        const float margin = 84, height = 154, sunk = 46, roomAbove = 84;
+        var content = Object.Get<Column>()!;
+        content.Padding = content.Padding with { W = roomAbove };
         var place = new SceneObject("tabs", _edge).Add<Frame>();
         place.Hold(Anchor.Top, new Vector2(PanelWidth - 2 * margin, height), new Vector2(-16, height - sunk));
         return TabBar.OnEdge(place, this, tabs);

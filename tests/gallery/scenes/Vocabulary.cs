@@ -136,7 +136,7 @@ static class Vocabulary
     {
         var window = new WindowLayout(new SceneObject("window", Windows.AddBackground(world).Object));
         if (figure is not null)
-            window.Figure(figure, height: 620, shown: 0.6f);
+            window.Figure(figure, height: 620, shown: 0.67f);
         if (title is not null)
             window.Title(title);
         furnish(window);

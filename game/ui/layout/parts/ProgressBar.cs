@@ -64,7 +64,7 @@ public sealed class ProgressBar : Component
         bar._way = new SceneObject("way", track.Object).Add<Frame>().Fill(left: look.End, right: look.End);
         bar._fill = Layout.PictureOn(bar._way.Object, look.Fill);
         bar._fill.Frame.Fill(left: -look.End, right: -look.End);
-        bar.Text = Layout.TextOn(track.Object, "", look.TextSize, Letterings.OnDark);
+        bar.Text = Layout.TextOn(track.Object, "", look.TextSize, Letterings.OnPicture);
         bar.Text.Wraps = false;
         bar.Text.Frame.Fill(left: look.End, bottom: 3, right: look.End);
         if (picture is not null)

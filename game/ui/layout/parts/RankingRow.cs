@@ -7,7 +7,7 @@ public sealed class RankingRow : Component
 {
     public const float Height = 132;
 
-    const float RewardRoom = 132, ScoreWidth = 204, NameStart = 244;
+    const float RewardRoom = 132, ScoreWidth = 204, NameStart = 250;
 
     static readonly (string Band, string Medal)[] Winners =
         [("rank_band_gold", "medal_1"), ("rank_band_silver", "medal_2"), ("rank_band_bronze", "medal_3")];
@@ -44,8 +44,10 @@ public sealed class RankingRow : Component
         row._rank = Line(row._plate.Object, 40, Letterings.OnDark);
         row._rank.Frame.Fill(left: 14, bottom: 4, right: 14);
 
-        row._face = Layout.PictureOn(place, "avatar_1", Anchor.Left, 88, new Vector2(134, 3));
-        row.Ring = Layout.PictureOn(row._face.Object, "avatar_ring", Anchor.Center, 118, new Vector2(0, -2));
+        row._face = Layout.PictureOn(place, "avatar_1", Anchor.Left, 86, new Vector2(135, 3));
+
+        // The ring lies in the upper part of its picture, above the room for the map's pointer.
+        row.Ring = Layout.PictureOn(row._face.Object, "avatar_ring", Anchor.Center, 145, new Vector2(0, -16));
 
         row._name = Line(place, 42, Letterings.OnPaper);
         row._name.Align = Anchor.Left;

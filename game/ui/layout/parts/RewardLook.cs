@@ -10,7 +10,7 @@ public sealed record RewardLook(float Size, float PictureSize, float TextSize, s
     public static readonly RewardLook Small = new(Size: 112, PictureSize: 92, TextSize: 32) { Gap = 8 };
 
     /// <summary>On a round dish, for the moment in which it is given.</summary>
-    public static readonly RewardLook Dish = new(Size: 200, PictureSize: 120, TextSize: 52, Ground: "award_dish") { Gap = 10 };
+    public static readonly RewardLook Dish = new(Size: 200, PictureSize: 142, TextSize: 52, Ground: "award_dish") { Gap = 10 };
 
     public float Gap { get; init; } = 20;
 }
