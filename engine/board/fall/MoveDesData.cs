@@ -49,6 +49,8 @@ public sealed class MoveDesData : Singleton<MoveDesData>
     public QvVector2Int GetNextFallPositionGravity(int pCol, int pRow)
     {
         var here = new QvVector2Int(pCol, pRow);
+        if (!QvMapDataDelegate.Instance.IsJewelMoveableGameMode())
+            return here;
         if (!Board.IsOnBoard(pCol, pRow) || Has(pCol, pRow, CellHolds.Shield | CellHolds.Lock) || Board.GetGravityInfo(pCol, pRow) is not { } node)
             return here;
 

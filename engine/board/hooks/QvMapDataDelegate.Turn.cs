@@ -11,6 +11,9 @@ public sealed partial class QvMapDataDelegate
     /// <summary>True when the level in play has no rules yet.</summary>
     public Func<bool> IsLevelNull { get; set; } = static () => GameManager.current?.level is null;
 
+    /// <summary>Whether pieces may fall in the present mode.</summary>
+    public Func<bool> IsJewelMoveableGameMode { get; set; } = static () => GameManager.current?.IsJewelMoveableGameMode() ?? true;
+
     /// <summary>The match of a swap, by the ids of the two pieces; one of length 0 when there is none.</summary>
     public Func<string, string, Match> Level_FindBestMatch { get; set; } = static (start, target) => GameManager.current?.level?.FindBestMatch(start, target) ?? new Match();
 

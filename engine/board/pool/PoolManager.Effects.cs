@@ -6,6 +6,18 @@ public sealed partial class PoolManager
     readonly HashSet<SceneObject> _flyTargetEffects = [];
     readonly HashSet<SceneObject> _starFlyEffects = [];
 
+    public SceneObject? GetPooledDustEffect() => EngineAssetManager.Instance.GetSceneObject("dustPrefab", getFromPool: true);
+
+    public SceneObject? GetPooledThunderbolt() => EngineAssetManager.Instance.GetSceneObject("thunderbolt", getFromPool: true);
+
+    /// <summary>A bomb of that colour that trembles before it goes off. It sleeps until the caller wakes it.</summary>
+    public SceneObject? GetJewelBombForwardShakeEffect(string color)
+    {
+        var effect = EngineAssetManager.Instance.GetSceneObject("BombForwardShake", getFromPool: true);
+        effect?.Get<QvChangeSpriteColor>()?.ChagnePic(color);
+        return effect;
+    }
+
     /// <summary>The thing that flies from a cell to its target in the header: plain, a bird, or a part of a puzzle.</summary>
     public SceneObject? GetFlyTargetEffect() => Remember("flyTargetEffect");
 

@@ -11,6 +11,9 @@ public sealed partial class Level
 
     public Qv_Jewel? GetJewelInView(int col, int row) => GetJewel(col, row, true) is { inView: true } jewel ? jewel : null;
 
+    /// <summary>The cells of a square blast, in the order in which they are given.</summary>
+    public static QvVector2Int[] GetNeighborCellsBombSquare(IEnumerable<QvVector2Int> positions) => [.. positions];
+
     /// <summary>The cover of a cell, or else its obstacle.</summary>
     public Block? GetBlockAtLocation(int column, int row) => GetTopBlockAtLocation(column, row) ?? GetMiddleBlockAtLocation(column, row);
 

@@ -16,6 +16,12 @@ public sealed partial class GameManager
     public void UpdateCameraShowBanner() =>
         PlayNewSceneObjs.instance?.displaySize?.Show(level.levConfig!, level.MulDisplay, hasBanner: true, keepX: true);
 
+    public void LevelClearedMessageObjClose()
+    {
+        if (PlayNewSceneObjs.instance?.LevelClearedMessageObj is { } message)
+            message.Active = false;
+    }
+
     void DrawBackground()
     {
         if (PlayNewSceneObjs.instance is null)
