@@ -16,6 +16,8 @@ static class BoardTiles
     /// <summary>Above the tiles, below all that lies on them.</summary>
     const int FrameOrder = 1;
 
+    public static readonly IReadOnlyList<string> Keys = [Even, Odd, SeeThrough, Filler];
+
     public static readonly OutlinePieces Frame = new()
     {
         Side = [new(Configure.TileEdge), new(Configure.TileEdge, 1), new(Configure.TileEdge, 2), new(Configure.TileEdge, 3)],

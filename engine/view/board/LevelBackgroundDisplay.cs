@@ -11,6 +11,9 @@ public sealed class LevelBackgroundDisplay
 
     const float Depth = 1;
 
+    /// <summary>The places in <see cref="cellBackground"/>.</summary>
+    const int Even = 0, Odd = 1, SeeThrough = 2, Filler = 3;
+
     readonly List<SceneObject?> _backgroundNodeList = [];
     readonly List<SceneObject> _notransGoList = [];
     readonly List<SceneObject> _fillers = [];
@@ -19,6 +22,13 @@ public sealed class LevelBackgroundDisplay
     SceneObject? CellBgParent;
 
     public LevelBackgroundDisplay() => _frame = new RegionOutline(BoardTiles.Frame, GetNode);
+
+    /// <summary>The templates of the tiles: even cells, odd cells, see-through cells and single holes. An editor sets its own.</summary>
+    public IReadOnlyList<Template?> cellBackground
+    {
+        get => field ??= [.. BoardTiles.Keys.Select(EngineAssetManager.Instance.GetPrefab)];
+        set;
+    }
 
     /// <summary>Draws the board anew. The answer holds the tile of each cell, column by column; null where nothing can lie.</summary>
     public IReadOnlyList<SceneObject?> CreateBackGround(LevelData levelData, bool inEditor)
@@ -67,7 +77,7 @@ public sealed class LevelBackgroundDisplay
                 if (type == cellType.NONE_TRANS && tile is not null)
                     _notransGoList.Add(tile);
                 _backgroundNodeList.Add(type == cellType.NONE_TRANS ? null : tile);
-                if (!inEditor && IsHole(column, row) && Create(BoardTiles.Filler, column, row) is { } filler)
+                if (!inEditor && IsHole(column, row) && Create(Filler, column, row) is { } filler)
                     _fillers.Add(filler);
             }
         }
@@ -84,8 +94,8 @@ public sealed class LevelBackgroundDisplay
     SceneObject? CreateBackground(int column, int row, cellType type) => type switch
     {
         cellType.NONE => null,
-        cellType.NONE_TRANS => Create(BoardTiles.SeeThrough, column, row),
-        _ => Create((column + row) % 2 == 0 ? BoardTiles.Even : BoardTiles.Odd, column, row),
+        cellType.NONE_TRANS => Create(SeeThrough, column, row),
+        _ => Create((column + row) % 2 == 0 ? Even : Odd, column, row),
     };
 
     /// <summary>Whether the cell is a single gap within the board.</summary>
@@ -99,9 +109,9 @@ public sealed class LevelBackgroundDisplay
         return true;
     }
 
-    SceneObject? Create(string template, int column, int row)
+    SceneObject? Create(int tile, int column, int row)
     {
-        if (SceneObject.From(EngineAssetManager.Instance.GetPrefab(template), CellBgParent, new Vector3(column, row, Depth)) is not { } made)
+        if (SceneObject.From(cellBackground[tile], CellBgParent, new Vector3(column, row, Depth)) is not { } made)
             return null;
         if (made.Get<CellBackgroundControl>() is { } cell)
             (cell.column, cell.row) = (column, row);

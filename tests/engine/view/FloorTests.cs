@@ -17,6 +17,16 @@ public sealed class FloorTests : IDisposable
         Assert.Equal(shapes, JumperLineDisplay.GetDisplayInfo([.. cells]).Select(piece => piece.t));
 
     [Fact]
+    public void The_floor_is_laid_with_the_tiles_that_it_is_given()
+    {
+        var floor = new LevelBackgroundDisplay();
+        var own = floor.cellBackground;
+        floor.cellBackground = [own[1], null, own[2], own[3]];
+        var tiles = floor.CreateBackGround(Boards.Draw("xx"), inEditor: true);
+        Assert.Equal(["cell_dark", null], tiles.Select(tile => tile?.Get<SpriteView>()!.Sprite!.Name));
+    }
+
+    [Fact]
     public void Paths_are_drawn_one_by_one_and_only_the_dogs_keeps_its_colours()
     {
         var display = new JumperLineDisplay();
