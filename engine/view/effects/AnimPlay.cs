@@ -1,14 +1,22 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Plays a clip and calls when it is over.</summary>
-public static class AnimPlay
+/// <summary>Plays a clip and calls when its time is over, also if another clip cut it short or its object was hidden.</summary>
+public sealed class AnimPlay : Component
 {
+    /// <summary>Ends with the scene, and with it the calls that still wait.</summary>
+    public static AnimPlay instance => Known<AnimPlay>.Or(static () => new SceneObject(nameof(AnimPlay)).Add<AnimPlay>());
+
     /// <summary>Without a player the call comes at once, without the clip in the next step.</summary>
-    public static void PlayAnim(ClipPlayer? anim, string name, Action? callBack)
+    public void PlayAnim(ClipPlayer? anim, string name, Action? callBack) => StartRoutine(PlayAnimCo(anim, name, callBack));
+
+    static IEnumerator<Wait> PlayAnimCo(ClipPlayer? anim, string name, Action? callBack)
     {
-        if (anim is null)
-            callBack?.Invoke();
-        else
-            anim.Play(name, ended: callBack);
+        if (anim.Alive() is { } player)
+        {
+            player.Play(name);
+            yield return Wait.Seconds(player.Length(name));
+        }
+
+        callBack?.Invoke();
     }
 }
