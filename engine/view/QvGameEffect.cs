@@ -57,8 +57,7 @@ public static class QvGameEffect
         if (Show("orbEffect", from.X, from.Y, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI), color) is not { } ray)
             return null;
         ray.LocalScale = new Vector2(way.Length(), 1);
-        Show("orbShooting", to.X, to.Y, color: color);
-        Show("orbShooting_TargetGlow", to.X, to.Y, color: color);
+        ray.Get<Qv_BarEffectOrb2Control>()?.ShowEffect(to.X, to.Y, color);
         return ray;
     }
 

@@ -8,6 +8,7 @@ public partial class Qv_Jewel
     protected override void OnWake()
     {
         id = $"-{World.Get<Births>().Count++}-";
+        animatorHandle?.Init(animator);
         WakeFall();
         UpdatePic();
     }

@@ -39,6 +39,7 @@ public partial class Qv_Jewel
             yield break;
         }
 
+        ShowOnPicture(ref _randomColorEffect, Bubbles.Whirl);
         SetColor(drawn);
         FadeToColor(null);
         AskForSearch();

@@ -20,7 +20,9 @@ public partial class Qv_Jewel
         using var hold = Turn.Hold("move");
         HideTipes();
         var from = new DropLocation(column, row);
+        SetJewelMaxAni();
         yield return Wait.Run(SlideTo(target));
+        ResetJewelMaxAniTips();
         var match = GameManager.current!.CheckSwipeBack(swipeByGlove, id);
         if (match is null)
         {

@@ -188,6 +188,7 @@ public sealed partial class GameManager
 
         if (chosen is null)
             yield break;
+        chosen.SetChosen(false);
         if (chosen.PowerUp != powerUpType.NONE)
             yield return Wait.Seconds(BeforeNewPowerUp);
         // Something may have taken it off the board meanwhile.
@@ -285,6 +286,7 @@ public sealed partial class GameManager
     {
         var seconds = Engine.Instance.engineConfig.jewelMoveConfig.togetherTime * GatheringFactor;
         QvGameEffect.Show("synthesisMainJewelStart", chosen.column, chosen.row);
+        chosen.SetChosen(chosen.PowerUp == powerUpType.NONE);
         var collected = chosen.PowerUp == powerUpType.NONE && chosen.TakeMissionItem() ? 1 : 0;
         foreach (var jewel in plain)
         {

@@ -116,7 +116,7 @@ public sealed partial class GameManager
     /// <summary>Lets the board appear from its middle outward, all that lies in one ring together.</summary>
     IEnumerator<Wait> ShowBoard()
     {
-        ForAllCells(static thing => thing.FadeTo(0, 0));
+        SetAll_JewelAndBlock_Invisible();
         var box = level.levConfig!.visibleBox;
         PlayNewSceneObjs.instance?.displaySize?.StartGameCameraMoveIn();
         if (World.Scenes.Find(LevelBackgroundDisplay.Container) is { } floor)
@@ -136,7 +136,7 @@ public sealed partial class GameManager
                     // What lies beyond the last ring appears with it.
                     if (Math.Min(Math.Max(Math.Abs(c - x), Math.Abs(r - y)), LastRing) != ring)
                         continue;
-                    any |= FadeCell(c, r, static thing => thing.FadeTo(1, RingTime));
+                    any |= Set_JewelAndBlock_DoFade(c, r, 1, RingTime);
                 }
             }
 
@@ -147,24 +147,29 @@ public sealed partial class GameManager
         yield return Wait.Seconds(AfterRings);
     }
 
-    void ForAllCells(Action<SceneObject> fade)
+    void SetAll_JewelAndBlock_Invisible()
     {
         for (var c = 0; c < level.Columns; c++)
             for (var r = 0; r < level.Rows; r++)
-                FadeCell(c, r, fade);
+                Set_JewelAndBlock_DoFade(c, r, 0, 0);
     }
 
     /// <summary>Fades what stands in a cell; false when nothing does.</summary>
-    bool FadeCell(int c, int r, Action<SceneObject> fade)
+    bool Set_JewelAndBlock_DoFade(int c, int r, float alpha, float seconds)
     {
         var (jewel, top, middle) = (level.GetJewel(c, r, false), level.GetTopBlockAtLocation(c, r), level.GetMiddleBlockAtLocation(c, r));
-        if (jewel is not null)
-            fade(jewel.Object);
-        if (top is not null)
-            fade(top.Object);
-        if (middle is not null)
-            fade(middle.Object);
+        jewel?.Object.FadeTo(alpha, seconds);
+        FadeBlock(top);
+        FadeBlock(middle);
         return jewel is not null || top is not null || middle is not null;
+
+        void FadeBlock(Block? block)
+        {
+            if (block is null)
+                return;
+            block.Object.FadeTo(alpha, seconds);
+            QvMapDataDelegate.Instance.doTMFadeDelegateHander(block.Object, alpha, seconds);
+        }
     }
 
     /// <summary>The level costs its life, once the player can play it.</summary>

@@ -213,6 +213,8 @@ public sealed partial class GameManager
     {
         if (together.SlidesOnto)
         {
+            jewel.SetJewelMaxAni();
+            target.SetJewelMinAni();
             jewel.Object.MoveTo(new Vector2(target.column, target.row), SwapTime).Ease(Ease.Flash);
             yield return Wait.Seconds(SwapTime);
         }
@@ -224,7 +226,11 @@ public sealed partial class GameManager
         if (!AreSwapped(jewel, target))
         {
             if (IsSwapped(jewel))
+            {
                 jewel.PutAt(jewel.column, jewel.row);
+                jewel.ResetJewelMaxAniTips();
+            }
+
             yield break;
         }
 

@@ -20,6 +20,9 @@ public sealed class AnimatorHandle : Component
 
     public void SetInteger(string name, int value) => Push(new AnimatorNode(name, value));
 
+    /// <summary>What still waits must not reach the object's next use.</summary>
+    protected override void OnDisabled() => _nodes.Clear();
+
     protected override void OnFixedStep()
     {
         if (_nodes.Count == 0)

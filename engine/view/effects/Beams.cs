@@ -6,6 +6,9 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>The two halves of a line blaster, which fly apart with the blast, and the rays of a windmill.</summary>
 static class Beams
 {
+    /// <summary>The strip behind the head of a half in which pieces rise, in cells.</summary>
+    const float WakeLength = 2, WakeWidth = 0.5f;
+
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
     {
         // It reaches from the windmill to its target: whoever wakes it turns and stretches it.
@@ -33,8 +36,11 @@ static class Beams
         ["SwipEffect"] = new() { Clip = "SwipLight", Parts = [new EffectPicture("glow", 1.3f) { Color = Color.Hex("#D9D0FF") }] },
     }.ToFrozenDictionary();
 
+    /// <summary>The light lies among the pieces, so that those which a half passes can rise in front of it.</summary>
     static readonly EffectLook Flash = new()
     {
+        Layer = Layers.Cage,
+        Order = EffectAnimation.Order,
         Parts =
         [
             new EffectPicture("beam", 2.2f) { Name = "shine", Length = 1, TakesColor = true },
@@ -55,8 +61,15 @@ static class Beams
         ],
     };
 
-    [Template("orbEffect"), Template("orbShooting"), Template("orbShooting_TargetGlow"), Template("SwipEffect")]
+    [Template("orbShooting"), Template("orbShooting_TargetGlow"), Template("SwipEffect")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
+
+    [Template("orbEffect")]
+    static void FurnishRay(SceneObject made, string key)
+    {
+        Looks[key].Furnish(made);
+        made.Add<Qv_BarEffectOrb2Control>();
+    }
 
     [Template(LineEffectControl.Key)]
     static void FurnishLine(SceneObject made)
@@ -80,6 +93,8 @@ static class Beams
         {
             var half = new SceneObject(name, made);
             Half.FurnishParts(half);
+            half.Add<Area>(wake => (wake.Center, wake.Size) = (new Vector2(-WakeLength / 2, 0), new Vector2(WakeLength, WakeWidth)));
+            half.Add<EffectAnimation>();
             return half.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
         }
     }

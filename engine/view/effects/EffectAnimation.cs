@@ -3,6 +3,9 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Brings what an effect passes over in front of it.</summary>
 public sealed class EffectAnimation : Component
 {
+    /// <summary>The order, in the layer of the pieces, of light that covers them until they rise.</summary>
+    public const int Order = 150;
+
     const int Rise = 200;
 
     readonly Dictionary<Area, View> _risen = [];

@@ -55,7 +55,7 @@ public partial class Qv_Jewel
     public void IsFruit_AniIlde_Random()
     {
         if (IsFruit)
-            Get<StatePlayer>()?.SetInteger("idle_ran", World.Sparkle.Range(0, 2));
+            animator?.SetInteger("idle_ran", World.Sparkle.Range(0, 2));
     }
 
     string? AppearClip => PowerUp switch

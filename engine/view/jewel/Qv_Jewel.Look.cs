@@ -14,25 +14,25 @@ public partial class Qv_Jewel : IRisesInEffects
     /// <summary>The picture fades to a part of itself while its colour changes, and back.</summary>
     const float RandomColorAlpha = 0.5f, RandomColorTimeIn = 0.2f, RandomColorTimeOut = 0.2f;
 
-    SceneObject? _glints, _fuse;
+    SceneObject? _glints, _fuse, _randomColorEffect;
 
     /// <summary>The picture.</summary>
     public SpriteView? JewelPic { get; private set; }
 
-    /// <summary>Special pieces stay below the effects that pass over them.</summary>
-    View? IRisesInEffects.HighLightObj => PowerUp == powerUpType.NONE ? JewelPic : null;
+    /// <summary>Special pieces stay below the effects that pass over them, and locked ones below their chain or ice.</summary>
+    View? IRisesInEffects.HighLightObj => PowerUp == powerUpType.NONE && !IsLocked() ? JewelPic : null;
+
+    /// <summary>The whirl around a piece that changes its colour by itself; null until it first does.</summary>
+    public SceneObject? RandomColorEffect => _randomColorEffect;
 
     /// <summary>Moves the picture and all that lies on it, and leaves the piece in its place.</summary>
     public ClipPlayer? JewelTipsAni { get; private set; }
 
-    /// <summary>Gives a piece a body with a picture.</summary>
-    internal static Qv_Jewel FurnishBody(SceneObject made)
-    {
-        var body = new SceneObject("body", made);
-        var player = body.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Resting, true));
-        var picture = new SceneObject(nameof(JewelPic), body).Add<SpriteView>(view => (view.Layer, view.Order) = (Layers.Cage, PictureOrder));
-        return made.Add<Qv_Jewel>(piece => (piece.JewelTipsAni, piece.JewelPic) = (player, picture));
-    }
+    /// <summary>The states of a piece that has its own, set by its template. It is told the trigger "beHit" and the integer "lev", the hit points.</summary>
+    public StatePlayer? animator { get; set; }
+
+    /// <summary>Queues values for <see cref="animator"/>, if the template sets one.</summary>
+    public AnimatorHandle? animatorHandle { get; set; }
 
     /// <summary>Shows the picture of the piece's kind and colour.</summary>
     public void UpdatePic()
@@ -117,8 +117,12 @@ public partial class Qv_Jewel : IRisesInEffects
         if (!GameEnumFunc.IsJewelColor(color))
             return itemConfig is { } record && !GameEnumFunc.IsJewel(record.itemType) ? N_ItemConfigs.LoadSprite(FindAsHit(record)) : null;
         var tone = GameEnumFunc.colorStrToEnum(color);
-        return IsRandom ? TripleAssetManager.Instance.GetJewelSprite(tone, powerUpType.CHANGE_COLOR, "change")
-            : TripleAssetManager.Instance.GetJewelSprite(tone, PowerUp, HorizontalSilver: Horizontal);
+        var assets = TripleAssetManager.Instance;
+        if (IsRandom)
+            return assets.GetJewelSprite(tone, powerUpType.CHANGE_COLOR, "change");
+        if (PowerUp == powerUpType.MISSILE && QvMapData.Instance.isDoubleMissile)
+            return assets.GetJewelSprite(tone, PowerUp, "dualrocket");
+        return assets.GetJewelSprite(tone, PowerUp, HorizontalSilver: Horizontal);
     }
 
     /// <summary>The record of the same kind that begins with the hit points that the piece has left.</summary>
@@ -156,6 +160,9 @@ public partial class Qv_Jewel : IRisesInEffects
             effect.Destroy();
         _jewelEffects.Clear();
         HideTipes();
+        Object.LocalScale = Vector2.One;
+        if (_randomColorEffect is not null)
+            _randomColorEffect.Active = false;
         if (JewelPic is not { } picture)
             return;
         picture.Object.StopTweens();
@@ -169,6 +176,7 @@ public partial class Qv_Jewel : IRisesInEffects
             SetLayer(Layers.Cage);
         if (picture.Order >= Lifted)
             ResetJewelMaxAniTips();
+        SetChosen(false);
         PlayResetAni();
     }
 
@@ -177,7 +185,10 @@ public partial class Qv_Jewel : IRisesInEffects
         // The last hit breaks the piece as it is.
         if (points > 0)
             UpdatePic();
-        if (beHit)
+        animator?.SetInteger("lev", points);
+        if (beHit && animator is not null)
+            animator.SetTrigger("beHit");
+        else if (beHit)
             PlayAni("BeHit");
     }
 

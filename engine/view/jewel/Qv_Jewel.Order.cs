@@ -21,6 +21,16 @@ public partial class Qv_Jewel
     /// <summary>Puts the piece back among its neighbours.</summary>
     public void ResetJewelMaxAniTips() => SetOrder(0);
 
+    /// <summary>Keeps the piece among its neighbours while another is lifted over it.</summary>
+    public void SetJewelMinAni() => ResetJewelMaxAniTips();
+
+    /// <summary>Shows the piece in front of those that gather into it, yet behind its chain or ice.</summary>
+    internal void SetChosen(bool chosen)
+    {
+        if (JewelPic is { } picture)
+            picture.Order = picture.Order / Lifted * Lifted + PictureOrder + (chosen ? 1 : 0);
+    }
+
     /// <summary>Shows the piece, and the chain on it, above the shade that a hint lays over the board.</summary>
     public void UpdateSortingOrder_Hint(bool isbeyond_hint)
     {

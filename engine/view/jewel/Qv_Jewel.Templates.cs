@@ -3,13 +3,25 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The objects that pieces are made from.</content>
 public partial class Qv_Jewel
 {
+    /// <summary>For templates: gives an object a body with a picture, and makes it a piece of that class.</summary>
+    /// <param name="tag">What a piece without a colour is collected as.</param>
+    public static T FurnishBody<T>(SceneObject made, string tag = "") where T : Qv_Jewel, new()
+    {
+        var body = new SceneObject("body", made);
+        var player = body.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Resting, true));
+        var picture = new SceneObject(nameof(JewelPic), body).Add<SpriteView>(view => (view.Layer, view.Order) = (Layers.Cage, PictureOrder));
+        made.Add<Area>();
+        made.Tag = tag;
+        return made.Add<T>(piece => (piece.JewelTipsAni, piece.JewelPic, piece.color) = (player, picture, tag));
+    }
+
     [Template("redJewel"), Template("greenJewel"), Template("blueJewel"), Template("pinkJewel"), Template("yellowJewel"), Template("orangeJewel")]
     [Template("orbJewel"), Template("orbJewel_b"), Template("laserJewel"), Template("game/level/element/jewel")]
-    internal static void FurnishJewel(SceneObject made) => FurnishBody(made);
+    internal static void FurnishJewel(SceneObject made) => FurnishBody<Qv_Jewel>(made);
 
     [Template("game/level/element/fruit")]
-    internal static void FurnishFruit(SceneObject made) => FurnishBody(made).IsFruit = true;
+    internal static void FurnishFruit(SceneObject made) => FurnishBody<Qv_Jewel>(made).IsFruit = true;
 
     [Template("game/level/element/lilyPad")]
-    internal static void FurnishLilyPad(SceneObject made) => FurnishBody(made).IsLilipad = true;
+    internal static void FurnishLilyPad(SceneObject made) => FurnishBody<Qv_Jewel>(made, nameof(GameEnum.TargetType.lilipad)).IsLilipad = true;
 }

@@ -71,7 +71,7 @@ public sealed class AssetTests
     [InlineData(jewelColor.pink, powerUpType.BOMB, "", true, "special_bomb_pink")]
     [InlineData(jewelColor.red, powerUpType.LINE, "", true, "special_line_horizontal_red")]
     [InlineData(jewelColor.red, powerUpType.LINE, "", false, "special_line_vertical_red")]
-    [InlineData(jewelColor.green, powerUpType.MISSILE, "dualrocket", false, "special_missile_green")]
+    [InlineData(jewelColor.green, powerUpType.MISSILE, "dualrocket", false, "special_missile_twin_green")]
     [InlineData(jewelColor.blue, powerUpType.WIND_MILL, "", false, null)]
     public void Jewels_find_their_picture(jewelColor color, powerUpType powerUp, string name, bool horizontal, string? picture)
     {

@@ -97,7 +97,6 @@ public sealed class BoardViewTests : IDisposable
     public void Plain_jewels_shine_through_an_effect_that_passes_over_them()
     {
         var jewel = Loop.level.GetJewel(4, 4, false)!;
-        jewel.Object.Add<Area>();
         var picture = jewel.JewelPic!;
         var order = picture.Order;
         var effect = new SceneObject("effect");

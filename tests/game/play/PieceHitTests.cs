@@ -53,6 +53,17 @@ public class PieceHitTests
         Assert.Equal((false, 1), (pad.IsActive, gone));
     }
 
+    [Fact]
+    public void A_broken_lily_pad_counts_for_its_target()
+    {
+        using var play = new Play(Board, change: static level =>
+            level.targetList[0] = new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.lilipad, 1));
+        play.Level.GetJewel(1, 1, true)!.DestroySelf();
+        LevelCell.CreateItem(103, 1, 1, autoTest: false)!.jewel!.OnHit(new JewelHit());
+        play.World.RunUntil(() => play.Result is not null, 30);
+        Assert.Equal(levelResult.suc, play.Result);
+    }
+
     [Theory]
     [InlineData(0.5, true, false)]
     [InlineData(0.65, true, true)]
