@@ -76,6 +76,7 @@ public sealed partial class WorldWindow : Game
         GraphicsDevice.Viewport = new Viewport(Picture);
         _painter.Paint(_list, _world.Drawing.Background);
         Gui?.Draw(new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight));
+        _world.Find<Pictures>()?.AfterFrame(_list);
     }
 
     protected override void EndDraw()

@@ -5,7 +5,8 @@ using Zintaro.Bench;
 // dotnet run --project bench/start
 // The game may take twice the time of an empty window. On a busy machine the work tells more: it is the time of all processors together.
 // With --play it only counts the frames of the game in play: 60 a second, also without a graphics card.
-// Memory has to stay under 250 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
+// With --pages it shows and leaves every atlas page fifty times: memory must not grow.
+// Memory has to stay under 300 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
 const int Runs = 9;
 const int SecondsOfPlay = 20;
 
@@ -19,6 +20,12 @@ if (args is ["--empty"])
 if (args is ["--play"])
 {
     PlayWindow.Run();
+    return;
+}
+
+if (args is ["--pages"])
+{
+    Environment.ExitCode = PagesWindow.Run() ? 0 : 1;
     return;
 }
 

@@ -1,10 +1,9 @@
-using System.IO.Compression;
 using System.Text;
 
 namespace Zintaro.Platform;
 
 /// <summary>The shipped pictures by name. Their pages are read on other threads, as soon as a world that is seen asks for something on them.</summary>
-public sealed class Pictures
+public sealed partial class Pictures
 {
     /// <summary>The sizes of a cell, in pixels, that all pictures are packed in.</summary>
     public static readonly IReadOnlyList<int> CellSizes = [64, 128, 256];
@@ -13,7 +12,7 @@ public sealed class Pictures
     const float CellsAcross = 1080 / 112f;
 
     readonly World _world = World.Current;
-    readonly Dictionary<string, Page> _pages = [];
+    readonly Dictionary<string, PicturePage> _pages = [];
     readonly Dictionary<string, Sprite> _sprites;
     readonly int _cell;
 
@@ -22,6 +21,7 @@ public sealed class Pictures
         // The nearest size above that of the screen stays sharp.
         var cell = _world.Drawing.Screen.X / CellsAcross;
         _cell = CellSizes.FirstOrDefault(size => size >= cell, CellSizes[^1]);
+        Share = SharePerCellPixel * _cell * _cell;
 
         var index = _world.Files.ReadContent(IndexFile(_cell));
         if (index is null)
@@ -44,8 +44,8 @@ public sealed class Pictures
             return null;
         }
 
-        if (_world.Drawing.HasWindow && sprite.Texture.Device is null)
-            _pages[sprite.Texture.Name].Begin();
+        if (_world.Drawing.HasWindow)
+            _pages[sprite.Texture.Name].AskFor(_frame);
         return sprite;
     }
 
@@ -56,48 +56,7 @@ public sealed class Pictures
     Texture PageOf(string name, int width, int height)
     {
         if (!_pages.TryGetValue(name, out var page))
-            _pages[name] = page = new Page(_world.Files, PageFile(_cell, name), width, height);
+            _pages[name] = page = new PicturePage(_world.Files, PageFile(_cell, name), width, height);
         return page.Texture;
-    }
-
-    /// <summary>A page that is read ahead once, and again when its pixels are asked for later.</summary>
-    sealed class Page
-    {
-        readonly Files _files;
-        readonly string _file;
-        Task<byte[]>? _reading;
-        bool _isBegun;
-
-        public Page(Files files, string file, int width, int height)
-        {
-            (_files, _file) = (files, file);
-            Texture = new Texture(Path.GetFileNameWithoutExtension(file), width, height) { Reader = Finish };
-        }
-
-        public Texture Texture { get; }
-
-        public void Begin()
-        {
-            if (!_isBegun)
-                _reading = Task.Run(Read);
-            _isBegun = true;
-        }
-
-        byte[] Finish()
-        {
-            _isBegun = true;
-            var pixels = _reading?.GetAwaiter().GetResult() ?? Read();
-            _reading = null;
-            return pixels;
-        }
-
-        byte[] Read()
-        {
-            var pixels = new byte[Texture.Width * Texture.Height * 4];
-            var file = _files.ReadContent(_file) ?? throw new FileNotFoundException($"{_file} is missing.");
-            using var deflate = new DeflateStream(new MemoryStream(file), CompressionMode.Decompress);
-            deflate.ReadExactly(pixels);
-            return pixels;
-        }
     }
 }

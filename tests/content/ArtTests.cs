@@ -37,6 +37,22 @@ public class ArtTests
         Assert.Null(pictures.Find("nothing"));
     }
 
+    [Fact]
+    public void A_soft_picture_is_packed_no_larger_than_in_the_middle_size()
+    {
+        using var shop = new Workshop();
+        shop.Write("art/a/sharp.svg", Tinted);
+        shop.Write("art/a/art.txt", "* page=own\nsoft like sharp soft=yes\n");
+        Assert.Empty(shop.Pack());
+
+        foreach (var (cell, softWidth) in new[] { (64, 73), (128, 146), (256, 146) })
+        {
+            var index = File.ReadAllText(Path.Combine(shop.Packed, Pictures.IndexFile(cell)));
+            var sprites = PictureIndex.Read(index, (name, width, height) => new Texture(name, width, height));
+            Assert.Equal((softWidth, sprites["sharp"].Size), (sprites["soft"].Source.Width, sprites["soft"].Size));
+        }
+    }
+
     [Theory]
     [InlineData("<svg viewBox=\"0 0 9 9\">\n<g></svg>", "* page=all", "content/art/a/thing.svg(2): error: ")]
     [InlineData("<svg/>", "* page=all", "content/art/a/thing.svg(1): error: the drawing needs a viewBox")]

@@ -1,0 +1,66 @@
+using System.Reflection;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.Window;
+
+namespace Zintaro.Bench;
+
+/// <summary>Shows and leaves every atlas page in turn, over a level, and watches the memory of the process.</summary>
+sealed class PagesWindow : Component
+{
+    const int Width = 720, Height = 1280;
+    const int Rounds = 50, FramesOfPage = 3;
+    const int BudgetMegabytes = 300;
+
+    /// <summary>Memory rises and falls by about a page, with the moment at which the collector runs.</summary>
+    const int NoiseMegabytes = 16;
+
+    readonly long[] _peaks = new long[Rounds];
+    string[] _pictures = [];
+    SpriteView _view = null!;
+    int _frames;
+
+    /// <summary>Whether memory stayed within its budget and did not grow.</summary>
+    public static bool Run()
+    {
+        var content = typeof(PagesWindow).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
+        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var window = new WorldWindow(world, new WindowOptions { Size = (Width, Height), RunsInBackground = true, DrawsEachStep = true });
+        GameScenes.Begin(world);
+        var watch = new SceneObject("pages") { Survives = true }.Add<PagesWindow>();
+        watch._view = watch.Object.Add<SpriteView>();
+        watch._pictures = OneOfEachPage(content);
+        window.Run();
+        return watch.Report();
+    }
+
+    /// <summary>Each frame is one step here.</summary>
+    protected override void OnStep()
+    {
+        var (round, page) = Math.DivRem(_frames++ / FramesOfPage, _pictures.Length);
+        if (round == Rounds)
+        {
+            World.End();
+            return;
+        }
+
+        _view.Sprite = World.Get<Pictures>().Find(_pictures[page]);
+        _peaks[round] = Math.Max(_peaks[round], Environment.WorkingSet >> 20);
+    }
+
+    static string[] OneOfEachPage(string content)
+    {
+        var index = File.ReadAllText(Path.Combine(content, Pictures.IndexFile(Pictures.CellSizes[1])));
+        var sprites = PictureIndex.Read(index, (name, width, height) => new Texture(name, width, height));
+        return [.. sprites.Values.DistinctBy(sprite => sprite.Texture.Name).Select(sprite => sprite.Name)];
+    }
+
+    bool Report()
+    {
+        var tens = _peaks.Chunk(10).Select(ten => ten.Max()).ToList();
+        var holds = tens.Max() <= BudgetMegabytes && tens[^1] <= tens[0] + NoiseMegabytes && _peaks[^1] > 0;
+        Console.WriteLine($"{_pictures.Length} pages, {Rounds} rounds. The most memory in each ten rounds: {string.Join(", ", tens)} MB.");
+        Console.WriteLine(holds ? $"It stays within {BudgetMegabytes} MB and does not grow." : $"It grows, or takes more than {BudgetMegabytes} MB.");
+        return holds;
+    }
+}

@@ -1,0 +1,62 @@
+using System.IO.Compression;
+
+namespace Zintaro.Platform;
+
+/// <summary>A shipped atlas page. Its texture stays valid when it is given back: the pixels are read again whenever they are needed.</summary>
+sealed class PicturePage
+{
+    readonly Files _files;
+    readonly string _file;
+    Task<byte[]>? _reading;
+
+    public PicturePage(Files files, string file, int width, int height)
+    {
+        (_files, _file) = (files, file);
+        Texture = new Texture(Path.GetFileNameWithoutExtension(file), width, height) { Reader = Finish };
+    }
+
+    public Texture Texture { get; }
+
+    public int Bytes => Texture.Width * Texture.Height * 4;
+
+    /// <summary>Whether it takes memory: it is being read, was read, or lies on the GPU.</summary>
+    public bool IsHeld { get; private set; }
+
+    /// <summary>The last frame that drew it, or for which one of its pictures was asked for.</summary>
+    public long LastUsed { get; set; }
+
+    /// <summary>It is given back after the first frame that does not draw it.</summary>
+    public bool IsUnwanted { get; set; }
+
+    /// <summary>Begins to read it on another thread, unless it is held.</summary>
+    public void AskFor(long frame)
+    {
+        if (!IsHeld)
+            _reading = Task.Run(Read);
+        (IsHeld, IsUnwanted, LastUsed) = (true, false, frame);
+    }
+
+    public void GiveBack()
+    {
+        (Texture.Device as IDisposable)?.Dispose();
+        (Texture.Device, Texture.Pixels, _reading) = (null, null, null);
+        (IsHeld, IsUnwanted) = (false, false);
+    }
+
+    byte[] Finish()
+    {
+        IsHeld = true;
+        var pixels = _reading?.GetAwaiter().GetResult() ?? Read();
+        _reading = null;
+        return pixels;
+    }
+
+    byte[] Read()
+    {
+        var pixels = new byte[Bytes];
+        var file = _files.ReadContent(_file) ?? throw new FileNotFoundException($"{_file} is missing.");
+        using var deflate = new DeflateStream(new MemoryStream(file), CompressionMode.Decompress);
+        deflate.ReadExactly(pixels);
+        return pixels;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Zintaro.Platform;
+
+/// <content>Gives pages back: on request, and the longest unused when they outgrow their share of the memory.</content>
+public sealed partial class Pictures
+{
+    /// <summary>Four full pages, each of 16 x 16 cells with 4 bytes a pixel: 64 MB in the middle size.</summary>
+    const long SharePerCellPixel = 4 * 16 * 16 * 4;
+
+    long _frame;
+
+    /// <summary>The bytes that pages may take. Only those that one frame needs at once can take more.</summary>
+    public long Share { get; set; }
+
+    /// <summary>The bytes that pages take now.</summary>
+    public long Held
+    {
+        get
+        {
+            var bytes = 0L;
+            foreach (var page in _pages.Values)
+                bytes += page.IsHeld ? page.Bytes : 0;
+            return bytes;
+        }
+    }
+
+    /// <summary>Gives back the page of a picture as soon as it is drawn no more, unless a picture on it is asked for again.</summary>
+    /// <remarks>For what won't be seen for long, as a world that is left. Not for each window that closes: a page takes frames to read.</remarks>
+    public void GiveBack(Sprite? picture)
+    {
+        if (picture is not null && PageBehind(picture.Texture) is { IsHeld: true } page)
+            page.IsUnwanted = true;
+    }
+
+    /// <summary>For the host: tells what the frame has drawn, and gives back what is unwanted or too much.</summary>
+    public void AfterFrame(DrawList drawn)
+    {
+        foreach (ref readonly var batch in drawn.Batches)
+            PageBehind(batch.Texture)?.LastUsed = _frame;
+
+        foreach (var page in _pages.Values)
+        {
+            if (page.IsUnwanted && page.LastUsed < _frame)
+                page.GiveBack();
+        }
+
+        while (Held > Share && LongestUnused() is { } page)
+            page.GiveBack();
+        _frame++;
+    }
+
+    PicturePage? PageBehind(Texture texture) => _pages.TryGetValue(texture.Name, out var page) && page.Texture == texture ? page : null;
+
+    PicturePage? LongestUnused()
+    {
+        PicturePage? oldest = null;
+        foreach (var page in _pages.Values)
+        {
+            if (page.IsHeld && page.LastUsed < (oldest?.LastUsed ?? _frame))
+                oldest = page;
+        }
+
+        return oldest;
+    }
+}
