@@ -67,7 +67,7 @@ public static class Packer
 
     static IEnumerable<Product> Fonts(string? package) => package is null
         ? []
-        : [new Product(Path.GetFileNameWithoutExtension(package), Key.Of(Key.OfMaker("fonts"), Key.OfFile(package)), () => FontPackage.Read(package))];
+        : [new Product(Path.GetFileNameWithoutExtension(package), Key.Of(Key.OfMaker("fonts"), Key.OfFile(package), Typefaces.OwnFile), () => [FontPackage.Read(package)])];
 
     static IEnumerable<Product> Art(string sources, string cache) =>
         Directory.Exists(Path.Combine(sources, "art")) ? [ArtPacker.Product(Path.Combine(sources, "art"), new Cache(Path.Combine(cache, "art")))] : [];

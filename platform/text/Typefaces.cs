@@ -7,7 +7,8 @@ namespace Zintaro.Platform;
 /// <summary>Finds the typeface for each character: the game's own letter, or one that the player's system has.</summary>
 public sealed class Typefaces
 {
-    const string OwnFile = "Fonts/Inter-Bold.ttf";
+    /// <summary>The one font that is shipped.</summary>
+    public const string OwnFile = "Fonts/Inter-Bold.ttf";
 
     [ProcessWide("A font file is read once and never changes.")]
     static readonly ConcurrentDictionary<string, FontTypeface?> Read = new();

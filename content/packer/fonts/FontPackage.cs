@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Zintaro.Content;
 
-/// <summary>Takes the fonts out of the package that carries them inside its assembly.</summary>
+/// <summary>Takes the game's font out of the package that carries it inside its assembly.</summary>
 static class FontPackage
 {
     const string Resource = "!AvaloniaResources";
 
-    public static IEnumerable<PackedFile> Read(string assembly)
+    public static PackedFile Read(string assembly)
     {
         using var stream = Assembly.LoadFile(Path.GetFullPath(assembly)).GetManifestResourceStream(Resource)
             ?? throw new FaultException(assembly, 0, $"the resource {Resource} is missing");
@@ -20,10 +20,10 @@ static class FontPackage
         for (var i = 0; i < index.Length; i++)
             index[i] = (reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
 
-        foreach (var (name, start, length) in index.Where(file => file.Name.EndsWith(".ttf")))
-        {
-            stream.Position = files + start;
-            yield return new PackedFile("Fonts/" + Path.GetFileName(name), reader.ReadBytes(length));
-        }
+        var font = Array.Find(index, file => Path.GetFileName(file.Name) == Path.GetFileName(Typefaces.OwnFile));
+        if (font.Name is null)
+            throw new FaultException(assembly, 0, $"the font {Typefaces.OwnFile} is missing");
+        stream.Position = files + font.Start;
+        return new PackedFile(Typefaces.OwnFile, reader.ReadBytes(font.Length));
     }
 }
