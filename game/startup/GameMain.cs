@@ -12,6 +12,5 @@ public sealed partial class GameMain : Component
         SetConfigManagerHandler();
         tables.Load();
         N_ItemConfigs.Instance.Load();
-        Object.Add<GameDay>();
     }
 }

@@ -9,5 +9,7 @@ public static class StartUp
         World.Current.Set(new SceneObject(nameof(GameMain)).Add<GameMain>());
         TripleGameDataEventReceiver.Instance.Create();
         TripleGameData.Instance.Create();
+        // Last: a new day loads the player's data, and whoever listens to that must be there.
+        new SceneObject(nameof(GameDay)) { Survives = true }.Add<GameDay>();
     }
 }

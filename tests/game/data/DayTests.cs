@@ -9,7 +9,6 @@ public class DayTests
     {
         using var player = new Player(store => store.Set("gameday_lastday", "2026/05/01 00:00:00"));
         player.Now = new DateTime(2026, 5, 1, 23, 59, 59);
-        _ = new SceneObject("Day").Add<GameDay>();
         Configure.instance.curMaxLevelDecCount = 3;
         player.World.Run(3);
         Assert.Equal(3, Configure.instance.curMaxLevelDecCount);
@@ -29,9 +28,12 @@ public class DayTests
     [InlineData("gestern", 4)]
     public void Days_that_passed_while_the_game_was_closed_count(string lastDay, int count)
     {
-        using var player = new Player(store => store.Set("gameday_lastday", lastDay));
-        Configure.instance.curMaxLevelDecCount = 4;
-        _ = new SceneObject("Day").Add<GameDay>();
+        using var player = new Player(store =>
+        {
+            store.Set("gameday_lastday", lastDay);
+            store.Set(Configure.string_MaxLevelDecayCount, 4);
+        });
+        Configure.instance.InitPrefs();
         Assert.Equal((count, "2026/05/01 00:00:00"), (Configure.instance.curMaxLevelDecCount, PrefsWrap.GetString("gameday_lastday")));
     }
 

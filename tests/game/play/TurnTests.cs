@@ -210,7 +210,7 @@ public class TurnTests
         using var play = new Play(Board, Moves);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.UPDATE_CONVEYOR_COUNT, 1);
         play.World.Run(31);
-        Errors.Expect("Exception");
+        Errors.Expect("held the turn");
         Assert.Equal(0, play.Loop.conveyoringCount);
         Assert.True(play.MakeAnyMove());
     }
