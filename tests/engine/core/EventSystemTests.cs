@@ -130,7 +130,7 @@ public sealed class EventSystemTests
         for (var i = 0; i < count; i++)
             bus.PushEvent(Name, i);
         test.World.Step();
-        Errors.Expect("Exception");
+        Errors.Expect("events in one tick");
         test.World.Step();
         Assert.Equal(Enumerable.Range(0, count), _got.Cast<int>());
     }
