@@ -66,13 +66,16 @@ public sealed partial class TripleEngineData : Component
 
     void EventProcess(string cmd, object? param)
     {
-        switch (param)
+        switch (cmd)
         {
-            case object?[] and [string key, int number]:
+            case EventNames.EVENT_SET_DATA_INT when StoredNumber.Read(param) is var (key, number):
                 SaveData(key, number);
                 break;
-            case object?[] and [string key, string text]:
+            case EventNames.EVENT_SET_DATA_STRING when StoredText.Read(param) is var (key, text):
                 SaveData(key, text);
+                break;
+            default:
+                Payloads.Unread(cmd, param);
                 break;
         }
     }

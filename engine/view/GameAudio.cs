@@ -62,9 +62,11 @@ public sealed class GameAudio : Component
             case EventNames.EVENT_AUDIO_RESOURCE_CHANGEABVALUE:
                 _jewelAudioManager.UpdateBounceSound();
                 break;
+            case not (EventNames.EVENT_AUDIO_JEWEL_COMBO or EventNames.EVENT_AUDIO_PLAY_BY_CLIP) when p is string key:
+                EventProcess(cmd, key);
+                break;
             default:
-                if (p is string key)
-                    EventProcess(cmd, key);
+                Payloads.Unread(cmd, p);
                 break;
         }
     }

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Turns what the engine's store and others call out into calls on the player's boosters, the cloud, reports and ads.</summary>
 /// <remarks>Start-up makes it before anything asks for the player's store.</remarks>
 public sealed class TripleGameDataEventReceiver : MonoSingleton<TripleGameDataEventReceiver>
@@ -44,16 +42,16 @@ public sealed class TripleGameDataEventReceiver : MonoSingleton<TripleGameDataEv
             case (EventNames.EVENT_TRIPLEGAMEDATA_RESETPROPS_DICT, IDictionary<string, object> dict):
                 data.ReadPropsDataFromDict(dict);
                 break;
-            case (EventNames.EVENT_TRIPLEGAMEDATA_CHANGEPROPS, object?[] and [propsType type, int amount, int minutes]):
+            case (EventNames.EVENT_TRIPLEGAMEDATA_CHANGEPROPS, _) when PropsChange.Read(param) is var (type, amount, minutes):
                 data.ChangePropsCount(type, amount, minutes);
                 break;
-            case (EventNames.EVENT_TRIPLEGAMEDATA_SAVE2FIREBASE, object?[] and [string key, { } value]):
+            case (EventNames.EVENT_TRIPLEGAMEDATA_SAVE2FIREBASE, _) when CloudValue.Read(param) is var (key, value):
                 TripleGameData.SaveGameDataToCloud(key, value);
                 break;
             case (EventNames.EVENT_SEND_USERDATE_TOWEB, UserData record):
                 StartRoutine(TripleEngineData.instance.SendUserDataToWeb(record, true));
                 break;
-            case (EventNames.EVENT_END_USER_OUTPUTDATA, object?[] and [OutputType from, propsType type, int amount, int minutes]):
+            case (EventNames.EVENT_END_USER_OUTPUTDATA, _) when PropsGained.Read(param) is var (from, type, amount, minutes):
                 data.SendUserOutputDataToWeb(from, type, amount, minutes);
                 break;
             case (EventNames.EVENT_REMOVE_ADS, _):
@@ -67,6 +65,9 @@ public sealed class TripleGameDataEventReceiver : MonoSingleton<TripleGameDataEv
                 break;
             case (EventNames.EVENT_SEND_EXCEPTION_LOGEVENT, int id):
                 FireBaseWarp.ExceptionLogEvent(id);
+                break;
+            default:
+                Payloads.Unread(cmd, param);
                 break;
         }
     }

@@ -12,19 +12,22 @@ public sealed partial class Referee
     {
         switch (cmd)
         {
-            case EventNames.EVENT_USE_HAMMER when p is object?[] and [int c, int r]:
+            case EventNames.EVENT_USE_HAMMER when AtCell.Read(p) is var (c, r):
                 Strike(c, r);
                 break;
-            case EventNames.EVENT_USE_CROSSHIT when p is object?[] and [int c, int r]:
+            case EventNames.EVENT_USE_CROSSHIT when AtCell.Read(p) is var (c, r):
                 Strike(c, r);
                 EngineEventProcess.StartLineexplosion(new LineBlast(c, r, horizontal: true) { hitAll = true });
                 EngineEventProcess.StartLineexplosion(new LineBlast(c, r, horizontal: false) { hitAll = true });
                 break;
-            case EventNames.EVENT_USE_GOLVE when p is object?[] and [Qv_Jewel jewel, Actions action]:
+            case EventNames.EVENT_USE_GOLVE when GloveSwap.Read(p) is var (jewel, action):
                 Exchange(jewel, action);
                 break;
             case EventNames.EVENT_CANCEL_BOOSTERS:
                 QvMapData.Instance.activeBooster = "";
+                break;
+            default:
+                Payloads.Unread(cmd, p);
                 break;
         }
     }

@@ -7,13 +7,10 @@ public sealed partial class Referee
 {
     const float FlightTime = 0.8f;
 
-    IEnumerator<Wait> Fly(object?[] start)
+    IEnumerator<Wait> Fly(SceneObject? effect, bool carriesLawn, Missileinfo? carried, bool isDart)
     {
         using var hold = Turn.Hold("missile");
-        var flight = (start[0] as SceneObject)?.Get<MissileEffectMove>();
-        var isDart = start.Length == 2;
-        var carriesLawn = (bool)start[1]!;
-        var carried = start.Length > 2 ? (Missileinfo?)start[2] : null;
+        var flight = effect?.Get<MissileEffectMove>();
         if (Loop.level.GetRandomNonePowerUpJewel() is not { } target)
         {
             flight?.End();

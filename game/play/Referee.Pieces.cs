@@ -4,28 +4,31 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Keeps the map of the pieces in step with what they say.</content>
 public sealed partial class Referee
 {
-    static void Mirror(string cmd, object?[] p)
+    static void Mirror(string cmd, object? p)
     {
         switch (cmd)
         {
-            case EventNames.EVENT_UPDATE_JEWEL_ARRAY:
-                Loop.poolManager.UpdateJewelArray((Qv_Jewel)p[0]!, (int)p[1]!, (int)p[2]!, (int)p[3]!, (int)p[4]!);
+            case EventNames.EVENT_UPDATE_JEWEL_ARRAY when JewelStep.Read(p) is { } step:
+                Loop.poolManager.UpdateJewelArray(step.jewel, step.fromColumn, step.fromRow, step.column, step.row);
                 break;
-            case EventNames.EVENT_JEWEL_ONENABLE:
-                Loop.poolManager.UpdateMoveDesData((Qv_Jewel)p[0]!, (int)p[1]!, (int)p[2]!);
+            case EventNames.EVENT_JEWEL_ONENABLE when JewelAtCell.Read(p) is var (jewel, column, row):
+                Loop.poolManager.UpdateMoveDesData(jewel, column, row);
                 break;
-            case EventNames.EVENT_JEWEL_ONDISABLE:
-                if (Loop.poolManager.GetJewel((int)p[1]!, (int)p[2]!) == p[0])
-                    MoveDesData.Instance.SetJewelMap((int)p[1]!, (int)p[2]!, false);
+            case EventNames.EVENT_JEWEL_ONDISABLE when JewelAtCell.Read(p) is var (jewel, column, row):
+                if (Loop.poolManager.GetJewel(column, row) == jewel)
+                    MoveDesData.Instance.SetJewelMap(column, row, false);
                 break;
-            case EventNames.EVENT_SET_JEWEL_ALLOWMOVE:
-                if ((bool)p[0]!)
-                    MovingJewelManager.Instance.Del((Qv_Jewel)p[1]!);
+            case EventNames.EVENT_SET_JEWEL_ALLOWMOVE when JewelAllowed.Read(p) is var (allow, jewel):
+                if (allow)
+                    MovingJewelManager.Instance.Del(jewel);
                 else
-                    MovingJewelManager.Instance.Add((Qv_Jewel)p[1]!);
+                    MovingJewelManager.Instance.Add(jewel);
                 break;
-            case EventNames.EVENT_SET_TROPHYREJECT_FLAG:
-                Loop.level.SetTrophyRejectFlag((int)p[0]!, (int)p[1]!, (bool)p[2]!);
+            case EventNames.EVENT_SET_TROPHYREJECT_FLAG when CellReserved.Read(p) is var (column, row, reserved):
+                Loop.level.SetTrophyRejectFlag(column, row, reserved);
+                break;
+            default:
+                Payloads.Unread(cmd, p);
                 break;
         }
     }

@@ -47,11 +47,11 @@ public sealed partial class Referee : Component
             case EventNames.EVENT_SHOW_HEADER_TARGET:
                 Loop.headerTargetIsShowing = false;
                 break;
-            case EventNames.EVENT_HINTHAND_SHOWHINT:
-                ShowHint((Match)p!);
+            case EventNames.EVENT_HINTHAND_SHOWHINT when p is Match move:
+                ShowHint(move);
                 break;
-            case EventNames.EVENT_HEADERMOVE_SETMOVE:
-                QvMapData.Instance.moveCount = (int)p!;
+            case EventNames.EVENT_HEADERMOVE_SETMOVE when p is int moves:
+                QvMapData.Instance.moveCount = moves;
                 break;
             case EventNames.EVENT_HEADERMOVE_ONMOVE:
                 QvMapData.Instance.moveCount--;
@@ -61,8 +61,8 @@ public sealed partial class Referee : Component
                 Loop.someJewelMoved = Loop.visiableMove = false;
                 Loop.CheckNoMoreMoves();
                 break;
-            case EventNames.EVENT_OPEN_OUTOFMOVE_DLG:
-                ((Action)p!)();
+            case EventNames.EVENT_OPEN_OUTOFMOVE_DLG when p is Action closed:
+                closed();
                 break;
             case EventNames.EVENT_PROCESS_LEVELCOMPLETE:
                 StartRoutine(SlideOutWhenStill());
@@ -73,20 +73,23 @@ public sealed partial class Referee : Component
             case EventNames.EVENT_GAME_QUIT_WAIT:
                 Result = levelResult.quit;
                 break;
-            case EventNames.EVENT_JEWEL_COLLECT:
-                Collect((string)((object?[])p!)[1]!);
+            case EventNames.EVENT_JEWEL_COLLECT when JewelCollected.Read(p) is { } collected:
+                Collect(collected.key);
                 break;
             case EventNames.EVENT_ON_BANANA_DROP:
                 Count(TargetType.Dragon);
                 break;
-            case EventNames.EVENT_MISSILE_ATTACK or EventNames.EVENT_DARTS_ATTACK:
-                StartRoutine(Fly((object?[])p!));
+            case EventNames.EVENT_MISSILE_ATTACK when MissileFlight.Read(p) is { } missile:
+                StartRoutine(Fly(missile.effect, missile.carriesLawn, missile.carried, isDart: false));
                 break;
-            case EventNames.UPDATE_MULDISPLAY_INDEX:
-                ShowPart((object?[])p!);
+            case EventNames.EVENT_DARTS_ATTACK when DartFlight.Read(p) is { } dart:
+                StartRoutine(Fly(dart.effect, dart.carriesLawn, null, isDart: true));
+                break;
+            case EventNames.UPDATE_MULDISPLAY_INDEX when RowsInView.Read(p) is { } rows:
+                ShowPart(rows);
                 break;
             default:
-                Mirror(cmd, (object?[])p!);
+                Mirror(cmd, p);
                 break;
         }
     }
@@ -106,10 +109,10 @@ public sealed partial class Referee : Component
                 move.jewels![i]?.SetJewelTipsAni();
     }
 
-    static void ShowPart(object?[] p)
+    static void ShowPart(RowsInView rows)
     {
-        LevelHandle.UpdateInView(Loop.level, (int)p[0]!, (int)p[1]!);
-        if ((bool)p[2]!)
+        LevelHandle.UpdateInView(Loop.level, rows.bottom, rows.top);
+        if (rows.match)
             Loop.CheckProcessMatch();
     }
 

@@ -17,7 +17,13 @@ public sealed class HintHand : Component
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, EventProcess);
 
-    void EventProcess(string cmd, object? move) => ShowHint((Match)move!);
+    void EventProcess(string cmd, object? move)
+    {
+        if (move is Match match)
+            ShowHint(match);
+        else
+            Payloads.Unread(cmd, move);
+    }
 
     /// <summary>The piece to move and those it will match with stir; the one that makes room for it stays still.</summary>
     void ShowHint(Match move)

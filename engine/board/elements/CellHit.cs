@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>One hit on a cell with all that lies in it.</summary>
-public readonly record struct CellHit(int column, int row)
+public readonly record struct CellHit(int column, int row) : IPayload<CellHit>
 {
     /// <summary>The piece that hits; boosters and movers have none.</summary>
     public Qv_Jewel? jewel { get; init; }
@@ -35,23 +35,23 @@ public readonly record struct CellHit(int column, int row)
     /// <summary>Whether neighbours and ropes can be hit at all.</summary>
     public bool hitNeighborAndRope { get; init; } = true;
 
-    /// <summary>Reads the hit from the values of an event, of which the last may be missing; null when there are too few.</summary>
+    /// <summary>Reads the hit from the values of an event, of which all after the fifth may be left out; null when they are not those.</summary>
     public static CellHit? Read(object? param)
     {
-        if (param is not object?[] { Length: >= 5 } values)
+        if (param is not (object?[] and [_, int column, int row, bool neighbors, powerUpType powerup, ..] all))
             return null;
-        return new CellHit((int)values[1]!, (int)values[2]!)
+        var values = new PayloadReader(all);
+        var hit = new CellHit(column, row)
         {
-            jewel = (Qv_Jewel?)values[0],
-            neighbors = (bool)values[3]!,
-            powerup = (powerUpType)values[4]!,
-            isEffectHit = At(5, false),
-            IsLeavesSpread = At(6, false),
-            IsSetPowerUp = At(7, powerUpType.NONE),
-            skipNeighborPos = At<IReadOnlyCollection<int>?>(8, null),
-            mortalStrikeIndex = At(9, HitArgs.None),
+            jewel = values.At<Qv_Jewel?>(0, null),
+            neighbors = neighbors,
+            powerup = powerup,
+            isEffectHit = values.At(5, false),
+            IsLeavesSpread = values.At(6, false),
+            IsSetPowerUp = values.At(7, powerUpType.NONE),
+            skipNeighborPos = values.At<IReadOnlyCollection<int>?>(8, null),
+            mortalStrikeIndex = values.At(9, HitArgs.None),
         };
-
-        T At<T>(int index, T usual) => index < values.Length ? (T)values[index]! : usual;
+        return values.Failed ? null : hit;
     }
 }

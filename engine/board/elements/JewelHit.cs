@@ -57,30 +57,29 @@ public readonly record struct JewelHit()
     public BeHitInfo? beHitInfo { get; init; }
 
     /// <summary>Reads the hit from the values of an event behind the piece; those that are missing are as they were made.</summary>
-    public static JewelHit Read(ReadOnlySpan<object?> values)
+    public static JewelHit? Read(ReadOnlySpan<object?> all)
     {
         var usual = new JewelHit();
-        var all = values.ToArray();
-        return new JewelHit
+        var values = new PayloadReader(all);
+        var hit = new JewelHit
         {
-            target = At<Qv_Jewel?>(0, null),
-            delay = At(1, 0f),
-            isDoubleClick = At(2, false),
-            isMoveBombClick = At(3, false),
-            isEffectHit = At(4, false),
-            dontDestory = At(5, false),
-            powerup = At(6, powerUpType.NONE),
-            horizontal = At(7, false),
-            usePos = At(8, false),
-            IsLeavesSpread = At(9, false),
-            IsProcessMatchBomb = At(10, false),
-            ShowCrush = At(12, usual.ShowCrush),
-            missileinfo = At<Missileinfo?>(14, null),
-            IsGameOnHit = At(15, usual.IsGameOnHit),
-            skipNeighborPos = At<IReadOnlyCollection<int>?>(16, null),
-            mortalStrikeIndex = At(17, usual.mortalStrikeIndex),
+            target = values.At<Qv_Jewel?>(0, null),
+            delay = values.At(1, 0f),
+            isDoubleClick = values.At(2, false),
+            isMoveBombClick = values.At(3, false),
+            isEffectHit = values.At(4, false),
+            dontDestory = values.At(5, false),
+            powerup = values.At(6, powerUpType.NONE),
+            horizontal = values.At(7, false),
+            usePos = values.At(8, false),
+            IsLeavesSpread = values.At(9, false),
+            IsProcessMatchBomb = values.At(10, false),
+            ShowCrush = values.At(12, usual.ShowCrush),
+            missileinfo = values.At<Missileinfo?>(14, null),
+            IsGameOnHit = values.At(15, usual.IsGameOnHit),
+            skipNeighborPos = values.At<IReadOnlyCollection<int>?>(16, null),
+            mortalStrikeIndex = values.At(17, usual.mortalStrikeIndex),
         };
-
-        T At<T>(int index, T otherwise) => index < all.Length ? (T)all[index]! : otherwise;
+        return values.Failed ? null : hit;
     }
 }

@@ -86,20 +86,20 @@ public sealed partial class GameManager
             case EventNames.EVENT_GAMEMANAGER_ONHIT when CellHit.Read(p) is { } hit:
                 OnHit(hit);
                 break;
-            case EventNames.EVENT_HIT_JEWEL when p is object?[] { Length: 2 } cell:
-                HitJewel((int)cell[0]!, (int)cell[1]!);
+            case EventNames.EVENT_HIT_JEWEL when AtCell.Read(p) is { } cell:
+                HitJewel(cell.column, cell.row);
                 break;
-            case EventNames.EVENT_JEWEL_BEHIT when p is object?[] and [Qv_Jewel jewel, .. var rest]:
-                jewel.OnHit(JewelHit.Read(rest));
+            case EventNames.EVENT_JEWEL_BEHIT when HitOnJewel.Read(p) is var (jewel, hit):
+                jewel.OnHit(hit);
                 break;
-            case EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE when p is object?[] and [int column, int row, .. var rest] && WaveHit.Read(rest) is { } hit:
+            case EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE when WaveFromCell.Read(p) is var (column, row, hit):
                 StartRoutine(HitAllCellByDistance(column, row, hit));
                 break;
-            case EventNames.EVENT_HIT_ALL_CELL when p is object?[] and [int[,] map, int outermost, .. var rest] && WaveHit.Read(rest) is { } hit:
+            case EventNames.EVENT_HIT_ALL_CELL when WaveByMap.Read(p) is var (map, outermost, hit):
                 StartRoutine(HitAllCell(map, outermost, hit));
                 break;
-            case EventNames.EVENT_ADD_MISSILE_ATTACK when p is object?[] { Length: 6 } start:
-                StartRoutine(AddMissileAttack((string)start[0]!, (System.Numerics.Vector3)start[1]!, (int)start[2]!, (int)start[3]!, (Missileinfo?)start[4], (int)start[5]!));
+            case EventNames.EVENT_ADD_MISSILE_ATTACK when MissileLaunch.Read(p) is { } start:
+                StartRoutine(AddMissileAttack(start.color, start.position, start.column, start.row, start.carried, start.count));
                 break;
             case EventNames.EVENT_JEWEL_SHATTEREFFECT when p is Qv_Jewel jewel:
                 jewel.AddShatterEffect();
@@ -127,30 +127,30 @@ public sealed partial class GameManager
             case EventNames.EVENT_LEVEL_DELFRUIT when p is Qv_Jewel jewel:
                 level.levData.drogonEggList.Remove(jewel);
                 break;
-            case EventNames.EVENT_CREATE_POWERUP_JEWEL when p is object?[] { Length: 2 } cell:
-                CreatePowerUpJewel((int)cell[0]!, (int)cell[1]!);
+            case EventNames.EVENT_CREATE_POWERUP_JEWEL when AtCell.Read(p) is { } cell:
+                CreatePowerUpJewel(cell.column, cell.row);
                 break;
-            case EventNames.EVENT_SET_LEAVES_NULL when p is object?[] { Length: 2 } cell:
-                Board.SetUnderGroundAtLocation((int)cell[0]!, (int)cell[1]!, null);
+            case EventNames.EVENT_SET_LEAVES_NULL when AtCell.Read(p) is { } cell:
+                Board.SetUnderGroundAtLocation(cell.column, cell.row, null);
                 break;
-            case EventNames.EVENT_ADD_BLOCK when p is object?[] { Length: 3 } element:
-                level.AddBlock((int)element[0]!, (int)element[1]!, (int)element[2]!);
+            case EventNames.EVENT_ADD_BLOCK when ElementAtCell.Read(p) is { } element:
+                level.AddBlock(element.id, element.column, element.row);
                 break;
-            case EventNames.EVENT_SET_MAP_TOP_BLOCK when p is object?[] { Length: 3 } place:
-                level.SetTopBlockLocation((Block?)place[0], (int)place[1]!, (int)place[2]!);
+            case EventNames.EVENT_SET_MAP_TOP_BLOCK when BlockAtCell.Read(p) is { } place:
+                level.SetTopBlockLocation(place.block, place.column, place.row);
                 break;
-            case EventNames.EVENT_SET_MAP_BLOCK when p is object?[] { Length: 3 } place:
-                level.SetBlockLocation((Block?)place[0], (int)place[1]!, (int)place[2]!);
+            case EventNames.EVENT_SET_MAP_BLOCK when BlockAtCell.Read(p) is { } place:
+                level.SetBlockLocation(place.block, place.column, place.row);
                 break;
-            case EventNames.EVENT_SET_MAP_BLOCK when p is object?[] { Length: 4 } place:
-                level.AddLocationToDelaySetBlockList((int)place[1]!, (int)place[2]!);
-                StartRoutine(DelaySetBlock((Block)place[0]!, (int)place[1]!, (int)place[2]!, (float)place[3]!));
+            case EventNames.EVENT_SET_MAP_BLOCK when BlockAtCellLater.Read(p) is { } place:
+                level.AddLocationToDelaySetBlockList(place.column, place.row);
+                StartRoutine(DelaySetBlock(place.block, place.column, place.row, place.delay));
                 break;
-            case EventNames.ADD_BECOVER_FLAG or EventNames.DEL_BECOVER_FLAG when p is object?[] { Length: 3 } cover:
-                SetLevelCoverInfo((int)cover[0]!, (int)cover[1]!, (ImmutableArray<FootprintCell>)cover[2]!, cmd == EventNames.ADD_BECOVER_FLAG);
+            case EventNames.ADD_BECOVER_FLAG or EventNames.DEL_BECOVER_FLAG when CoveredCells.Read(p) is { } cover:
+                SetLevelCoverInfo(cover.column, cover.row, cover.cells, cmd == EventNames.ADD_BECOVER_FLAG);
                 break;
-            case EventNames.SET_GHOSTWALL_BECOVER_FLAG when p is object?[] { Length: 4 } wall:
-                SetGhostWallInfo((int)wall[0]!, (int)wall[1]!, (ImmutableArray<FootprintCell>)wall[2]!, (bool)wall[3]!);
+            case EventNames.SET_GHOSTWALL_BECOVER_FLAG when GhostWallCells.Read(p) is { } wall:
+                SetGhostWallInfo(wall.column, wall.row, wall.cells, wall.cover);
                 break;
             case EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF or EventNames.EVENT_ADDCELL_HIGHLIGHT:
                 HighlightByEvent(cmd, p);

@@ -110,14 +110,17 @@ public sealed partial class GameManager
     {
         switch (cmd)
         {
-            case EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF when p is object?[] and [int column, int row, bool small]:
+            case EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF when BombFlash.Read(p) is var (column, row, small):
                 if (small)
                     CellHighlightEffect(column, row);
                 else
                     CellHighlightEffect2(column, row);
                 break;
-            case EventNames.EVENT_ADDCELL_HIGHLIGHT when p is object?[] and [int column, int row, bool horizontal]:
+            case EventNames.EVENT_ADDCELL_HIGHLIGHT when LineFlash.Read(p) is var (column, row, horizontal):
                 AddCellHighlights(column, row, horizontal);
+                break;
+            default:
+                Payloads.Unread(cmd, p);
                 break;
         }
     }

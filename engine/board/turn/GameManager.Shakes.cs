@@ -47,23 +47,20 @@ public sealed partial class GameManager
         switch (cmd)
         {
             case EventNames.EVENT_SHAKE_BY_TWEENEFFECT:
-                var (duration, num, ignore) = p switch
-                {
-                    float seconds => (seconds, UsualJolts, false),
-                    object?[] and [float seconds, int count, .. var rest] => (seconds, count, rest is [true]),
-                    _ => (UsualShake, UsualJolts, false),
-                };
+                var (duration, num, ignore) = BoardJolts.Read(p) ?? new(p as float? ?? UsualShake, UsualJolts, false);
                 ShakeByTweenEffect(duration, num, ignore);
                 break;
-            case EventNames.EVENT_SHAKE_SCREEN when p is object?[] and [float seconds, int count, float x, float y]:
+            case EventNames.EVENT_SHAKE_SCREEN when ScreenJolts.Read(p) is var (seconds, count, x, y):
                 ShakeScreenByTween(seconds, count, x, y);
                 break;
             case EventNames.EVENT_SHAKE_BY_TWEENEFFECT3:
                 ShakeByTweenEffect3();
                 break;
-            case EventNames.EVENT_SHAKE_BYTWEENEFFECT2
-                when p is object?[] and [float seconds, int count, float x, float y, float seconds2, int count2, float x2, float y2]:
-                ShakeByTweenEffect2(seconds, count, x, y, seconds2, count2, x2, y2);
+            case EventNames.EVENT_SHAKE_BYTWEENEFFECT2 when TwoScreenJolts.Read(p) is var (first, second):
+                ShakeByTweenEffect2(first.seconds, first.count, first.x, first.y, second.seconds, second.count, second.x, second.y);
+                break;
+            default:
+                Payloads.Unread(cmd, p);
                 break;
         }
     }

@@ -57,6 +57,7 @@ public sealed class EventSystem : Singleton<EventSystem>
     /// <summary>Holds the event back, unless one of its name waits already; each tick releases the oldest.</summary>
     public void PushDelayEvent(string eventID, object? param)
     {
+        Payloads.Check(eventID, param);
         if (!allEventHandlers.TryGetValue(eventID, out var known))
             return;
         foreach (var waiting in delayEvtList)
@@ -88,6 +89,7 @@ public sealed class EventSystem : Singleton<EventSystem>
 
     void Queue(string eventID, object? payload)
     {
+        Payloads.Check(eventID, payload);
         if (!allEventHandlers.TryGetValue(eventID, out var known))
             return;
         if (known.delayProcess)
@@ -98,6 +100,7 @@ public sealed class EventSystem : Singleton<EventSystem>
 
     void Deliver(string eventID, object? payload)
     {
+        Payloads.Check(eventID, payload);
         if (allEventHandlers.TryGetValue(eventID, out var known))
             known.FuncNotify?.Invoke(known.idEvent, payload);
     }

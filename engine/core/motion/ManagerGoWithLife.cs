@@ -14,11 +14,14 @@ public sealed class ManagerGoWithLife : Component
     {
         switch (cmd)
         {
-            case EventNames.EVENT_ADD_GOLIFE:
-                Add((GoLife)p!);
+            case EventNames.EVENT_ADD_GOLIFE when p is GoLife life:
+                Add(life);
                 break;
-            case EventNames.EVENT_GOLIFE_ONDESTROY:
-                _goDict.Remove((int)p!);
+            case EventNames.EVENT_GOLIFE_ONDESTROY when p is int id:
+                _goDict.Remove(id);
+                break;
+            default:
+                Payloads.Unread(cmd, p);
                 break;
         }
     }

@@ -1,0 +1,8 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The cells that a bomb lights up.</summary>
+public readonly record struct BombFlash(int column, int row, bool small) : IPayload<BombFlash>
+{
+    public static BombFlash? Read(object? param) =>
+        param is object?[] and [int column, int row, bool small] ? new(column, row, small) : null;
+}

@@ -1,0 +1,9 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The number that a target has after a change in the editor.</summary>
+public readonly record struct EditedTarget(TargetType target, int count) : IPayload<EditedTarget>
+{
+    public static EditedTarget? Read(object? param) => param is object?[] and [TargetType target, int count] ? new(target, count) : null;
+}

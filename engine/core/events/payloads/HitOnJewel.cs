@@ -1,0 +1,8 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>A piece, and how it is hit.</summary>
+public readonly record struct HitOnJewel(Qv_Jewel jewel, JewelHit hit) : IPayload<HitOnJewel>
+{
+    public static HitOnJewel? Read(object? param) =>
+        param is object?[] and [Qv_Jewel jewel, .. var rest] && JewelHit.Read(rest) is { } hit ? new(jewel, hit) : null;
+}

@@ -1,0 +1,8 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>What the player did with a level: for the reports.</summary>
+public readonly record struct LevelAction(string report, int level, string action) : IPayload<LevelAction>
+{
+    public static LevelAction? Read(object? param) =>
+        param is object?[] and [string report, int level, string action] ? new(report, level, action) : null;
+}

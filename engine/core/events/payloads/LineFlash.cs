@@ -1,0 +1,8 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The cells that a line lights up.</summary>
+public readonly record struct LineFlash(int column, int row, bool horizontal) : IPayload<LineFlash>
+{
+    public static LineFlash? Read(object? param) =>
+        param is object?[] and [int column, int row, bool horizontal] ? new(column, row, horizontal) : null;
+}

@@ -1,0 +1,10 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Core;
+
+/// <summary>Items that the player gains or loses: so many, or for so many minutes.</summary>
+public readonly record struct PropsChange(propsType type, int amount, int minutes) : IPayload<PropsChange>
+{
+    public static PropsChange? Read(object? param) =>
+        param is object?[] and [propsType type, int amount, int minutes] ? new(type, amount, minutes) : null;
+}

@@ -1,0 +1,9 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Core;
+
+/// <summary>By how many the count of a booster changes.</summary>
+public readonly record struct PropsCountChange(propsType type, int amount) : IPayload<PropsCountChange>
+{
+    public static PropsCountChange? Read(object? param) => param is object?[] and [propsType type, int amount] ? new(type, amount) : null;
+}

@@ -1,0 +1,8 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>How long, how often and how far the screen shakes.</summary>
+public readonly record struct ScreenJolts(float seconds, int count, float x, float y) : IPayload<ScreenJolts>
+{
+    public static ScreenJolts? Read(object? param) =>
+        param is object?[] and [float seconds, int count, float x, float y] ? new(seconds, count, x, y) : null;
+}
