@@ -33,10 +33,14 @@ public sealed class Play : IDisposable
     }
 
     /// <summary>Starts a level that ships.</summary>
-    public Play(int number, int seed) : this(seed)
+    /// <param name="seen">Whether it is played in the program's own scene, with header, floor, music and sounds.</param>
+    public Play(int number, int seed, bool seen = false) : this(seed)
     {
         QvGameData.CurrentLevel = number;
-        Start(settles: true);
+        if (seen)
+            OpenPlayScene();
+        else
+            Start(settles: true);
     }
 
     Play(int seed)
@@ -117,6 +121,15 @@ public sealed class Play : IDisposable
     };
 
     public void Dispose() => _test.Dispose();
+
+    void OpenPlayScene()
+    {
+        World.Scenes.Define(GameScenes.Play, PlayScene.Build);
+        World.Scenes.Open(GameScenes.Play);
+        World.Step();
+        _referee = World.Scenes.FindAll<Referee>().Single();
+        Settle();
+    }
 
     void Start(bool settles)
     {

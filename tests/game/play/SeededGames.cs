@@ -8,9 +8,10 @@ namespace Zintaro.Tests;
 static class SeededGames
 {
     /// <summary>Plays a shipped level to its end and answers all that it left behind. A game that fails tells how to play it again.</summary>
-    public static string Finish(int number, int seed, bool sensible)
+    public static string Finish(int number, int seed, bool sensible, bool seen = false)
     {
-        using var play = new Play(number, seed);
+        using var play = new Play(number, seed, seen);
+        var frame = new DrawList();
         var hand = new Rng(seed);
         var moves = new StringBuilder();
         try
@@ -21,6 +22,8 @@ static class SeededGames
                 var (from, to) = (move.jewels![0]!, move.jewels[1]!);
                 moves.Append($" {from.column},{from.row}>{to.column},{to.row}");
                 play.Swap(from, to);
+                if (seen)
+                    play.World.Drawing.Draw(frame);
             }
 
             Assert.Empty(Turn.Holders);

@@ -17,6 +17,11 @@ public class WholeLevelTests
         Parallel.ForEach(games, new ParallelOptions { MaxDegreeOfParallelism = 4 }, game => SeededGames.Finish(game.level, game.seed, sensible: game.seed % 2 == 0));
     }
 
+    /// <summary>A picture, sound, clip or effect that a game asks for and that does not ship fails here.</summary>
+    [Fact]
+    public void Every_level_finds_what_it_shows_and_sounds() =>
+        Parallel.For(1, Levels + 1, new ParallelOptions { MaxDegreeOfParallelism = 4 }, level => SeededGames.Finish(level, seed: level, sensible: true, seen: true));
+
     [Fact]
     public void A_second_process_plays_the_same_games()
     {

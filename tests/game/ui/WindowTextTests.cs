@@ -11,7 +11,11 @@ public class WindowTextTests
 
     static readonly Vector2[] Screens = [new(1080, 1440), new(1080, 1620), new(1080, 2640)];
 
-    public static TheoryData<string> Windows => ["UI/Out/Out", "UI/Setting/Language", "msgBoxdlg"];
+    /// <summary>Every template that makes a window.</summary>
+    public static TheoryData<string> Windows => [.. FindWindows()];
+
+    [Fact]
+    public void TheSearchFindsWindows() => Assert.Contains(Configure.Out, FindWindows());
 
     [Theory]
     [MemberData(nameof(Windows))]
@@ -31,6 +35,14 @@ public class WindowTextTests
             }
 
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    static List<string> FindWindows()
+    {
+        using var world = new World(new WorldOptions { ContentFolder = TestWorld.PackedContent });
+        StartUp.Run();
+        var canvas = Canvas.Create(PopupCreate.MainCanvas).Object;
+        return [.. Templates.Keys.Where(key => SceneObject.From(world.Templates.Find(key), canvas)?.Get<Popup>() is not null).Order()];
     }
 
     static void Measure(Popup window, string where, List<string> faults)

@@ -1,0 +1,43 @@
+using Xunit.Sdk;
+using Zintaro.Platform;
+
+namespace Zintaro.Tests;
+
+/// <summary>The rule that all other tests rely on: nothing fails in silence.</summary>
+public class ErrorsTests
+{
+    [Theory]
+    [InlineData("picture")]
+    [InlineData("sound")]
+    [InlineData("clip")]
+    [InlineData("template")]
+    public void AMissingKeyFailsTheTestAndNamesTheCallerUnlessItAsksFirst(string kind)
+    {
+        const string key = "misspelt";
+        var test = new TestWorld();
+        var world = test.World;
+        Assert.False(world.Get<Pictures>().Has(key) || world.Sounds.Has(key) || world.Clips.Has(key) || world.Templates.Has(key));
+        Assert.Empty(test.Lines);
+
+        Assert.Null(kind switch
+        {
+            "picture" => world.Get<Pictures>().Find(key),
+            "sound" => world.Sounds.Clip(key),
+            "clip" => world.Clips.Find(key),
+            _ => (object?)world.Templates.Find(key),
+        });
+        test.Lines.Clear();
+
+        var failure = Assert.Throws<FailException>(test.Dispose).Message;
+        Assert.Contains($"There is no {kind} \"{key}\"", failure);
+        Assert.Contains($"{nameof(ErrorsTests)}.cs:line", failure);
+    }
+
+    [Fact]
+    public void AnExpectedErrorThatNeverComesFailsTheTest()
+    {
+        var test = new TestWorld();
+        Errors.Expect("disk full");
+        Assert.Contains("disk full", Assert.Throws<FailException>(test.Dispose).Message);
+    }
+}
