@@ -11,6 +11,7 @@ public sealed class TestWorld : IDisposable
 
     /// <summary>A test may clear <see cref="Lines"/>, but not these.</summary>
     readonly List<LogLine> _all = [];
+    bool _isOver;
 
     public TestWorld(int seed = 1, string? dataFolder = null, string? contentFolder = null)
     {
@@ -26,6 +27,10 @@ public sealed class TestWorld : IDisposable
 
     public void Dispose()
     {
+        // A fixture that begins its world anew may end it a second time, which would hide the first failure.
+        if (_isOver)
+            return;
+        _isOver = true;
         var errors = World.Get<Errors>();
         World.Dispose();
         if (errors.Surprises(_all) is [_, ..] surprises)

@@ -101,6 +101,7 @@ public class StoredValueTests
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_DATA_INT, "tower_floor", 3);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_DATA_STRING, "tower_name", "west");
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_DATA_STRING, "only_a_key");
+        Errors.Expect(EventNames.EVENT_SET_DATA_STRING);
         player.CrashFor(0);
         Assert.Equal((3, "west"), (PrefsWrap.GetInt("tower_floor"), PrefsWrap.GetString("tower_name")));
     }
