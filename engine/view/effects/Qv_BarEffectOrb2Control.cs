@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The far end of a colour bomb's ray.</summary>
+/// <summary>The far end of a windmill's ray.</summary>
 public sealed class Qv_BarEffectOrb2Control : Component
 {
     /// <summary>Shows that the ray strikes a place, and lets what lies there glow. Both end by themselves.</summary>
