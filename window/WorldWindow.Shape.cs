@@ -25,6 +25,16 @@ public sealed partial class WorldWindow
         return (height * 9 / 16, height);
     }
 
+    /// <summary>Where a part of the window lies in the world of this frame.</summary>
+    Platform.Rect InWorld(Rectangle part)
+    {
+        var seen = _list.Seen;
+        var (across, up) = (seen.Width / Picture.Width, seen.Height / Picture.Height);
+        return new Platform.Rect(
+            seen.Left + (part.Left - Picture.Left) * across, seen.Bottom - (part.Bottom - Picture.Bottom) * up,
+            seen.Right + (part.Right - Picture.Right) * across, seen.Top - (part.Top - Picture.Top) * up);
+    }
+
     void Fit()
     {
         var window = GraphicsDevice.PresentationParameters;

@@ -73,9 +73,12 @@ public sealed partial class WorldWindow : Game
             _world.Drawing.DeliverSnapshot(Snapshot());
 
         var window = GraphicsDevice.PresentationParameters;
-        GraphicsDevice.Viewport = new Viewport(Picture);
+        var whole = new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight);
+        if (whole != Picture)
+            _list.AddBars(InWorld(whole));
+        GraphicsDevice.Viewport = new Viewport(whole);
         _painter.Paint(_list, _world.Drawing.Background);
-        Gui?.Draw(new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight));
+        Gui?.Draw(whole);
         _world.Find<Pictures>()?.AfterFrame(_list);
     }
 

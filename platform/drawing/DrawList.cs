@@ -85,15 +85,14 @@ public sealed partial class DrawList
     {
         var color = corner.Color;
         if (Tint != Color.White)
-            color = Tinted(color);
+            color = Tinted(color, Tint);
         if (blend == Blend.Additive)
             color &= AllButAlpha;
         return new Vertex(Vector2.Transform(corner.Position, Place), corner.Texture, color);
     }
 
-    uint Tinted(uint color)
+    static uint Tinted(uint color, Color tint)
     {
-        var tint = Tint;
         return Part(color, 0, tint.R * tint.A) | Part(color, 8, tint.G * tint.A) | Part(color, 16, tint.B * tint.A) | Part(color, 24, tint.A);
 
         static uint Part(uint color, int shift, float factor) => (uint)Math.Clamp((color >> shift & 255) * factor + 0.5f, 0, 255) << shift;
