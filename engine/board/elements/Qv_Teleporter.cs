@@ -7,7 +7,7 @@ namespace VoZurovaRevevo.Triple;
 public class Qv_Teleporter : Component
 {
     /// <summary>How far the ring lies from the middle of the cell.</summary>
-    const float ToRing = 0.33f;
+    const float ToRing = 0.42f;
 
     /// <summary>The number that an exit shares with its entrance.</summary>
     public int Code { get; set; }

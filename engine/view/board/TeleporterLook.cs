@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The rings of teleporters: pieces pass between their far side and their near one.</summary>
+/// <summary>The gates of teleporters: they shine behind the pieces, and only the sill on the edge of the cell lies in front.</summary>
 static class TeleporterLook
 {
     /// <summary>Pieces lie between these.</summary>
