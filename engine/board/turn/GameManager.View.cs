@@ -3,6 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Draws what lies around and below the pieces, where there is a scene to see it in.</content>
 public sealed partial class GameManager
 {
+    readonly EntryArrows _entryArrows = new();
     readonly LevelBackgroundDisplay _levBackgroundDisplay = new();
 
     /// <summary>Draws the paths of snails and squirrels.</summary>
@@ -22,12 +23,20 @@ public sealed partial class GameManager
             message.Active = false;
     }
 
+    /// <summary>Shows where pieces come in, also after another part of a tall board has come into view.</summary>
+    public void DrawEntryArrows()
+    {
+        if (PlayNewSceneObjs.instance is not null)
+            _entryArrows.Display(level.levData);
+    }
+
     void DrawBackground()
     {
         if (PlayNewSceneObjs.instance is null)
             return;
         _levBackgroundDisplay.CreateBackGround(level.levData, inEditor: false);
         level.levData.DrawConveyor();
+        DrawEntryArrows();
     }
 
     void DrawJumpLines()

@@ -32,6 +32,7 @@ static class Levels
         var scene = PlayNewSceneObjs.Build();
         new LevelBackgroundDisplay().CreateBackGround(data, inEditor: false);
         data.DrawConveyor();
+        new EntryArrows().Display(data);
         new JumperLineDisplay().Display(data.jumpLines);
         var parts = new MulDisplay();
         parts.Init(level.mulDisplayInfo);
