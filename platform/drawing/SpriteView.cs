@@ -32,7 +32,7 @@ public sealed class SpriteView : View
 
     protected internal override void Draw(DrawList list)
     {
-        if (Sprite is not { } sprite || Fill <= 0)
+        if (Sprite is not { } sprite || Fill <= 0 || Alpha <= 0)
             return;
 
         var area = Area;

@@ -27,19 +27,20 @@ public partial class Qv_Jewel
     }
 
     /// <summary>Shows two windmills that go off together, and shakes the board.</summary>
-    public SceneObject? AddOrbShakeEffect(Qv_Jewel target) => Shake(target, "orbOrbShakePrefab", OrbTremble);
+    public SceneObject? AddOrbShakeEffect(Qv_Jewel target) =>
+        Shake(target, TwoWindmills.WindUp, TwoWindmills.GetClip(target.column - column, target.row - row), OrbTremble);
 
     /// <summary>Shows a dye that goes off with another or with a windmill, and shakes the board.</summary>
     public SceneObject? AddDYEShakeEffect(Qv_Jewel target)
     {
         PlaySound("SpecComposeSound");
-        return Shake(target, "dYEDYEShakePrefab", DyeTremble);
+        return Shake(target, "dYEDYEShakePrefab", ComposeEffect.GetLongClip("DYE", target.column - column, target.row - row), DyeTremble);
     }
 
-    SceneObject? Shake(Qv_Jewel target, string key, float tremble)
+    SceneObject? Shake(Qv_Jewel target, string key, string clip, float tremble)
     {
         var effect = ShowPair(key, target);
-        effect?.Get<ClipPlayer>()?.Play(ComposeEffect.GetLongClip(target.column - column, target.row - row));
+        effect?.Get<ClipPlayer>()?.Play(clip);
         SetJewelPicVisiable(false);
         target.SetJewelPicVisiable(false);
         GameManager.current!.ShakeByTweenEffect2(tremble, num: 30, _x: 0.04f, _y: 0.04f, _duration2: 1, num2: 15, _x2: 0.5f, _y2: 0.5f);

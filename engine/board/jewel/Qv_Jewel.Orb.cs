@@ -86,6 +86,8 @@ public partial class Qv_Jewel
             AddOrbShakeEffect(partner);
             PlaySound("OrbOrbExplosionSound");
             yield return Wait.Seconds(GameManager.current!.JewelForwardOrbShakeTime);
+            QvGameEffect.Show(TwoWindmills.Burst, partner.column, partner.row);
+            PlaySound("OrbExplosionEndSound");
             yield return Wait.Run(HitAllCell(partner, hit.IsLeavesSpread));
             EndShake();
         }

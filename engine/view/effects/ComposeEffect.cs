@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Globalization;
 using System.Numerics;
 using System.Text;
@@ -12,27 +13,22 @@ static class ComposeEffect
     const float Short = 0.5f, Long = 0.9f;
 
     /// <summary>The sides on which a partner can be, in the order in which the clips count them.</summary>
-    static readonly Vector2[] Sides = [new(-1, 0), new(0, -1), new(1, 0), new(0, 1)];
+    public static readonly ImmutableArray<Vector2> Sides = [new(-1, 0), new(0, -1), new(1, 0), new(0, 1)];
 
     /// <summary>The clip for a partner on that side.</summary>
     public static string GetClip(int dx, int dy) => $"JewelForwardShake_circling{SideOf(dx, dy) + 1}";
 
-    /// <summary>The longer clip of pieces that clear the board together.</summary>
-    public static string GetLongClip(int dx, int dy) => SideOf(dx, dy) switch
-    {
-        0 => "JewelForwardOrbShake_A",
-        1 => "JewelForwardOrbShake2_A",
-        2 => "JewelForwardDYEShake_A",
-        _ => "JewelForwardDYEShake2_A",
-    };
+    /// <summary>The longer clip of pieces that clear the board together; their kind is "DYE" or "Orb".</summary>
+    public static string GetLongClip(string kind, int dx, int dy) =>
+        $"JewelForward{kind}Shake{(dx > 0 ? "" : dy > 0 ? "2" : dx < 0 ? "3" : "4")}_A";
 
     static int SideOf(int dx, int dy) => dx < 0 ? 0 : dx > 0 ? 2 : dy < 0 ? 1 : 3;
 
     [Template(Key)]
     static void FurnishShort(SceneObject made) => Furnish(made, GetClip(1, 0));
 
-    [Template("orbOrbShakePrefab"), Template("dYEDYEShakePrefab")]
-    static void FurnishLong(SceneObject made) => Furnish(made, GetLongClip(1, 0));
+    [Template("dYEDYEShakePrefab")]
+    static void FurnishLong(SceneObject made) => Furnish(made, GetLongClip("DYE", 1, 0));
 
     static void Furnish(SceneObject made, string clip)
     {
@@ -59,15 +55,17 @@ static class ComposeEffect
         var text = new StringBuilder();
         foreach (var side in Sides)
         {
-            Circle(text, GetClip((int)side.X, (int)side.Y), side, Short, turns: 1);
-            Circle(text, GetLongClip((int)side.X, (int)side.Y), side, Long, turns: 2.5f);
+            Meet(text, GetClip((int)side.X, (int)side.Y), side, Short, turns: 1);
+            Meet(text, GetLongClip("DYE", (int)side.X, (int)side.Y), side, Long, turns: 2.5f);
         }
 
         return text.ToString();
     }
 
-    /// <summary>The two draw apart, circle faster and faster, and meet where the partner was.</summary>
-    static void Circle(StringBuilder text, string name, Vector2 partner, float seconds, float turns)
+    /// <summary>Adds the ways of "first" and "second" to a clip: they draw apart, circle faster and faster, and meet where the partner was.</summary>
+    /// <param name="swing">By how many cells they draw apart.</param>
+    /// <param name="fromOneCell">Whether both begin in the cell of the effect, because one has slid onto the other.</param>
+    public static void Circle(StringBuilder text, Vector2 partner, float seconds, float turns, float swing, bool fromOneCell = false)
     {
         const int keys = 24;
         var (first, second) = (new StringBuilder(), new StringBuilder());
@@ -76,16 +74,23 @@ static class ComposeEffect
             var t = i / (float)keys;
             var middle = partner * (0.5f + 0.5f * t * t);
             var arm = Vector2.Transform(partner * -0.5f, Matrix3x2.CreateRotation(MathF.Tau * turns * t * t))
-                * ((1 + 0.35f * MathF.Sin(MathF.PI * MathF.Min(t * 1.6f, 1))) * (1 - t * t * t * t));
-            Add(first, middle + arm);
-            Add(second, middle - arm);
+                * ((1 + swing * MathF.Sin(MathF.PI * MathF.Min(t * 1.6f, 1))) * (1 - t * t * t * t));
+            var opened = fromOneCell ? MathF.Min(t * 5, 1) : 1;
+            Add(first, (middle + arm) * opened);
+            Add(second, (middle - arm) * opened);
 
             void Add(StringBuilder track, Vector2 at) =>
                 track.Append(CultureInfo.InvariantCulture, $"{(i > 0 ? ", " : "")}{t * seconds:0.####} {at.X:0.###} {at.Y:0.###}");
         }
 
+        text.Append("  place first: ").Append(first).Append("\n  place second: ").Append(second).Append('\n');
+    }
+
+    static void Meet(StringBuilder text, string name, Vector2 partner, float seconds, float turns)
+    {
         var s = seconds;
-        text.Append(name).Append("\n  place first: ").Append(first).Append("\n  place second: ").Append(second).Append('\n');
+        text.Append(name).Append('\n');
+        Circle(text, partner, seconds, turns, swing: 0.35f);
         text.Append(CultureInfo.InvariantCulture, $"""
               scale first:  0 1, {s * 0.15f} 0.9, {s * 0.7f} 1.15, {s} 1.35
               scale second: 0 1, {s * 0.15f} 0.9, {s * 0.7f} 1.15, {s} 1.35

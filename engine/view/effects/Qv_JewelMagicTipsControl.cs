@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The light behind a piece that a hint shows. It has the shape of the piece.</summary>
+/// <summary>The light behind a piece that a hint shows. It lights the whole cell.</summary>
 public sealed class Qv_JewelMagicTipsControl : Component
 {
     public const string Key = "JewelTips";
@@ -21,17 +21,24 @@ public sealed class Qv_JewelMagicTipsControl : Component
         {
             Layer = Layers.Cage,
             Order = Order,
-            Parts = [new EffectPicture("glow", 1.9f) { Color = Color.Hex("#EDE6FF") }, new EffectPicture("spark", 1.1f) { Place = new(0.3f, 0.32f) }],
+            Parts =
+            [
+                new EffectPicture("glow", 2.6f) { Color = Color.Hex("#FFE9A8") },
+                new EffectPicture("hint_cell") { Name = "cell", Blend = Blend.Normal },
+                new EffectPicture("spark", 1.4f) { Place = new(0.42f, 0.42f) },
+            ],
         }.FurnishParts(made);
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("JewelTipsAll", true));
         made.Add<EffectManager>(end => end.AutoDestroy = false);
-        var icon = new SceneObject("Icon", made).Add<SpriteView>(view => (view.Blend, view.Layer, view.Order) = (Blend.Additive, Layers.Cage, Order));
+        var icon = new SceneObject("Icon", made).Add<SpriteView>(view => (view.Blend, view.Layer, view.Order) = (Blend.Additive, Layers.Cage, Order + 3));
         made.Add<Qv_JewelMagicTipsControl>(tips => tips.Icon = icon);
     }
 
     [Clips]
     static string Clips() => """
         JewelTipsAll
+          alpha cell:  0 0, 0.15 1, 0.55 0.75, 0.85 1, 1.3 0.75, 1.8 1, 2.2 0
+          scale cell:  0 0.7, 0.2 1.06, 0.4 1, 2.2 1
           alpha glow:  0 0, 0.25 0.75, 0.55 0.3, 0.85 0.75, 1.3 0.3, 1.8 0.6, 2.2 0
           scale glow:  0 0.7, 0.25 1.05, 0.55 0.9, 0.85 1.05, 1.3 0.95, 2.2 1
           alpha Icon:  0 0, 0.25 1, 0.55 0.5, 0.85 1, 1.3 0.5, 1.8 0.9, 2.2 0

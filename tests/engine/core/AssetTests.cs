@@ -68,10 +68,10 @@ public sealed class AssetTests
 
     [Theory]
     [InlineData(jewelColor.blue, powerUpType.NONE, "", false, "jewel_blue")]
-    [InlineData(jewelColor.pink, powerUpType.BOMB, "", true, "special_bomb_pink")]
-    [InlineData(jewelColor.red, powerUpType.LINE, "", true, "special_line_horizontal_red")]
-    [InlineData(jewelColor.red, powerUpType.LINE, "", false, "special_line_vertical_red")]
-    [InlineData(jewelColor.green, powerUpType.MISSILE, "dualrocket", false, "special_missile_twin_green")]
+    [InlineData(jewelColor.pink, powerUpType.BOMB, "", true, "lit_bomb_pink")]
+    [InlineData(jewelColor.red, powerUpType.LINE, "", true, "lit_line_horizontal_red")]
+    [InlineData(jewelColor.red, powerUpType.LINE, "", false, "lit_line_vertical_red")]
+    [InlineData(jewelColor.green, powerUpType.MISSILE, "dualrocket", false, "lit_missile_twin_green")]
     [InlineData(jewelColor.blue, powerUpType.WIND_MILL, "", false, null)]
     public void Jewels_find_their_picture(jewelColor color, powerUpType powerUp, string name, bool horizontal, string? picture)
     {

@@ -72,9 +72,9 @@ public static class Board
             var color = Jewels[(x * 5 + y * y + x * y) % Jewels.Length];
             var special = (x, y) switch
             {
-                (5, 1) => "special_bomb_",
-                (0, 6) => "special_missile_",
-                (8, 4) => "special_line_horizontal_",
+                (5, 1) => "lit_bomb_",
+                (0, 6) => "lit_missile_",
+                (8, 4) => "lit_line_horizontal_",
                 _ => "jewel_",
             };
             Show(special + color, x, y, Layers.Cage, 1);

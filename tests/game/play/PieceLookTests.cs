@@ -29,8 +29,8 @@ public class PieceLookTests
     }
 
     [Theory]
-    [InlineData(false, "special_missile_red")]
-    [InlineData(true, "special_missile_twin_red")]
+    [InlineData(false, "lit_missile_red")]
+    [InlineData(true, "lit_missile_twin_red")]
     public void A_missile_shows_whether_it_starts_in_pairs(bool doubled, string picture)
     {
         using var play = new Play(Board, seen: true);
