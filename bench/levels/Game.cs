@@ -37,10 +37,10 @@ sealed class Game : IDisposable
     public bool IsWon => _referee.Result == levelResult.suc;
 
     /// <summary>Makes any move and plays it out.</summary>
-    public void Move()
+    public void Move(Action? afterEachStep = null)
     {
         Begin();
-        Settle();
+        Settle(afterEachStep);
     }
 
     /// <summary>Makes any move, if the player may.</summary>
@@ -62,9 +62,12 @@ sealed class Game : IDisposable
         LevelLoader.SetEditingLevConfig(level);
     }
 
-    void Settle()
+    void Settle(Action? afterEachStep = null)
     {
         while (!IsOver && !(GameManager.current!.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver))
+        {
             World.Step();
+            afterEachStep?.Invoke();
+        }
     }
 }
