@@ -15,7 +15,8 @@ public partial class Qv_Jewel
         if (Turn.Holds(Holding.Pieces) || beingAttackByWindmill)
             return;
 
-        if (IsAtItsCell)
+        // A piece at rest may be beside its cell while an effect moves it; that is no fall.
+        if (IsLanded || IsAtItsCell)
         {
             if (LeaveBoard())
                 return;
@@ -39,11 +40,10 @@ public partial class Qv_Jewel
 
         _fallTime += Clock.Step;
         velocity = velocity_initial + (float)_fallTime * gravity;
-        var (dx, dy) = Steps[(int)moveDir];
-        var way = -velocity * Clock.Step;
-        Position = new Vector3(Approach(Position.X, column, dx * way), Approach(Position.Y, row, dy * way), Position.Z);
+        var way = Math.Abs(velocity) * Clock.Step;
+        Position = new Vector3(Approach(Position.X, column, way), Approach(Position.Y, row, way), Position.Z);
         moving = !IsAtItsCell;
 
-        static float Approach(float from, int to, float way) => way >= 0 ? Math.Min(from + way, Math.Max(to, from)) : Math.Max(from + way, Math.Min(to, from));
+        static float Approach(float from, int to, float way) => Math.Clamp(to, from - way, from + way);
     }
 }
