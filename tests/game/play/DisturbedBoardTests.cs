@@ -33,11 +33,15 @@ public class DisturbedBoardTests
         Assert.NotNull(play.Level.GetJewel(3, 0, true));
     }
 
-    [Fact]
-    public void Whatever_is_done_to_pieces_each_comes_to_rest_in_its_cell() =>
-        Parallel.For(1, Games + 1, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static seed =>
+    /// <summary>The two sets of jewel motion fall in different ways.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whatever_is_done_to_pieces_each_comes_to_rest_in_its_cell(bool firstMotion) =>
+        Parallel.For(1, Games + 1, new ParallelOptions { MaxDegreeOfParallelism = 4 }, seed =>
         {
             using var play = new Play(Board, moves: 1000, seed);
+            Engine.Instance.engineConfig.SetJewelMoveConfig(firstMotion);
             var hand = new Rng(seed);
             for (var round = 0; round < Rounds && play.Result is null; round++)
             {
