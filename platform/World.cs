@@ -9,6 +9,7 @@ public sealed class World : IDisposable
 
     readonly World? _outer;
     object?[] _services = new object?[64];
+    Refusal? _refusal;
 
     public World(WorldOptions? options = null)
     {
@@ -20,7 +21,7 @@ public sealed class World : IDisposable
         Clock = new Clock();
         Random = new Rng(Options.Seed);
         Sparkle = new Rng(Options.Seed ^ 0x5EED);
-        Files = new Files(Options);
+        Files = new Files(Options, Refuse);
         Preferences = new Preferences(Files, Log);
         Threads = new Threads(Log);
         Routines = new Routines(this);
@@ -67,6 +68,9 @@ public sealed class World : IDisposable
 
     /// <summary>Whether the game asked to end: its host closes it after this step.</summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>Why the game can't go on; its host tells the player.</summary>
+    public Refusal? Refusal => _refusal;
 
     /// <summary>Called once a step, after routines and motion and before the late updates.</summary>
     public event Action? Tick;
@@ -118,6 +122,16 @@ public sealed class World : IDisposable
 
     /// <summary>Ends the game, as closing its window does.</summary>
     public void End() => IsOver = true;
+
+    /// <summary>Ends the game, and saves nothing from now on: what it still does is not to be trusted. Any thread may ask; the first reason counts.</summary>
+    public void Refuse(Refusal refusal)
+    {
+        if (Interlocked.CompareExchange(ref _refusal, refusal, null) is not null)
+            return;
+        Preferences.Seal();
+        End();
+        Log.Error(refusal.Sentence);
+    }
 
     /// <summary>Runs the game without a window, as fast as it can, until it ends itself.</summary>
     public void RunToEnd()

@@ -10,4 +10,7 @@ public sealed record WorldOptions
 
     /// <summary>The folder of shipped files; the one beside the program when none is given.</summary>
     public string? ContentFolder { get; init; }
+
+    /// <summary>Whether a shipped file that is missing or damaged ends the game, with a <see cref="Refusal"/> that names it.</summary>
+    public bool GuardsContent { get; init; }
 }

@@ -34,6 +34,24 @@ static class Sdl
     [DllImport(Library, EntryPoint = "SDL_free", CallingConvention = CallingConvention.Cdecl)]
     public static extern void Free(nint memory);
 
+    /// <summary>Loads the system's OpenGL library; 0 when that worked.</summary>
+    [DllImport(Library, EntryPoint = "SDL_GL_LoadLibrary", CallingConvention = CallingConvention.Cdecl)]
+    public static extern int LoadOpenGL(nint path);
+
+    [DllImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", CallingConvention = CallingConvention.Cdecl)]
+    public static extern int ShowMessageBox(
+        uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title, [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
+
+    [DllImport(Library, EntryPoint = "SDL_SetWindowMinimumSize", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void SetLeastSize(nint window, int width, int height);
+
+    /// <summary>Connects to the display, and gives the name of the driver; null when none starts.</summary>
+    public static string? StartVideo()
+    {
+        const uint video = 0x20;
+        return Init(video) == 0 ? Marshal.PtrToStringUTF8(GetVideoDriver()) : null;
+    }
+
     /// <summary>How often a second the monitor that shows <paramref name="window"/> draws; 60 when it doesn't say.</summary>
     public static int RefreshRate(nint window) =>
         GetDisplayMode(Math.Max(GetDisplay(window), 0), out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
@@ -46,6 +64,12 @@ static class Sdl
         SetIcon(window, surface);
         FreeSurface(surface);
     }
+
+    [DllImport(Library, EntryPoint = "SDL_Init", CallingConvention = CallingConvention.Cdecl)]
+    static extern int Init(uint parts);
+
+    [DllImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver", CallingConvention = CallingConvention.Cdecl)]
+    static extern nint GetVideoDriver();
 
     [DllImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom", CallingConvention = CallingConvention.Cdecl)]
     static extern nint Surface(byte[] pixels, int width, int height, int depth, int pitch, uint format);

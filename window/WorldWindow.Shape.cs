@@ -12,6 +12,9 @@ public sealed partial class WorldWindow
     /// <summary>The part of the monitor's height that a new window takes.</summary>
     const float ShareOfMonitor = 0.85f;
 
+    /// <summary>In a smaller window nothing could be read.</summary>
+    const int LeastWidth = 240, LeastHeight = 320;
+
     /// <summary>The part of the window that shows the world, in pixels from the top left corner.</summary>
     public Rectangle Picture { get; private set; }
 

@@ -17,8 +17,7 @@ public sealed partial class WorldWindow : Game
     /// <summary>The player sees the first frame.</summary>
     public event Action? Shown;
 
-    /// <summary>Sizes mean pixels on every monitor, so that nothing is drawn small and then blown up.</summary>
-    static WorldWindow() => Environment.SetEnvironmentVariable("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+    static WorldWindow() => Display.CountInPixels();
 
     public WorldWindow(World world, WindowOptions? options = null)
     {
@@ -47,6 +46,7 @@ public sealed partial class WorldWindow : Game
 
     protected override void Initialize()
     {
+        Sdl.SetLeastSize(Window.Handle, LeastWidth, LeastHeight);
         Window.ClientSizeChanged += (_, _) => Fit();
         Fit();
         if (Icon?.Pixels is { } pixels)

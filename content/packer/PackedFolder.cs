@@ -30,7 +30,7 @@ sealed class PackedFolder : IDisposable
     public void Take(Product product)
     {
         var old = _before.GetValueOrDefault(product.Source, []);
-        var isUpToDate = old.Length > 0 && old.All(line => line.Split('\t') is [var name, _, var key, _] && key == product.Key && File.Exists(Full(name)));
+        var isUpToDate = old.Length > 0 && old.All(line => line.Split('\t') is [var name, _, var key, _, _] && key == product.Key && File.Exists(Full(name)));
         try
         {
             foreach (var line in isUpToDate ? old : Make(product))
@@ -70,7 +70,7 @@ sealed class PackedFolder : IDisposable
         foreach (var file in product.Make())
         {
             Write(file.Name, file.Bytes);
-            yield return $"{file.Name}\t{product.Source}\t{product.Key}\t{file.Rows}";
+            yield return $"{file.Name}\t{product.Source}\t{product.Key}\t{file.Rows}\t{ContentGuard.Stamp(file.Bytes)}";
         }
     }
 

@@ -89,12 +89,12 @@ public sealed partial class DisplaySize
         return pixels < 1 ? size : _screen.Y / (2 * pixels);
     }
 
-    void ToHeight(float y) => Place(uiCamera.Position.X, y);
+    void ToHeight(float y) => Place(_currentX, y);
 
     /// <summary>Puts the camera where the edges of the cells lie between two pixels.</summary>
     void Place(float x, float y)
     {
-        _currentY = y;
+        (_currentX, _currentY) = (x, y);
         var pixels = _screen.Y / (2 * _size);
         uiCamera.Position = new Vector3(Snapped(x, _screen.X), Snapped(y, _screen.Y), Depth);
 

@@ -13,7 +13,10 @@ public sealed partial class DisplaySize : Component
     const float ParkedLeft = -10, UsualRows = 9;
 
     float _size = 1;
-    float _currentY;
+
+    /// <summary>Where the camera is meant to be, before it is moved onto whole pixels.</summary>
+    float _currentX, _currentY;
+
     Fit? _last;
 
     /// <summary>Shows the board, or the part of it that is played, above a banner if there is one.</summary>
@@ -35,7 +38,7 @@ public sealed partial class DisplaySize : Component
         var (width, height) = ((int)visibleRect.width, (int)visibleRect.height);
         _size = ChangeSize(width, height);
         Part = null;
-        Place(keepX ? uiCamera.Position.X : ParkedLeft, height * 0.5f - 0.5f + visibleRect.y + offsetY);
+        Place(keepX ? _currentX : ParkedLeft, height * 0.5f - 0.5f + visibleRect.y + offsetY);
     }
 
     /// <summary>Fits the camera to a part of a tall board.</summary>
@@ -46,7 +49,7 @@ public sealed partial class DisplaySize : Component
         var y = GetYMulDisplay(bottom) + Y_OFFSET_MulDisplay_START + offsetY;
         _bottomGirdPercent += BOTTOMGRID_OFFSET_MulDisplay_Pencent;
         Part = EdgesOf(_last.Board);
-        Place(keepX ? uiCamera.Position.X : -col * 0.5f - 1.5f, y);
+        Place(keepX ? _currentX : -col * 0.5f - 1.5f, y);
     }
 
     /// <summary>Fits the camera's size to a board and returns it: half of the height that it sees.</summary>

@@ -1,6 +1,8 @@
 /// <summary>Tells the player something that has to be read before the game goes on.</summary>
 public sealed class ErrorShowControl : Component
 {
+    public const string Window = "msgBoxdlg";
+
     public LocalizationText titleText { get; set; } = null!;
     public LocalizationText msgText { get; set; } = null!;
     public LocalizationText okBtnText { get; set; } = null!;
@@ -31,7 +33,7 @@ public sealed class ErrorShowControl : Component
             popup.Open(canvasName: canvas.Name);
     }
 
-    [Template("msgBoxdlg")]
+    [Template(Window)]
     static void Furnish(SceneObject made)
     {
         var window = new WindowLayout(made);

@@ -9,6 +9,7 @@ public static class GameScenes
         world.Scenes.Define(Start, static () =>
         {
             StartUp.Run();
+            new SceneObject(nameof(SaveWatch)).Add<SaveWatch>();
             new SceneObject("Canvas").Add<levelBtn>();
         });
         world.Scenes.Define(Play, PlayScene.Build);

@@ -38,8 +38,8 @@ public sealed class Clips
         var folder = Path.Combine(_world.Files.ContentFolder, Folder);
         if (!Directory.Exists(folder))
             return;
-        foreach (var file in Directory.GetFiles(folder).Order(StringComparer.Ordinal))
-            Read(File.ReadAllText(file), Path.GetFileName(file));
+        foreach (var file in new DirectoryInfo(folder).GetFiles().Select(file => file.Name).Order(StringComparer.Ordinal))
+            Read(File.ReadAllText(_world.Files.ContentPath($"{Folder}/{file}")), file);
     }
 
     /// <summary>Takes the clips of a text in, in place of those with the same names.</summary>

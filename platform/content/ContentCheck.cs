@@ -10,10 +10,10 @@ public static class ContentCheck
     public static IReadOnlyList<Fault> Run()
     {
         using var world = new World();
-        var list = world.Files.ReadContent(ContentSources.ListName);
-        if (list is null)
-            return [new Fault(Path.Combine(world.Files.ContentFolder, ContentSources.ListName), 0, "the shipped files are missing")];
+        if (new ContentGuard(world.Files.ContentFolder).CheckAll() is [_, ..] damaged)
+            return [.. damaged.Select(fault => fault with { Sentence = $"the file {fault.Sentence}" })];
 
+        var list = world.Files.ReadContent(ContentSources.ListName)!;
         var storeys = Directory.EnumerateFiles(AppContext.BaseDirectory, "Zintaro*.dll").Select(Assembly.LoadFrom);
         var sources = new ContentSources(Encoding.UTF8.GetString(list));
         var faults = RulesIn(storeys).SelectMany(rule => Hold(rule, sources)).ToList();

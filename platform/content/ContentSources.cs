@@ -5,7 +5,7 @@ namespace Zintaro.Platform;
 /// <summary>Knows which source each shipped file was packed from, so that a fault in a row can name the line that causes it.</summary>
 public sealed class ContentSources
 {
-    /// <summary>The list that the packer leaves among the shipped files: name, source, key, places of the rows.</summary>
+    /// <summary>The list that the packer leaves among the shipped files: name, source, key, places of the rows, checksum.</summary>
     public const string ListName = "packed.txt";
 
     readonly Dictionary<string, (string Source, string Rows)> _files = [];

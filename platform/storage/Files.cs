@@ -7,13 +7,17 @@ public sealed class Files : IDisposable
 {
     readonly bool _temporary;
     readonly Dictionary<string, byte[]> _replaced = [];
+    readonly ContentGuard? _guard;
+    readonly Action<Refusal> _refuse;
     string? _data;
 
-    internal Files(WorldOptions options)
+    internal Files(WorldOptions options, Action<Refusal> refuse)
     {
         _data = options.DataFolder;
         _temporary = _data is null;
         ContentFolder = options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content");
+        _guard = options.GuardsContent ? new ContentGuard(ContentFolder) : null;
+        _refuse = refuse;
     }
 
     /// <summary>Where this system keeps what the game stores for the player who is logged in.</summary>
@@ -29,12 +33,23 @@ public sealed class Files : IDisposable
     /// <summary>False when what is written ends with the world.</summary>
     public bool Lasting => !_temporary;
 
+    /// <summary>Where a shipped file lies. Whoever reads one asks here, so that the guard sees it first.</summary>
+    /// <exception cref="IOException">The file is not as it was packed, and the world has been ended.</exception>
+    public string ContentPath(string name)
+    {
+        if (_guard?.Check(name) is not { } fault)
+            return Path.Combine(ContentFolder, name);
+        var refusal = Refusal.OfContent($"its file {fault.File} {fault.Sentence}");
+        _refuse(refusal);
+        throw new IOException(refusal.Sentence);
+    }
+
     /// <summary>The bytes of a shipped file, or null.</summary>
     public byte[]? ReadContent(string name)
     {
         if (_replaced.TryGetValue(name, out var bytes))
             return bytes;
-        var path = Path.Combine(ContentFolder, name);
+        var path = ContentPath(name);
         return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 
@@ -43,7 +58,7 @@ public sealed class Files : IDisposable
     {
         if (_replaced.TryGetValue(name, out var whole))
             return start + length <= whole.Length ? whole[start..(start + length)] : null;
-        var path = Path.Combine(ContentFolder, name);
+        var path = ContentPath(name);
         if (!File.Exists(path))
             return null;
         using var file = File.OpenHandle(path);

@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Numerics;
 using Microsoft.Win32.SafeHandles;
 
 namespace Zintaro.Platform;
@@ -57,11 +56,18 @@ sealed class Journal(string path) : IDisposable
     /// <summary>The records of a file up to the first fault, and whether there is one; null when there is no file.</summary>
     public static (List<ReadOnlyMemory<byte>> Records, bool IsSound)? Read(string path)
     {
-        if (!File.Exists(path))
+        Memory<byte> rest;
+        try
+        {
+            // File.Exists would also say no to a file in a folder that may not be entered.
+            rest = File.ReadAllBytes(path);
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
             return null;
+        }
 
         var records = new List<ReadOnlyMemory<byte>>();
-        var rest = File.ReadAllBytes(path).AsMemory();
         if (!rest.Span.StartsWith(Mark))
             return (records, false);
         for (rest = rest[Mark.Length..]; rest.Length > 0; rest = rest[(HeadLength + records[^1].Length)..])
@@ -70,7 +76,7 @@ sealed class Journal(string path) : IDisposable
                 return (records, false);
             var length = BinaryPrimitives.ReadInt32LittleEndian(rest.Span);
             if (length <= 0 || length > rest.Length - HeadLength
-                || Checksum(rest.Span.Slice(HeadLength, length)) != BinaryPrimitives.ReadUInt32LittleEndian(rest.Span[4..]))
+                || Checksum.Of(rest.Span.Slice(HeadLength, length)) != BinaryPrimitives.ReadUInt32LittleEndian(rest.Span[4..]))
                 return (records, false);
             records.Add(rest.Slice(HeadLength, length));
         }
@@ -81,17 +87,7 @@ sealed class Journal(string path) : IDisposable
     static void Frame(ReadOnlySpan<byte> record, Span<byte> to)
     {
         BinaryPrimitives.WriteInt32LittleEndian(to, record.Length);
-        BinaryPrimitives.WriteUInt32LittleEndian(to[4..], Checksum(record));
+        BinaryPrimitives.WriteUInt32LittleEndian(to[4..], Checksum.Of(record));
         record.CopyTo(to[HeadLength..]);
-    }
-
-    static uint Checksum(ReadOnlySpan<byte> bytes)
-    {
-        var sum = uint.MaxValue;
-        for (; bytes.Length >= 8; bytes = bytes[8..])
-            sum = BitOperations.Crc32C(sum, BinaryPrimitives.ReadUInt64LittleEndian(bytes));
-        foreach (var b in bytes)
-            sum = BitOperations.Crc32C(sum, b);
-        return ~sum;
     }
 }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using Reading = (System.Collections.Generic.List<System.ReadOnlyMemory<byte>> Records, bool IsSound);
 
 namespace Zintaro.Platform;
 
@@ -14,6 +15,7 @@ sealed class PreferenceStore : IDisposable
 
     static readonly TimeSpan FlushEvery = TimeSpan.FromSeconds(1);
 
+    readonly string _folder;
     readonly Log _log;
     readonly Journal[] _twins;
     readonly MemoryStream _record = new();
@@ -22,65 +24,69 @@ sealed class PreferenceStore : IDisposable
     long _number;
     long _longest = LeastToShorten;
     int _flushing;
+    bool _isResumed;
 
     /// <summary>Whether the next save has to write all values and not only the changed ones.</summary>
     bool _writesAll = true;
 
     public PreferenceStore(string folder, Log log)
     {
-        _log = log;
+        (_folder, _log) = (folder, log);
         _writer = new BinaryWriter(_record);
         _twins = [new Journal(Path.Combine(folder, "preferences.1")), new Journal(Path.Combine(folder, "preferences.2"))];
-        try
-        {
-            Directory.CreateDirectory(folder);
-            _lock = new FileStream(Path.Combine(folder, "preferences.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            log.Error($"Nothing will be saved: another running game uses the folder, or it can't be written. {e.Message}");
-        }
     }
 
-    /// <summary>The last saved state that is sound.</summary>
+    public SaveTrouble Trouble { get; private set; }
+
+    bool IsShutOut => Trouble is SaveTrouble.InUse or SaveTrouble.Unreadable;
+
+    /// <summary>The last saved state that is sound. It is read also when nothing can be written.</summary>
     public Dictionary<string, StoredValue> Load()
     {
         var values = new Dictionary<string, StoredValue>();
         try
         {
-            Load(values);
+            var (records, number) = Newest(ReadTwins());
+            _number = number;
+            foreach (var record in records)
+                Apply(record, values);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (IsFileFault(e))
         {
-            // What can't be read now may be whole, so nothing may replace it.
-            _lock?.Dispose();
-            _lock = null;
-            _log.Error($"The player's values can't be read, and nothing will be saved. {e.Message}");
+            // Windows lets nobody read what the other copy has open.
+            Trouble = e.HResult == LockedCode ? SaveTrouble.InUse : SaveTrouble.Unreadable;
+            return values;
         }
 
+        Try(() => Resume(values));
         return values;
     }
 
-    /// <summary>Writes what has changed; false when that failed and has to be tried again.</summary>
+    /// <summary>Writes what has changed; false when that did not happen and has to be tried again.</summary>
     public bool Save(Dictionary<string, StoredValue> values, HashSet<string> changed, bool allDeleted)
     {
-        if (_lock is null)
-            return true;
-        _number++;
         try
         {
+            if (!_isResumed && !IsShutOut)
+                Resume(values);
+            if (IsShutOut)
+            {
+                _log.ErrorOnce("Nothing is saved: another copy of the game uses the player's folder, or the save in it can't be read.");
+                return false;
+            }
+
             if (_writesAll || _twins[0].Length > _longest)
                 WriteAll(values);
             else
                 WriteChanges(values, changed, allDeleted);
-            return true;
+            Trouble = SaveTrouble.None;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (IsFileFault(e))
         {
-            _writesAll = true;
-            _log.Error($"The player's values could not be saved; the next save tries again. {e.Message}");
-            return false;
+            Fail(e);
         }
+
+        return Trouble == SaveTrouble.None;
     }
 
     public void Dispose()
@@ -88,28 +94,55 @@ sealed class PreferenceStore : IDisposable
         foreach (var twin in _twins)
         {
             if (_flushing != 0)
-                twin.Flush();
+                Try(twin.Flush);
             twin.Dispose();
         }
 
         _lock?.Dispose();
     }
 
-    void Load(Dictionary<string, StoredValue> values)
+    static bool IsFileFault(Exception e) => e is IOException or UnauthorizedAccessException;
+
+    /// <summary>The system's code for a file that another process has locked.</summary>
+    static int LockedCode => OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
+
+    static (List<ReadOnlyMemory<byte>> Records, long Number) Newest(Reading?[] readings) =>
+        readings.MaxBy(reading => NumberOf(reading)) is { } newest ? (newest.Records, NumberOf(newest)) : ([], 0);
+
+    static long NumberOf(Reading? reading) => reading is { Records: [.., var last] } ? BinaryPrimitives.ReadInt64LittleEndian(last.Span) : 0;
+
+    Reading?[] ReadTwins() => [Journal.Read(_twins[0].Path), Journal.Read(_twins[1].Path)];
+
+    /// <summary>False when another copy of the game has the lock.</summary>
+    bool Lock()
     {
-        var readings = _twins.Select(twin => Journal.Read(twin.Path)).ToArray();
-        var numbers = readings.Select(r => r is { Records: [.., var last] } ? BinaryPrimitives.ReadInt64LittleEndian(last.Span) : 0).ToArray();
-        _number = numbers.Max();
-        if (_number > 0)
-            foreach (var record in readings[Array.IndexOf(numbers, _number)]!.Value.Records)
-                Apply(record, values);
-        if (_lock is null)
+        Directory.CreateDirectory(_folder);
+        try
+        {
+            _lock ??= new FileStream(Path.Combine(_folder, "preferences.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (IOException e) when (e.HResult == LockedCode)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Takes the folder and goes on with its files, or mends them first.</summary>
+    /// <remarks>A read-only folder is taken long after it was read. What another copy of the game has saved in between is not overwritten.</remarks>
+    void Resume(Dictionary<string, StoredValue> values)
+    {
+        if (!Lock() || ReadTwins() is var readings && Newest(readings).Number != _number)
+        {
+            Trouble = SaveTrouble.InUse;
             return;
+        }
 
         for (var i = 0; i < _twins.Length; i++)
             if (readings[i] is { IsSound: false })
                 SetAside(_twins[i].Path);
-        if (readings.All(r => r is { IsSound: true }) && numbers[0] == numbers[1])
+        _isResumed = true;
+        if (readings.All(reading => reading is { IsSound: true }) && NumberOf(readings[0]) == NumberOf(readings[1]))
         {
             foreach (var twin in _twins)
                 twin.Open();
@@ -117,8 +150,28 @@ sealed class PreferenceStore : IDisposable
         }
         else if (_number > 0)
         {
-            Save(values, [], allDeleted: false);
+            WriteAll(values);
         }
+    }
+
+    void Try(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception e) when (IsFileFault(e))
+        {
+            Fail(e);
+        }
+    }
+
+    void Fail(Exception e)
+    {
+        _writesAll = true;
+        if (Trouble == SaveTrouble.None)
+            _log.Error($"The player's progress can't be saved; the game keeps trying. {e.Message}");
+        Trouble = SaveTrouble.Unwritable;
     }
 
     void WriteAll(Dictionary<string, StoredValue> values)
@@ -147,7 +200,7 @@ sealed class PreferenceStore : IDisposable
     void Begin()
     {
         _record.SetLength(0);
-        _writer.Write(_number);
+        _writer.Write(++_number);
     }
 
     ReadOnlySpan<byte> Record => _record.GetBuffer().AsSpan(0, (int)_record.Length);
@@ -168,8 +221,8 @@ sealed class PreferenceStore : IDisposable
     void SetAside(string path)
     {
         var aside = path + ".damaged";
-        _log.Error($"{path} is damaged. The last sound state is used, and the file is kept as {Path.GetFileName(aside)}.");
         File.Copy(path, aside, overwrite: true);
+        _log.Error($"{path} is damaged. The last sound state is used, and the file is kept as {Path.GetFileName(aside)}.");
     }
 
     static void Apply(ReadOnlyMemory<byte> record, Dictionary<string, StoredValue> values)

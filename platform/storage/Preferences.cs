@@ -9,11 +9,22 @@ public sealed class Preferences : IDisposable
     readonly Log _log;
     PreferenceStore? _store;
     bool _allDeleted;
+    volatile bool _isSealed;
 
     internal Preferences(Files files, Log log) => (_files, _log) = (files, log);
 
     // Read when first asked for: by then somebody listens to the log.
     Dictionary<string, StoredValue> Values => field ??= Load();
+
+    /// <summary>Why the last save failed, or why the first one will.</summary>
+    public SaveTrouble Trouble
+    {
+        get
+        {
+            _ = Values;
+            return _store?.Trouble ?? SaveTrouble.None;
+        }
+    }
 
     public int GetInt(string key, int missing = 0) => Values.TryGetValue(key, out var v) && v.Kind == StoredKind.Int ? v.Bits : missing;
 
@@ -43,12 +54,16 @@ public sealed class Preferences : IDisposable
     }
 
     /// <summary>Writes the changes; whatever happens to the program, the next start finds this state or the one saved before.</summary>
-    public void Save()
+    /// <returns>False when they were not written. They are kept, and the next save tries again.</returns>
+    public bool Save()
     {
-        if (_changed.Count == 0 && !_allDeleted || _store?.Save(Values, _changed, _allDeleted) == false)
-            return;
+        if (_changed.Count == 0 && !_allDeleted && _store?.Trouble is null or SaveTrouble.None)
+            return true;
+        if (_isSealed || _store?.Save(Values, _changed, _allDeleted) == false)
+            return false;
         _changed.Clear();
         _allDeleted = false;
+        return true;
     }
 
     public void Dispose()
@@ -56,6 +71,9 @@ public sealed class Preferences : IDisposable
         Save();
         _store?.Dispose();
     }
+
+    /// <summary>Leaves the save as it is, for good.</summary>
+    internal void Seal() => _isSealed = true;
 
     void Set(string key, StoredValue value)
     {

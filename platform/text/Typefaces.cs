@@ -61,7 +61,7 @@ public sealed class Typefaces
 
     FontTypeface FindOwn()
     {
-        var path = Path.Combine(_world.Files.ContentFolder, OwnFile);
+        var path = _world.Files.ContentPath(OwnFile);
         if (Read.GetOrAdd(path, static path => Open(path)) is { } own)
             return own;
         _world.Log.Error($"The font {OwnFile} is missing or damaged.");

@@ -74,11 +74,12 @@ public sealed class PreferenceTests : IDisposable
         var inTheWay = Path.Combine(_folder, "preferences.1.new");
         var lines = Store(p =>
         {
-            Errors.Expect("could not be saved");
+            Errors.Expect("can't be saved");
             Directory.CreateDirectory(inTheWay);
             p.Set("coins", 5);
-            p.Save();
+            Assert.Equal((false, false, SaveTrouble.Unwritable), (p.Save(), p.Save(), p.Trouble));
             Directory.Delete(inTheWay);
+            Assert.Equal((true, SaveTrouble.None), (p.Save(), p.Trouble));
         });
         Assert.Single(lines, line => line.Level == LogLevel.Error);
         Store(p => Assert.Equal(5, p.GetInt("coins")));
@@ -91,15 +92,35 @@ public sealed class PreferenceTests : IDisposable
         {
             first.Set("coins", 1);
             first.Save();
-            Assert.NotEmpty(Store(second =>
+            Store(second =>
             {
-                Assert.Equal(1, second.GetInt("coins"));
+                Errors.Expect("Nothing is saved");
+                Assert.Equal((1, SaveTrouble.InUse), (second.GetInt("coins"), second.Trouble));
                 second.Set("coins", 99);
-                Errors.Expect("Nothing will be saved");
-            }));
+                Assert.False(second.Save());
+            });
             first.Set("coins", 2);
         });
         Store(p => Assert.Equal(2, p.GetInt("coins")));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void AFolderThatIsLockedLateIsWrittenUnlessAnotherGameHasSavedInIt(bool otherSaves, int coins)
+    {
+        var inTheWay = Directory.CreateDirectory(Path.Combine(_folder, "preferences.lock"));
+        Store(late =>
+        {
+            Errors.Expect("saved");
+            late.Set("coins", 1);
+            Assert.Equal((false, SaveTrouble.Unwritable), (late.Save(), late.Trouble));
+            inTheWay.Delete();
+            if (otherSaves)
+                Store(other => other.Set("coins", 2));
+            Assert.Equal(!otherSaves, late.Save());
+        });
+        Store(p => Assert.Equal(coins, p.GetInt("coins")));
     }
 
     [Fact]

@@ -16,23 +16,29 @@ sealed class VirtualScreen : IDisposable
 
     readonly string _folder = Directory.CreateTempSubdirectory("zintaro-window-").FullName;
     readonly Process _screen;
-    readonly Process _program;
-    readonly string _display;
+    readonly Process? _program;
     readonly BlockingCollection<string> _lines = [];
     readonly List<string> _unheard = [];
 
-    /// <summary>Starts a scene of the gallery, or another program, as for a new player.</summary>
-    public VirtualScreen(string arguments, string program = "Gallery")
+    /// <summary>An empty screen, for a test that starts its program by itself.</summary>
+    public VirtualScreen()
     {
-        _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp");
-        _display = ":" + _screen.StandardOutput.ReadLine();
+        _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp -noreset");
+        Display = ":" + _screen.StandardOutput.ReadLine();
         StartOrSkip("xdotool", "version").WaitForExit();
+    }
 
+    /// <summary>Starts a scene of the gallery, or another program, as for a new player.</summary>
+    public VirtualScreen(string arguments, string program = "Gallery") : this()
+    {
         var path = typeof(VirtualScreen).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == program).Value!;
         _program = Start(path, arguments);
         _program.OutputDataReceived += (_, e) => Take(e.Data);
         _program.BeginOutputReadLine();
     }
+
+    /// <summary>The value of DISPLAY that leads here.</summary>
+    public string Display { get; }
 
     /// <summary>Waits until the program says something that begins like this, and returns the rest of the line. What else it says is kept for later.</summary>
     public string Hear(string beginning)
@@ -71,7 +77,8 @@ sealed class VirtualScreen : IDisposable
 
     public void Dispose()
     {
-        End(_program);
+        if (_program is not null)
+            End(_program);
         End(_screen);
         Directory.Delete(_folder, recursive: true);
     }
@@ -86,7 +93,7 @@ sealed class VirtualScreen : IDisposable
     Process Start(string program, string arguments) => Process.Start(new ProcessStartInfo(program, arguments)
     {
         RedirectStandardOutput = true,
-        Environment = { ["DISPLAY"] = _display, ["SDL_VIDEODRIVER"] = "x11", ["TMPDIR"] = _folder, ["XDG_DATA_HOME"] = _folder },
+        Environment = { ["DISPLAY"] = Display, ["SDL_VIDEODRIVER"] = "x11", ["TMPDIR"] = _folder, ["XDG_DATA_HOME"] = _folder },
     })!;
 
     Process StartOrSkip(string program, string arguments)

@@ -8,6 +8,9 @@ public sealed partial class Level
     /// <summary>The targets in their order.</summary>
     public OrderedDictionary<TargetType, LevelTargetInfo> targetInfoDict => QvMapData.Instance.targetInfoDict;
 
+    /// <summary>Whether the file names targets and none of them counts: the level would win by itself.</summary>
+    public bool LacksItsTargets => levConfig is { targetList.Count: > 0 } && targetInfoDict.Count == 0;
+
     public bool IsLevelType(TargetType t) => targetInfoDict.ContainsKey(t);
 
     public LevelTargetInfo? GetLevelTargetInfo(TargetType t) => targetInfoDict.GetValueOrDefault(t);

@@ -26,7 +26,9 @@ public sealed partial class GameManager
         var number = QvGameData.CurrentLevel;
         World.Random.Reseed(World.Get<Runs>().NextSeed(World.Options.Seed));
         level = LevelFactory.GetLevel(number, TripleEngineData.instance.levelCateGory);
-        if (level.levConfig is null)
+        if (level.LacksItsTargets)
+            ReportLostTargets();
+        if (level.levConfig is null || level.LacksItsTargets)
         {
             GameMode = GameModes.Quit;
             Events.PushEvent(EventNames.EVENT_GAME_QUIT_WAIT);
@@ -49,6 +51,16 @@ public sealed partial class GameManager
         StartRoutine(FistGoIn());
         Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", number, "enter");
         return true;
+    }
+
+    /// <summary>A player could never get past the level; a designer goes back and mends it.</summary>
+    void ReportLostTargets()
+    {
+        var fault = $"level {level.LevelNumber} has none of the targets that its file names";
+        if (QvGameData.isEditor || AutoTestRobot.testing || LevelLoader.LevConfigEditing is not null)
+            DebugWrap.LogError($"The {fault}.");
+        else
+            World.Refuse(Refusal.OfContent(fault));
     }
 
     IEnumerator<Wait> FistGoIn()

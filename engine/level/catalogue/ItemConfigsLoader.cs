@@ -43,6 +43,13 @@ public static class ItemConfigsLoader
         {
         }
 
+        /// <summary>Without their records levels have no targets, and win by themselves.</summary>
+        protected override void End(bool whole)
+        {
+            if (!whole || dict.Count == 0)
+                World.Current.Refuse(Refusal.OfContent($"its catalogue of elements, {ITEMCONFIG_DATA}, can't be read"));
+        }
+
         protected override void Add(ItemConfigFlatBuf row, int index)
         {
             var item = ItemConfigFactory.CreateItemConfig(row.ItemType);

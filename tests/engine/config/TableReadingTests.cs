@@ -68,10 +68,11 @@ public class TableReadingTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_game_starts_with_all_tables_damaged_or_missing(bool missing)
+    public void Of_all_tables_damaged_or_missing_only_the_catalogue_ends_the_game(bool missing)
     {
         using var test = new TestWorld(contentFolder: missing ? "nowhere" : null);
         Errors.Expect(missing ? "There is no such file" : "is damaged");
+        Errors.Expect("its catalogue of elements");
         Errors.Allow("Can not find");
         var tables = ConfigManager.Instance;
         var files = typeof(ConfigManager).GetProperties().Select(property => property.GetValue(tables)).OfType<ITableMan>().Select(table => table.File)
@@ -84,7 +85,7 @@ public class TableReadingTests
         Engine.Instance.Init(new(), new(), tables.LoadGameConfigDict(), tables.LoadGameConfigStrDict());
         ItemConfigsLoader.Install();
         tables.Load();
-        Assert.All(files, file => Assert.Single(test.Lines, line => line.Text.Contains(file)));
+        Assert.All(files, file => Assert.Single(test.Lines, line => line.Text.Contains(file) && line.Text != test.World.Refusal!.Sentence));
         Assert.Null(tables.switchConfMan.GetInfo(GameEnum.switchType.tower));
         Assert.Equal(-1, tables.loopLevelMoveConfMan.GetMoves(10, 0));
     }

@@ -61,6 +61,8 @@ public sealed class CameraFitTests : IDisposable
         World.Step();
         Assert.True(fitter.uiCamera.Seen.Contains(new Rect(-0.75f, -0.75f, 8.75f, 8.75f)));
 
+        World.Drawing.Screen = Vector2.One;
+        World.Step();
         World.Drawing.Screen = new Vector2(1080, 1920);
         World.Step();
         Assert.Equal(before, (fitter.uiCamera.Size, fitter.uiCamera.Position));

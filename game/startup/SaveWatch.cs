@@ -1,0 +1,33 @@
+/// <summary>Tries again while the player's progress can't be saved, and says so once.</summary>
+public sealed class SaveWatch : Component
+{
+    public const float RetrySeconds = 2;
+
+    double _nextTry;
+    Popup? _notice;
+    bool _wasRead;
+
+    protected override void OnWake() => Object.Survives = true;
+
+    protected override void OnStep()
+    {
+        if (World.Preferences.Trouble == SaveTrouble.None || Clock.UnscaledNow < _nextTry)
+            return;
+        _nextTry = Clock.UnscaledNow + RetrySeconds;
+
+        // A notice that went with its scene before the player closed it comes again.
+        if (!World.Preferences.Save() && !_wasRead && _notice.Alive() is null)
+            Tell();
+    }
+
+    void Tell()
+    {
+        if (World.Scenes.Find(PopupCreate.MainCanvas)?.Get<Canvas>() is null)
+            return;
+        _notice = PopupCreate.Instance.OpenPopupReturnPopUp(World.Templates.Find(ErrorShowControl.Window));
+        if (_notice is null)
+            return;
+        _notice.Get<ErrorShowControl>()!.Set("IDS_SAVE_FAILED_TITLE", "IDS_SAVE_FAILED");
+        _notice.closeCallBack = _ => _wasRead = true;
+    }
+}
