@@ -97,7 +97,7 @@ sealed class Installation : IDisposable
 
     public void Dispose()
     {
-        _running?.Kill();
+        _running?.Kill(entireProcessTree: true);
         _running?.WaitForExit();
         _running?.Dispose();
         if (Directory.Exists(PlayersFolder))

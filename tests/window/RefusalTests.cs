@@ -14,8 +14,9 @@ public sealed class RefusalTests : IDisposable
     {
         ["no catalogue"] = new(3, Again("its file */GameData/ItemConfig.data is missing"), game => game.Damage("ItemConfig.data", Remove)),
         ["a bit of the catalogue"] = new(3, Again("its file */GameData/ItemConfig.data is damaged"), game => game.Damage("ItemConfig.data", FlipABit)),
-        ["a catalogue packed badly"] =
-            new(3, Again("its catalogue of elements, GameData/ItemConfig.data, can't be read"), game => game.Mispack("ItemConfig.data", Cut)),
+        ["a catalogue packed badly"] = new(3, Again("its catalogue of elements, GameData/ItemConfig.data, can't be read"),
+            game => game.Mispack("ItemConfig.data", Cut))
+        { LoggedFirst = "ItemConfig.data is damaged" },
         ["unknown targets"] = new(3, Again($"level {Installation.OpenedLevel} has none of the targets that its file names"),
             game => game.Mispack($"lev_{Installation.OpenedLevel}.json", level => Installation.Replace(level, "\"TT\":1", "\"TT\":9"))),
         ["no page"] = new(3, Again("its file */board.page is missing"), game => game.Damage("board.page", Remove)),
@@ -58,9 +59,11 @@ public sealed class RefusalTests : IDisposable
 
         var program = _game.Start();
 
+        if (refusal.LoggedFirst is { } logged)
+            Assert.Contains(logged, await NextLine(program));
         Assert.Matches($"^{Regex.Escape(refusal.Sentence).Replace(@"\*", ".*")}$", await NextLine(program));
         if (screen is not null)
-            AnswerTheBox(screen, program);
+            AnswerTheBox(screen);
         Assert.Equal((refusal.Code, "", ""), await End(program));
         _game.Permit("u+r");
         Assert.Equal(save, _game.Save);
@@ -138,12 +141,11 @@ public sealed class RefusalTests : IDisposable
 
     static async Task<string?> NextLine(Process program) => await program.StandardError.ReadLineAsync().WaitAsync(Patience);
 
-    /// <summary>The program waits in its box until Return is pressed there.</summary>
-    static void AnswerTheBox(VirtualScreen screen, Process program)
+    /// <summary>The game's window is gone by now. Without a window manager nobody else gives the box the keyboard.</summary>
+    static void AnswerTheBox(VirtualScreen screen)
     {
-        Assert.False(program.WaitForExit(TimeSpan.FromSeconds(0.2)));
-        for (var waited = Stopwatch.StartNew(); waited.Elapsed < Patience && !program.WaitForExit(TimeSpan.FromSeconds(0.1));)
-            screen.Do($"mousemove {VirtualScreen.Width / 2} {VirtualScreen.Height / 3} key Return");
+        Assert.True(SpinWait.SpinUntil(() => screen.Try("search --onlyvisible --name Zintaro windowfocus --sync"), Patience), "No box is shown.");
+        screen.Do("key Return");
     }
 
     static async Task<(int Code, string Output, string Errors)> End(Process program)
@@ -157,5 +159,6 @@ public sealed class RefusalTests : IDisposable
     {
         public bool HasDisplay { get; init; } = true;
         public bool HasFirstCopy { get; init; }
+        public string? LoggedFirst { get; init; }
     }
 }

@@ -60,11 +60,14 @@ sealed class VirtualScreen : IDisposable
     }
 
     /// <summary>Moves the mouse and presses keys; the words are xdotool's.</summary>
-    public void Do(string actions)
+    public void Do(string actions) => Assert.True(Try(actions), actions);
+
+    /// <summary>The same for what may fail, as the search for a window that is not there yet.</summary>
+    public bool Try(string actions)
     {
         using var hand = Start("xdotool", actions);
         hand.WaitForExit();
-        Assert.Equal(0, hand.ExitCode);
+        return hand.ExitCode == 0;
     }
 
     void Take(string? line)
