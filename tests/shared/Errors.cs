@@ -5,10 +5,10 @@ namespace Zintaro.Tests;
 /// <summary>The errors that a test causes on purpose. Any other error, exception or missing key in a <see cref="TestWorld"/> fails the test.</summary>
 public sealed class Errors
 {
-    const int MostCallers = 8;
+    const int MostCallers = 10;
 
     /// <summary>Callers that only pass an error on.</summary>
-    static readonly string[] Messengers = ["at Zintaro.Platform.Log.", ".DebugWrap.", "at Xunit."];
+    static readonly string[] Messengers = ["at Zintaro.Platform.Log.", ".DebugWrap.", ".Payloads.", ".CarriesSoundAttribute.", "at Xunit."];
 
     readonly List<string> _expected = [];
     readonly List<string> _allowed = [];

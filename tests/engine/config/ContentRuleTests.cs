@@ -22,7 +22,6 @@ public class ContentRuleTests
     public void A_sound_that_the_board_asks_for_must_ship()
     {
         using var test = new TestWorld();
-        Errors.Expect("There is no sound");
         var sounds = Encoding.UTF8.GetString(test.World.Files.ReadContent(SoundLibrary.IndexFile)!);
         test.World.Files.ReplaceContent(SoundLibrary.IndexFile, Encoding.UTF8.GetBytes(sounds.Replace("\nReadyGoSound ", "\nReadySound ")));
         Assert.Equal("the board asks for a sound 'ReadyGoSound' that does not exist", Assert.Single(new BoardNamesRule().Check(new ContentSources(""))).Sentence);
