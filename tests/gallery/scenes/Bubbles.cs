@@ -14,7 +14,6 @@ static class Bubbles
     [GalleryScene("bubbles")]
     static void Build(World world)
     {
-        ItemConfigsLoader.Install();
         var level = BoardText.Read("r g b p y o\nb p y o r g\ny o r g b p\nr g b p y o\nb p y o r g");
         level.baseConfig.easyMoves = 99;
         level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 99));
