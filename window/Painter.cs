@@ -18,6 +18,7 @@ sealed class Painter : IDisposable
     readonly GraphicsDevice _device;
     readonly BasicEffect _effect;
     readonly IndexBuffer _indexes;
+    readonly byte[] _strip = new byte[1 << 20];
     DynamicVertexBuffer _corners;
 
     public Painter(GraphicsDevice device)
@@ -81,16 +82,32 @@ sealed class Painter : IDisposable
         }
 
         var (first, count) = texture.Changed;
-        if (count > 0 && texture.Pixels is { } pixels)
+        if (count > 0 && texture.Reader is { } open)
+        {
+            using var shipped = open();
+            Fill(page, shipped);
+            (texture.Changed, texture.Pixels) = (default, null);
+        }
+        else if (count > 0 && texture.Pixels is { } pixels)
         {
             var row = pixels.Length / texture.Height;
             page.SetData(0, new Rectangle(0, first, texture.Width, count), pixels, first * row, count * row);
             texture.Changed = default;
-            if (texture.Reader is not null)
-                texture.Pixels = null;
         }
 
         return page;
+    }
+
+    /// <summary>Sends a page strip by strip, so that it never needs an array of its size.</summary>
+    void Fill(Texture2D page, Stream pixels)
+    {
+        var row = page.Width * 4;
+        for (int top = 0, rows; top < page.Height; top += rows)
+        {
+            rows = Math.Min(_strip.Length / row, page.Height - top);
+            pixels.ReadExactly(_strip, 0, rows * row);
+            page.SetData(0, new Rectangle(0, top, page.Width, rows), _strip, 0, rows * row);
+        }
     }
 
     DynamicVertexBuffer NewCorners(int count) => new(_device, Corner, count, BufferUsage.WriteOnly);

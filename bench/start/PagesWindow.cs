@@ -15,9 +15,13 @@ sealed class PagesWindow : Component
     /// <summary>Memory rises and falls by about a page, with the moment at which the collector runs.</summary>
     const int NoiseMegabytes = 16;
 
+    /// <summary>Until then the music is mixed, which takes some 100 MB for a few seconds. That peak is told by itself.</summary>
+    static readonly TimeSpan Begins = TimeSpan.FromSeconds(15);
+
     readonly long[] _peaks = new long[Rounds];
     string[] _pictures = [];
     SpriteView _view = null!;
+    long _peakOfStart;
     int _frames;
 
     /// <summary>Whether memory stayed within its budget and did not grow.</summary>
@@ -37,6 +41,13 @@ sealed class PagesWindow : Component
     /// <summary>Each frame is one step here.</summary>
     protected override void OnStep()
     {
+        var megabytes = Environment.WorkingSet >> 20;
+        if (World.Clock.Real < Begins)
+        {
+            _peakOfStart = Math.Max(_peakOfStart, megabytes);
+            return;
+        }
+
         var (round, page) = Math.DivRem(_frames++ / FramesOfPage, _pictures.Length);
         if (round == Rounds)
         {
@@ -45,7 +56,7 @@ sealed class PagesWindow : Component
         }
 
         _view.Sprite = World.Get<Pictures>().Find(_pictures[page]);
-        _peaks[round] = Math.Max(_peaks[round], Environment.WorkingSet >> 20);
+        _peaks[round] = Math.Max(_peaks[round], megabytes);
     }
 
     static string[] OneOfEachPage(string content)
@@ -59,8 +70,9 @@ sealed class PagesWindow : Component
     {
         var tens = _peaks.Chunk(10).Select(ten => ten.Max()).ToList();
         var holds = tens.Max() <= BudgetMegabytes && tens[^1] <= tens[0] + NoiseMegabytes && _peaks[^1] > 0;
+        Console.WriteLine($"Before the first round, while the music was mixed: up to {_peakOfStart} MB.");
         Console.WriteLine($"{_pictures.Length} pages, {Rounds} rounds. The most memory in each ten rounds: {string.Join(", ", tens)} MB.");
-        Console.WriteLine(holds ? $"It stays within {BudgetMegabytes} MB and does not grow." : $"It grows, or takes more than {BudgetMegabytes} MB.");
+        Console.WriteLine(holds ? $"The rounds stay within {BudgetMegabytes} MB, and memory does not grow." : $"Memory grows, or the rounds take more than {BudgetMegabytes} MB.");
         return holds;
     }
 }

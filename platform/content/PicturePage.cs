@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.IO.MemoryMappedFiles;
 
 namespace Zintaro.Platform;
 
@@ -7,7 +8,7 @@ sealed class PicturePage
 {
     readonly Files _files;
     readonly string _file;
-    Task<byte[]>? _reading;
+    Task<Stream>? _reading;
 
     public PicturePage(Files files, string file, int width, int height)
     {
@@ -32,31 +33,42 @@ sealed class PicturePage
     public void AskFor(long frame)
     {
         if (!IsHeld)
-            _reading = Task.Run(Read);
+            _reading = Task.Run(ReadAhead);
         (IsHeld, IsUnwanted, LastUsed) = (true, false, frame);
     }
 
     public void GiveBack()
     {
+        _reading?.ContinueWith(read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         (Texture.Device as IDisposable)?.Dispose();
         (Texture.Device, Texture.Pixels, _reading) = (null, null, null);
         (IsHeld, IsUnwanted) = (false, false);
     }
 
-    byte[] Finish()
+    Stream Finish()
     {
         IsHeld = true;
-        var pixels = _reading?.GetAwaiter().GetResult() ?? Read();
+        var pixels = _reading?.GetAwaiter().GetResult() ?? Open();
         _reading = null;
         return pixels;
     }
 
-    byte[] Read()
+    /// <summary>Unpacks into mapped memory, which goes back to the system when the stream is closed. Arrays would pile up until a full collection.</summary>
+    Stream ReadAhead()
     {
-        var pixels = new byte[Bytes];
-        var file = _files.ReadContent(_file) ?? throw new FileNotFoundException($"{_file} is missing.");
-        using var deflate = new DeflateStream(new MemoryStream(file), CompressionMode.Decompress);
-        deflate.ReadExactly(pixels);
+        using var packed = Open();
+        using var memory = MemoryMappedFile.CreateNew(null, Bytes);
+        var pixels = memory.CreateViewStream(0, Bytes);
+        packed.CopyTo(pixels);
+        if (pixels.Position < Bytes)
+            throw new EndOfStreamException($"{_file} is cut short.");
+        pixels.Position = 0;
         return pixels;
+    }
+
+    DeflateStream Open()
+    {
+        var file = _files.ReadContent(_file) ?? throw new FileNotFoundException($"{_file} is missing.");
+        return new DeflateStream(new MemoryStream(file), CompressionMode.Decompress);
     }
 }

@@ -10,12 +10,12 @@ public sealed partial class Texture(string name, int width, int height)
     /// <summary>Red, green, blue, alpha, premultiplied, from the top row down; null when only the window has them.</summary>
     public byte[]? Pixels
     {
-        get => field ??= Reader?.Invoke();
+        get => field ??= ReadAll();
         set;
     }
 
-    /// <summary>Gets the pixels of a shipped page whenever they are needed; nobody keeps them once the window has its copy.</summary>
-    public Func<byte[]>? Reader { get; init; }
+    /// <summary>Opens the pixels of a shipped page whenever they are needed; nobody keeps them once the window has its copy.</summary>
+    public Func<Stream>? Reader { get; init; }
 
     /// <summary>The window's own copy.</summary>
     public object? Device { get; set; }
@@ -30,5 +30,15 @@ public sealed partial class Texture(string name, int width, int height)
         if (Changed.Count > 0)
             (first, end) = (Math.Min(first, Changed.First), Math.Max(end, Changed.First + Changed.Count));
         Changed = (first, end - first);
+    }
+
+    byte[]? ReadAll()
+    {
+        using var stream = Reader?.Invoke();
+        if (stream is null)
+            return null;
+        var pixels = new byte[Width * Height * 4];
+        stream.ReadExactly(pixels);
+        return pixels;
     }
 }
