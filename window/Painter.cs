@@ -23,6 +23,7 @@ sealed class Painter : IDisposable
 
     public Painter(GraphicsDevice device)
     {
+        NativeHeap.ReturnLargeBlocks();
         _device = device;
         _effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
         _indexes = new IndexBuffer(device, IndexElementSize.SixteenBits, QuadsPerCall * 6, BufferUsage.WriteOnly);
