@@ -38,7 +38,7 @@ public sealed class Qv_JewelMagicTipsControl : Component
     static string Clips() => """
         JewelTipsAll
           alpha cell:  0 0, 0.15 1, 0.55 0.75, 0.85 1, 1.3 0.75, 1.8 1, 2.2 0
-          scale cell:  0 0.7, 0.2 1.06, 0.4 1, 2.2 1
+          scale cell:  0 0.7, 0.2 1.16, 0.5 1.08, 0.85 1.14, 1.3 1.08, 2.2 1.08
           alpha glow:  0 0, 0.25 0.75, 0.55 0.3, 0.85 0.75, 1.3 0.3, 1.8 0.6, 2.2 0
           scale glow:  0 0.7, 0.25 1.05, 0.55 0.9, 0.85 1.05, 1.3 0.95, 2.2 1
           alpha Icon:  0 0, 0.25 1, 0.55 0.5, 0.85 1, 1.3 0.5, 1.8 0.9, 2.2 0
