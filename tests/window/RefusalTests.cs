@@ -144,7 +144,9 @@ public sealed class RefusalTests : IDisposable
     /// <summary>The game's window is gone by now. Without a window manager nobody else gives the box the keyboard.</summary>
     static void AnswerTheBox(VirtualScreen screen)
     {
-        Assert.True(SpinWait.SpinUntil(() => screen.Try("search --onlyvisible --name Zintaro windowfocus --sync"), Patience), "No box is shown.");
+        var (root, box) = (screen.WindowAt(0, VirtualScreen.Height - 1), "");
+        Assert.True(SpinWait.SpinUntil(() => (box = screen.WindowAt(VirtualScreen.Width / 2, VirtualScreen.Height / 3)) != root, Patience), "No box is shown.");
+        screen.Do($"windowfocus --sync {box}");
         screen.Do("key Return");
     }
 

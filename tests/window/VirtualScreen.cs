@@ -60,15 +60,17 @@ sealed class VirtualScreen : IDisposable
     }
 
     /// <summary>Moves the mouse and presses keys; the words are xdotool's.</summary>
-    public void Do(string actions) => Assert.True(Try(actions), actions);
-
-    /// <summary>The same for what may fail, as the search for a window that is not there yet.</summary>
-    public bool Try(string actions)
+    public string Do(string actions)
     {
         using var hand = Start("xdotool", actions);
+        var said = hand.StandardOutput.ReadToEnd();
         hand.WaitForExit();
-        return hand.ExitCode == 0;
+        Assert.Equal(0, hand.ExitCode);
+        return said;
     }
+
+    /// <summary>The id of the window at a place: xdotool does not find a message box by its name.</summary>
+    public string WindowAt(int x, int y) => Do($"mousemove {x} {y} getmouselocation").Split("window:")[1].Trim();
 
     void Take(string? line)
     {
