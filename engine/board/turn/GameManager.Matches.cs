@@ -165,7 +165,11 @@ public sealed partial class GameManager
         var chosenHit = Hit(match) with { dontDestory = true, powerup = makes, horizontal = LastMoveVertical, IsProcessMatchBomb = true };
         var hadBomb = FireAll(chosen, special, IsFreeBomb, chosenHit, struck);
         if (hadBomb)
+        {
             yield return Wait.Seconds(AfterBombs);
+            // One that the bomb broke may be back already, as a new piece that falls.
+            plain.RemoveAll(static jewel => !jewel.isToghtering);
+        }
 
         if (chosen is not null)
         {
