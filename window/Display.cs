@@ -15,10 +15,16 @@ public static class Display
     {
         CountInPixels();
 
+        // SDL would try Wayland all the same, whose library complains on the console.
+        if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY") && IsUnset("SDL_VIDEODRIVER"))
+            return Missing;
+
         // Without a display SDL starts all the same, with a driver that shows nothing.
         if (Sdl.StartVideo() is null or "offscreen" or "dummy" or "evdev")
             return Missing;
         return Sdl.LoadOpenGL(path: 0) == 0 ? null : LacksOpenGL;
+
+        static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
     }
 
     /// <summary>Shows a message box of the system and waits for its answer. English only: X11 garbles other scripts.</summary>

@@ -30,7 +30,7 @@ public sealed class RefusalTests : IDisposable
             new(5, "Zintaro can't read your saved game in */Zintaro, and leaves it as it is.", game => game.Permit("a-r", "preferences.1")),
         ["no display"] = new(6, "Zintaro needs a display, and there is none.") { HasDisplay = false },
         ["no OpenGL"] = new(7, "Zintaro needs OpenGL, which this computer's graphics driver does not offer.",
-            game => game.Variables["SDL_VIDEO_GL_DRIVER"] = "libNone.so"),
+            game => game.Variables["SDL_OPENGL_LIBRARY"] = "libNone.so"),
     };
 
     readonly Installation _game;
