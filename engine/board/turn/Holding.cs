@@ -16,6 +16,6 @@ public enum Holding
     /// <summary>Nobody looks for matches.</summary>
     Matches = 4,
 
-    /// <summary>Pieces stop at the next cell and none come in; so no matches either.</summary>
+    /// <summary>Pieces stop falling and none come in; so no matches either.</summary>
     Pieces = 8 | Matches,
 }
