@@ -25,6 +25,6 @@ public sealed class levelBtn : Component
         if (player.firstLoading == 0)
             player.SaveFirstLoading(1);
         QvGameData.CurrentLevel = Math.Clamp(player.openedLevel, 1, QvMapData.Instance.maxLevel);
-        World.Scenes.Open(GameScenes.Play);
+        Transition.LoadLevel(GameScenes.Play);
     }
 }
