@@ -3,7 +3,7 @@ using System.Numerics;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Kinds of particles that effects share.</summary>
-static class Sparks
+public static class Sparks
 {
     /// <summary>Splinters that fly apart and fall.</summary>
     public static readonly ParticleStyle Splinters = new()

@@ -19,6 +19,7 @@ public static class Palette
         GreenRim = Color.Hex("#0C5030"),
         BlueRim = Color.Hex("#0A2070"),
         RedRim = Color.Hex("#680222"),
+        PinkRim = Color.Hex("#7A0660"),
         GoldRim = Color.Hex("#7A3A06"),
         RibbonRim = Color.Hex("#5E0430");
 

@@ -15,6 +15,9 @@ public sealed class ProgressBar : Component
     /// <summary>The text in the middle of the bar; empty until something is written there.</summary>
     public LocalizationText Text { get; private set; } = null!;
 
+    /// <summary>Reaches from where the filling ends at 0 to where it ends at 1, and holds the marks.</summary>
+    internal SceneObject Way => _way.Object;
+
     /// <summary>How full it is, from 0 to 1.</summary>
     public float Value
     {
@@ -56,21 +59,28 @@ public sealed class ProgressBar : Component
     {
         var place = new SceneObject("progress", parent).Add<Frame>();
         place.Size = new Vector2(width, look.Height);
-        var bar = place.Object.Add<ProgressBar>();
 
         var pictureSize = look.Height * PictureShare;
         var track = Layout.PictureOn(place.Object, look.Track);
         track.Frame.Fill(left: picture is null ? 0 : pictureSize / 2);
-        bar._way = new SceneObject("way", track.Object).Add<Frame>().Fill(left: look.End, right: look.End);
-        bar._fill = Layout.PictureOn(bar._way.Object, look.Fill);
-        bar._fill.Frame.Fill(left: -look.End, right: -look.End);
-        bar.Text = Layout.TextOn(track.Object, "", look.TextSize, Letterings.OnPicture);
-        bar.Text.Wraps = false;
-        bar.Text.Frame.Fill(left: look.End, bottom: 3, right: look.End);
         if (picture is not null)
             Layout.PictureOn(place.Object, picture, Anchor.Left, pictureSize);
-        bar.Draw(0);
-        return bar;
+        return place.Object.Add<ProgressBar>().Furnish(track.Object, look);
+    }
+
+    /// <summary>Makes a bar of a track that is there already.</summary>
+    internal static ProgressBar In(SceneObject track, BarLook look) => track.Add<ProgressBar>().Furnish(track, look);
+
+    ProgressBar Furnish(SceneObject track, BarLook look)
+    {
+        _way = new SceneObject("way", track).Add<Frame>().Fill(left: look.End, right: look.End);
+        _fill = Layout.PictureOn(_way.Object, look.Fill);
+        _fill.Frame.Fill(left: -look.End, right: -look.End);
+        Text = Layout.TextOn(track, "", look.TextSize, Letterings.OnPicture);
+        Text.Wraps = false;
+        Text.Frame.Fill(left: look.End, bottom: 3, right: look.End);
+        Draw(0);
+        return this;
     }
 
     static float Clamped(float value) => value > 0 ? MathF.Min(value, 1) : 0;

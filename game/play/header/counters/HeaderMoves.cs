@@ -1,0 +1,216 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>Counts and shows the moves that are left.</summary>
+/// <remarks>The count is kept twice, plain and hidden in a text. A move is taken from the hidden one, so that changing the plain one in memory wins nothing.</remarks>
+public sealed class HeaderMoves : Component
+{
+    /// <summary>With so many moves left the player is warned.</summary>
+    public const int FewMoves = 5;
+
+    /// <summary>The pause between two numbers while moves are counted up.</summary>
+    const float CountingPause = 0.1f;
+
+    const string ChangeClip = "HeaderMovesChange", ShotClip = "HeaderMovesShot";
+
+    static readonly string[] _eventList = [EventNames.EVENT_HEADERMOVE_ONMOVE, EventNames.EVENT_HEADERMOVE_SETMOVE];
+
+    Label _caption = null!;
+
+    public static HeaderMoves? current => World.Current.Find<HeaderMoves>().Alive();
+
+    public Label moveText { get; private set; } = null!;
+
+    /// <summary>Flashes when a move is turned into a line blaster after a win.</summary>
+    public SceneObject ShootingEffect { get; private set; } = null!;
+
+    /// <summary>The pause before moves are counted up by <see cref="SetMoves"/>.</summary>
+    public float MovesAddWaitTime { get; set; } = 2.5f;
+
+    /// <summary>Is copied to the board's state and never read back from there: a video writes that too, and would give a move more.</summary>
+    public int MoveCount
+    {
+        get;
+        set => field = QvMapData.Instance.moveCount = value;
+    }
+
+    /// <summary>The moves that <see cref="AddMoves"/> gave in this level.</summary>
+    public int Buy_addMoveCount_RECORD { get; set; }
+
+    string moveCountRef
+    {
+        get;
+        set => (field, QvMapData.Instance.moveCountRef) = (value, MoveCount);
+    } = "";
+
+    public int GetMovesLeft() => ZtUtil.DecryptInt(moveCountRef);
+
+    /// <summary>Spends a move.</summary>
+    public void OnMove(bool showEffect)
+    {
+        if (QvMapData.Instance.gameMode != GameModes.LevelCleared)
+            GameManager.current?.UseStepNum += 1;
+        MoveCount = GetMovesLeft();
+        ShowMoves(MoveCount - 1);
+        if (MoveCount == FewMoves && !showEffect)
+            PlayNewSceneObjs.instance?.moveNotEnough?.Active = true;
+
+        // Showing the last move may have won the level.
+        if (QvMapData.Instance.gameMode != GameModes.LevelCleared)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PROCESS_AFTER_MOVE);
+        if (showEffect)
+            ShootingEffect.Active = true;
+    }
+
+    public void ShowMoves(int newMoves)
+    {
+        if (newMoves < 1)
+            GameManager.current?.IsLevelCompleted();
+        else if (newMoves != MoveCount)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_ON_MOVE_CHANGED, newMoves);
+        Store(Math.Max(0, newMoves));
+        Write(MoveCount);
+    }
+
+    /// <param name="WithAction">Whether the level pauses while <paramref name="addMoves"/> are counted up from <paramref name="newMoves"/>.</param>
+    public void SetMoves(int newMoves, int addMoves = 0, bool WithAction = false)
+    {
+        if (!IsRunning)
+            return;
+        if (WithAction)
+            StartRoutine(CountUp(newMoves, addMoves));
+        else
+            Set(newMoves);
+    }
+
+    public void AddMoves(int addMoves)
+    {
+        if (!IsRunning)
+            return;
+        Buy_addMoveCount_RECORD += addMoves;
+        Set(MoveCount + addMoves);
+    }
+
+    /// <summary>The moves count at once, and are shown when their bonus has flown here.</summary>
+    public void AddMovesByJewel(int addMoves)
+    {
+        if (!IsRunning)
+            return;
+        Store(MoveCount + addMoves);
+        StartRoutine(ShowRise(addMoves));
+    }
+
+    public void RegistEventHandler() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+
+    public void UnRegistEventHandle() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    public void EventProcess(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_HEADERMOVE_ONMOVE:
+                OnMove(false);
+                break;
+            case EventNames.EVENT_HEADERMOVE_SETMOVE when p is int moves:
+                SetMoves(moves);
+                break;
+            case EventNames.EVENT_HEADERMOVE_SETMOVE:
+                Payloads.Unread(cmd, p);
+                break;
+        }
+    }
+
+    protected override void OnWake()
+    {
+        World.Set(this);
+        RegistEventHandler();
+    }
+
+    protected override void OnEnabled()
+    {
+        var lettering = LevelLook.Current.Lettering;
+        moveText.Lettering = lettering with { Spacing = 0 };
+        _caption.Lettering = lettering with { RimWidth = Letterings.OnPicture.RimWidth, Bottom = Color.White };
+        Buy_addMoveCount_RECORD = 0;
+    }
+
+    protected override void OnDestroyed() => UnRegistEventHandle();
+
+    /// <summary>Stores before it shows, so that only a move that is spent raises "EVENT_ON_MOVE_CHANGED".</summary>
+    void Set(int moves)
+    {
+        Store(moves);
+        ShowMoves(moves);
+    }
+
+    void Store(int moves)
+    {
+        MoveCount = moves;
+        moveCountRef = ZtUtil.EncryptInt(moves);
+    }
+
+    void Write(int moves)
+    {
+        moveText.Text = moves.ToString();
+        moveText.Get<ClipPlayer>()!.Play(ChangeClip);
+    }
+
+    IEnumerator<Wait> CountUp(int from, int added)
+    {
+        Configure.instance.IsAddMoving = true;
+        GameManager.current?.GameMode = GameModes.Paused;
+        yield return Wait.Seconds(MovesAddWaitTime);
+        for (var i = 1; i <= added; i++)
+        {
+            Set(from + i);
+            yield return Wait.Seconds(CountingPause);
+        }
+
+        Configure.instance.IsAddMoving = false;
+        GameManager.current?.GameMode = GameModes.Play;
+    }
+
+    IEnumerator<Wait> ShowRise(int added)
+    {
+        yield return Header.current is { } header ? Wait.Seconds(header.TimeBonusAppearTime + header.TimeBonusFlyTime) : Wait.Frame;
+
+        // The count is read for each number: the player may move meanwhile.
+        for (var missing = added - 1; missing >= 0; missing--)
+        {
+            Write(Math.Max(0, MoveCount - missing));
+            yield return Wait.Seconds(CountingPause);
+        }
+    }
+
+    internal static HeaderMoves On(SceneObject badge)
+    {
+        var place = new SceneObject(nameof(HeaderMoves), badge).Add<Frame>().Fill().Object;
+        var moves = place.Add<HeaderMoves>();
+        moves.moveText = Layout.TextOn(place, "", 90, Letterings.OnBlue);
+        moves.moveText.Wraps = false;
+        moves.moveText.Frame.Hold(Anchor.Center, new Vector2(136, 120), new Vector2(0, 17));
+        moves.moveText.Object.Add<ClipPlayer>();
+        moves._caption = Layout.TextOn(place, "IDS_MOVES", 26, Letterings.OnBlue);
+        moves._caption.Wraps = false;
+        moves._caption.Frame.Hold(Anchor.Center, new Vector2(100, 40), new Vector2(0, -46));
+
+        moves.ShootingEffect = new SceneObject(nameof(ShootingEffect), place) { LocalScale = new Vector2(Image.UnitsPerCell) };
+        new EffectLook
+        {
+            Clip = ShotClip,
+            Order = Header.AboveTheHeader,
+            Parts = [new EffectPicture("glow", 2) { Color = Palette.Gold }, new EffectPicture("ring", 2) { Color = Palette.PaleGold }],
+        }.Furnish(moves.ShootingEffect);
+        return moves;
+    }
+
+    [Clips]
+    static string Clips() => $"""
+        {ChangeClip}
+          scale: 0 1, 0.06 1.22, 0.24 1
+        {ShotClip}
+          alpha glow: steady 0 0.8, 0.18 0
+          scale ring: 0 0.6, 0.18 1.4
+          alpha ring: steady 0 1, 0.18 0
+        """;
+}

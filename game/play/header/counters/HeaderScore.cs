@@ -1,0 +1,108 @@
+using System.Numerics;
+
+/// <summary>Counts the points of a level: each hit shows its own, and the number in the header rolls up to their sum.</summary>
+public sealed partial class HeaderScore : Component
+{
+    /// <summary>What a move is worth after a win; no combo changes that.</summary>
+    const int PointsOfMove = 500;
+
+    const int PointsOfCombo = 10, LeastPoints = 10, MostPoints = 100;
+    const int Labels = 50;
+
+    /// <summary>In each step the number makes up this part of what it lacks.</summary>
+    const int RollingShare = 20;
+
+    static readonly string[] _eventList = [EventNames.EVENT_ADD_SCORE];
+
+    readonly List<JewelScore> jewelScores = new(Labels);
+
+    public static HeaderScore? current => World.Current.Find<HeaderScore>().Alive();
+
+    public Label _scoreNumber { get; private set; } = null!;
+
+    /// <summary>The number that is shown, on its way up to the score.</summary>
+    public int displayScore { get; private set; }
+
+    int score
+    {
+        get;
+        set => field = QvMapData.Instance.score = value;
+    }
+
+    public int GetScore() => score;
+
+    /// <param name="hidden">Whether the points count as they are, without a combo and without a label.</param>
+    /// <param name="IsProcessMatchBomb">Such a hit counts nothing.</param>
+    public void AddScore(int addition, Vector3 position, bool hidden, string color, bool IsProcessMatchBomb)
+    {
+        if (addition == 0 || IsProcessMatchBomb)
+            return;
+        if (addition != PointsOfMove && !hidden)
+            addition = Math.Clamp(addition + PointsOfCombo * QvMapData.Instance.ComboCount, LeastPoints, MostPoints);
+        score += addition;
+        if (!hidden && GetPooledScore() is { } label)
+        {
+            label.Position = position;
+            label.setScore(addition, color);
+            label.Object.Active = true;
+        }
+
+        UpdateProgressBar(score, position);
+    }
+
+    /// <summary>The same with the five values in a list; any other list is ignored.</summary>
+    public void AddScore(object?[] values)
+    {
+        if (values is [int addition, Vector3 position, bool hidden, string color, bool isBomb])
+            AddScore(addition, position, hidden, color, isBomb);
+    }
+
+    /// <summary>Adds the points of a quick end, which move neither bar nor stars.</summary>
+    public void AddScoreEnd(int add) => score += add;
+
+    public void ShowScore(int number) => _scoreNumber.Text = number.ToString();
+
+    /// <summary>A label that is not in use, if one is left.</summary>
+    public JewelScore? GetPooledScore() => jewelScores.Find(static label => !label.Object.Active);
+
+    /// <summary>The engine comes through a hook; this is for whoever wants the bus to lead here too.</summary>
+    public void RegistEventHandler() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+
+    public void UnRegistEventHandle() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    public void EventProcess(string cmd, object? p)
+    {
+        if (cmd == EventNames.EVENT_ADD_SCORE && p is object?[] values)
+            AddScore(values);
+    }
+
+    protected override void OnWake()
+    {
+        World.Set(this);
+        QvMapDataDelegate.Instance.HeaderScore_AddScore = AddScore;
+        if (GameManager.current?.level is not { } level)
+            return;
+
+        (star1, star2, star3) = (level.TargetScore == 0 ? level.Score2Star / 2 : level.TargetScore, level.Score2Star, level.Score3Star);
+        var (holder, template) = (new SceneObject("Scores"), World.Templates.Find(JewelScore.Key)!);
+        for (var i = 0; i < Labels; i++)
+            jewelScores.Add(SceneObject.From(template, holder).Get<JewelScore>()!);
+    }
+
+    protected override void OnEnabled()
+    {
+        score = displayScore = CurStarNum = 0;
+        ShowScore(0);
+        ResetBar();
+    }
+
+    protected override void OnStep()
+    {
+        if (displayScore >= score)
+            return;
+        displayScore = Math.Min(score, displayScore + (score - displayScore) / RollingShare + 1);
+        ShowScore(displayScore);
+    }
+
+    protected override void OnDestroyed() => UnRegistEventHandle();
+}

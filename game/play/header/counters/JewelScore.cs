@@ -1,0 +1,58 @@
+using System.Numerics;
+
+/// <summary>The points of one hit, which rise from it in its colour and then go back to sleep.</summary>
+public sealed class JewelScore : Component
+{
+    public const string Key = "JewelScore";
+
+    /// <summary>The numbers that a label can show.</summary>
+    static readonly string[] Numbers = ["10", "20", "30", "40", "50", "60", "70", "80", "90", "100", "500"];
+
+    static readonly Lettering
+        scoresBlue = Tone("#8FDCFF", Palette.BlueRim),
+        scoresRed = Tone("#FF9A86", Palette.RedRim),
+        scoresGreen = Tone("#B6F88A", Palette.GreenRim),
+        scoresPink = Tone("#FFA8DA", Palette.PinkRim),
+        scoresYellow = Tone("#FFE43C", Palette.GoldRim),
+        scoresWrite = Tone("#FFFFFF", Palette.VioletRim),
+        scoresOrb = Tone("#C4A8FF", Palette.VioletRim);
+
+    public Label Number { get; private set; } = null!;
+
+    /// <summary>Shows the score in whole tens; all above 109 reads 500. A colour without a look of its own, as orange, is yellow.</summary>
+    public void setScore(int score, string color)
+    {
+        Number.Text = Numbers[Math.Clamp(score / 10 - 1, 0, Numbers.Length - 1)];
+        Number.Lettering = color switch
+        {
+            "blue" => scoresBlue,
+            "red" => scoresRed,
+            "green" => scoresGreen,
+            "pink" => scoresPink,
+            "white" => scoresWrite,
+            "orb" => scoresOrb,
+            _ => scoresYellow,
+        };
+    }
+
+    static Lettering Tone(string foot, Color rim) => Lettering.Rimmed(rim) with { Bottom = Color.Hex(foot), RimWidth = 0.12f };
+
+    [Template(Key)]
+    static void Furnish(SceneObject made)
+    {
+        made.Active = false;
+        made.LocalScale = new Vector2(1 / Image.UnitsPerCell);
+        made.Add<JewelScore>().Number = new SceneObject("number", made).Add<Label>(label =>
+            (label.Size, label.Layer, label.Order) = (46, Layers.Effect, Header.BelowTheHeader));
+        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        made.Add<EffectManager>(effect => effect.AutoDestroy = false);
+    }
+
+    [Clips]
+    static string Clips() => $"""
+        {Key}
+          scale number: 0 0, 0.1 0, 0.22 1.15, 0.32 1, 0.85 1
+          place number: 0 0 0, 0.1 0 0, 0.4 0 34, 0.85 0 58
+          alpha number: steady 0 1, 0.6 1, 0.85 0
+        """;
+}

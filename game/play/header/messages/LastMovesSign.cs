@@ -1,0 +1,28 @@
+using System.Numerics;
+
+/// <summary>The sign that passes below the header when five moves are left.</summary>
+public static class LastMovesSign
+{
+    public const string Key = "moveNotEnough";
+
+    [Template(Key)]
+    static void Furnish(SceneObject made)
+    {
+        made.Active = false;
+        made.Add<Frame>().Hold(Anchor.Top, Vector2.Zero, new Vector2(0, -384));
+        var ribbon = Layout.PictureOn(made, "ribbon_title");
+        (ribbon.Object.Name, ribbon.KeepsClicks, ribbon.Scale) = ("ribbon", false, 0.8f);
+        ribbon.Frame.Hold(Anchor.Center, new Vector2(820, ribbon.Frame.Size.Y * ribbon.Scale));
+        var text = Layout.TextOn(ribbon.Object, "IDS_FIVE_MOVES_LEFT", 60, Letterings.OnRibbon);
+        text.Wraps = false;
+        text.Frame.Hold(Anchor.Top, new Vector2(560, 90), new Vector2(0, -20));
+        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        made.Add<EffectManager>(effect => effect.AutoDestroy = false);
+    }
+
+    [Clips]
+    static string Clips() => $"""
+        {Key}
+          place ribbon: 0 1200 0, 0.25 -30 0, 0.38 0 0, 1.45 0 0, 1.55 30 0, 1.8 -1200 0
+        """;
+}

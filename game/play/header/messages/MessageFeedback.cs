@@ -1,0 +1,122 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>Praises a long chain of hits, once the board has come to rest.</summary>
+public sealed class MessageFeedback : Component
+{
+    public const string Key = "MessageFeedback";
+
+    const float ShownTime = 2;
+
+    /// <summary>The share of the screen's height at which the praise stands; it sinks by a cell for a board of this length.</summary>
+    const float Height = 0.55f, UsualBoard = 9;
+
+    /// <summary>The word and the colours of each grade.</summary>
+    static readonly (string Text, Lettering Lettering)[] messages =
+    [
+        ("IDS_PRAISE_1", Tone("#8CF06A", Palette.GreenRim)),
+        ("IDS_PRAISE_2", Tone("#6CCBFF", Palette.BlueRim)),
+        ("IDS_PRAISE_3", Tone("#B9A0FF", Palette.VioletRim)),
+        ("IDS_PRAISE_4", Tone("#FF8CD2", Palette.PinkRim)),
+        ("IDS_PRAISE_5", Tone("#FF9A4A", Palette.RedRim)),
+        ("IDS_PRAISE_6", Tone("#FFC80A", Palette.GoldRim)),
+    ];
+
+    LocalizationText _word = null!;
+
+    public static MessageFeedback? current => World.Current.Find<MessageFeedback>().Alive();
+
+    /// <summary>The grade that was asked for last.</summary>
+    public int MessageLevel { get; private set; }
+
+    /// <summary>Active while a praise is shown; the play of a won level waits for it.</summary>
+    public SceneObject messageObject { get; private set; } = null!;
+
+    public IReadOnlyList<SceneObject> effectObject { get; private set; } = [];
+
+    /// <summary>Asks for a praise of a grade from 1 to 6. Of several that wait only the newest is shown.</summary>
+    public void ShowMessage(int level)
+    {
+        MessageLevel = level;
+        StartRoutine(ShowWhenLanded(level));
+    }
+
+    /// <summary>Hides the praise; the component stays.</summary>
+    public new void Destroy()
+    {
+        messageObject.Active = false;
+        EffectShow(false);
+    }
+
+    public void EffectShow(bool show)
+    {
+        foreach (var effect in effectObject)
+            effect.Active = show;
+    }
+
+    public void adjustCamera()
+    {
+        var length = GameManager.current?.level.getGridLength() ?? 0;
+        Position = new Vector3(World.Drawing.Camera.FromWindow(new Vector2(0.5f, Height)) - new Vector2(0, length / UsualBoard), 0);
+    }
+
+    protected override void OnWake() => World.Set(this);
+
+    IEnumerator<Wait> ShowWhenLanded(int level)
+    {
+        while (GameManager.current is not { IsLanded: true, AllowMove: true })
+            yield return Wait.Frame;
+        if (level != MessageLevel || QvMapData.Instance.gameMode != GameModes.Play)
+            yield break;
+
+        var index = level >= 1 && level <= messages.Length ? level - 1 : 0;
+        (_word.KeyString, _word.Lettering) = messages[index];
+        adjustCamera();
+
+        // A praise that is still shown makes way, so that clip and sparks begin anew.
+        Destroy();
+        messageObject.Active = true;
+        EffectShow(true);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, $"ComboHail{index}Sound");
+        After(ShownTime, Destroy);
+    }
+
+    static Lettering Tone(string foot, Color rim) => Lettering.Rimmed(rim) with { Bottom = Color.Hex(foot), RimWidth = 0.11f, Drop = 0.05f };
+
+    [Template(Key)]
+    static void Furnish(SceneObject made)
+    {
+        var praise = made.Add<MessageFeedback>();
+        var sparks = new SceneObject("sparks", made) { LocalScale = new Vector2(Image.UnitsPerCell), Active = false };
+        var burst = Sparks.Glitter with
+        {
+            Burst = 36,
+            AtMost = 36,
+            Area = new Vector2(5, 0.8f),
+            Life = (0.5f, 1.1f),
+            Speed = (2, 8),
+            Size = (0.8f, 1.8f),
+            StartColor = Palette.PaleGold,
+        };
+        new EffectLook { Order = Header.AboveTheHeader, Parts = [new EffectSparks("glitter", burst, "spark")] }.FurnishParts(sparks);
+        praise.effectObject = [sparks];
+
+        praise.messageObject = new SceneObject("message", made) { Active = false };
+        var shade = Layout.PictureOn(praise.messageObject, "glow");
+        (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1700, 620));
+        praise._word = Layout.TextOn(praise.messageObject, messages[0].Text, 140, messages[0].Lettering);
+        (praise._word.Wraps, praise._word.Frame.Size) = (false, new Vector2(900, 220));
+        praise.messageObject.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+    }
+
+    /// <summary>The word is gone well before the praise ends: the player may already move, and wants to see the board.</summary>
+    [Clips]
+    static string Clips() => $"""
+        {Key}
+          scale text: 0 0, 0.18 1.15, 0.3 0.96, 0.4 1, 1.2 1.04, 1.5 1.1
+          turn text:  0 -10, 0.3 4, 1.5 4
+          place text: 0 0 0, 1.1 0 14, 1.5 0 90
+          alpha text: steady 0 1, 1.2 1, 1.5 0
+          alpha glow: steady 0 0, 0.15 0.9, 1.1 0.9, 1.4 0
+        """;
+}
