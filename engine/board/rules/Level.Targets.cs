@@ -5,8 +5,20 @@ namespace VoZurovaRevevo.Triple;
 /// <content>What the level asks for.</content>
 public sealed partial class Level
 {
+    /// <summary>The header has a slot for so many targets, and counts no others.</summary>
+    public const int MostTargets = 3;
+
     /// <summary>The targets in their order.</summary>
     public OrderedDictionary<TargetType, LevelTargetInfo> targetInfoDict => QvMapData.Instance.targetInfoDict;
+
+    /// <summary>What the counters of the header showed last: of the eggs, of a puzzle, and of any other target. No rule reads them.</summary>
+    public int BananaLeftAll { get; set; }
+
+    /// <inheritdoc cref="BananaLeftAll"/>
+    public int PuzzleLeft { get; set; }
+
+    /// <inheritdoc cref="BananaLeftAll"/>
+    public int BlocksLeft { get; set; }
 
     /// <summary>Whether the file names targets and none of them counts: the level would win by itself.</summary>
     public bool LacksItsTargets => levConfig is { targetList.Count: > 0 } && targetInfoDict.Count == 0;

@@ -53,6 +53,8 @@ public sealed class LevelsRule : IContentRule
             faults.Add("it needs moves, and rising scores for two and three stars");
         if (level.targetList.Count == 0)
             faults.Add("it asks for nothing");
+        if (level.targetList.Count > Level.MostTargets)
+            faults.Add($"it has {level.targetList.Count} targets, and the header counts only {Level.MostTargets}");
         for (var c = 0; c < level.col; c++)
             for (var r = 0; r < level.row; r++)
                 if (level.GetItemConfigInGird(itemDataType.fixBackground, c, r) is null)

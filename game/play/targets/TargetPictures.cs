@@ -1,0 +1,52 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The keys of the pictures of targets: their icons, and what flies to them.</summary>
+static class TargetPictures
+{
+    public const int FlyingCount = 49;
+
+    /// <summary>The source of the icons in the window before a level.</summary>
+    public const string BeforeLevel = "ObjectivesNew";
+
+    public static string Icon(TargetType type, string source = "") =>
+        type == TargetType.Dragon && source.Length > 0 ? $"TargetIcon_{type}_{source}" : $"TargetIcon_{type}";
+
+    public static string Flying(int index) => $"flyTarget_res{index}";
+
+    /// <summary>Which of the flying pictures shows a thing; null for a snake of a colour that there is not.</summary>
+    /// <param name="variant">The colour of a snake or a tortoise; the item type of a coloured crate.</param>
+    public static int? FlyingIndex(string name, int variant) => name switch
+    {
+        "Crate" => 6,
+        "SoftRock" => 7,
+        "HardRock" => 8,
+        "Leaves" => 9,
+        "lilipad" => 10,
+        "Fire" => 11,
+        "Skull" or "FireSkull" or "BlazeSkull" or "InfernoSkull" => 12,
+        "LeavesSpread" => 13,
+        "BlackGhost" => 14,
+        "Eye" => 15,
+        "Snake" => variant switch { 0 => 28, 1 => 29, 2 => 16, _ => null },
+        "HairBall" => 17,
+        "Penguin" => 18,
+        "GiftBox" => 19,
+        "BirdCage" => 20,
+        "Jumper" => 21,
+        "DogEnd" => 22,
+        "Gem" => 23,
+        "Tortoise" => variant switch { 0 => 27, 1 => 26, 3 => 46, 4 => 47, 5 => 48, _ => 25 },
+        "ColorCrate" => variant switch { 1 => 32, 2 => 33, 3 => 35, 4 => 34, 5 => 30, _ => 31 },
+        "Flower" => 36,
+        "MoleDiamond" => 37,
+        "Snail" => 38,
+        "Bubble" => 39,
+        "sewage" => 40,
+        "DogFood" => 41,
+        "Ice" => 42,
+        "DropBlock" => 43,
+        "RockMine" => 44,
+        "CatBackpack" => 45,
+        _ => 0,
+    };
+}
