@@ -15,6 +15,7 @@ public static class EventNames
     public const string ADD_PROPS_ICON = nameof(ADD_PROPS_ICON);
     public const string ANALYSIS_SIMILAR_LEVEL = nameof(ANALYSIS_SIMILAR_LEVEL);
     public const string BOOSTER_MASK_BECLICK = nameof(BOOSTER_MASK_BECLICK);
+    [CarriesList<SortingPlace>]
     public const string CHANGE_TOPVIEW_SORTLAYER = nameof(CHANGE_TOPVIEW_SORTLAYER);
     [Carries<int>]
     public const string DELAY_NOMOVECHECK_THING_HAPPEN = nameof(DELAY_NOMOVECHECK_THING_HAPPEN);
@@ -42,6 +43,7 @@ public static class EventNames
     public const string EVENT_ADD_MISSILE_ATTACK = nameof(EVENT_ADD_MISSILE_ATTACK);
     [CarriesList<PieceAtCell>]
     public const string EVENT_ADD_PIECE = nameof(EVENT_ADD_PIECE);
+    [CarriesList<ScoredHit>]
     public const string EVENT_ADD_SCORE = nameof(EVENT_ADD_SCORE);
     public const string EVENT_ADD_TASKNUM = nameof(EVENT_ADD_TASKNUM);
     public const string EVENT_ADMOB_BANNER_SHOW = nameof(EVENT_ADMOB_BANNER_SHOW);
@@ -84,6 +86,7 @@ public static class EventNames
     public const string EVENT_C2S_UPDATE_PLAYERINFO = nameof(EVENT_C2S_UPDATE_PLAYERINFO);
     [Carries<string>, CarriesNothing]
     public const string EVENT_CANCEL_BOOSTERS = nameof(EVENT_CANCEL_BOOSTERS);
+    [CarriesList<BossLife>]
     public const string EVENT_CHANGE_BOSS_LIFE = nameof(EVENT_CHANGE_BOSS_LIFE);
     [CarriesList<PropsCountChange>]
     public const string EVENT_CHANGE_PROPS_COUNT = nameof(EVENT_CHANGE_PROPS_COUNT);
@@ -287,6 +290,7 @@ public static class EventNames
     [Carries<Qv_Jewel>]
     public const string EVENT_ON_JEWEL_DESTROY = nameof(EVENT_ON_JEWEL_DESTROY);
     public const string EVENT_ON_JEWEL_LAND = nameof(EVENT_ON_JEWEL_LAND);
+    [Carries<int>]
     public const string EVENT_ON_MOVE_CHANGED = nameof(EVENT_ON_MOVE_CHANGED);
     public const string EVENT_OPEN_AWARD_CHEST = nameof(EVENT_OPEN_AWARD_CHEST);
     public const string EVENT_OPEN_BUYMOVESHOWITEM_DLG = nameof(EVENT_OPEN_BUYMOVESHOWITEM_DLG);

@@ -40,7 +40,7 @@ public sealed partial class Header
             case EventNames.EVENT_MOVE_BOTTOM_UP when hadMovedIn:
                 MoveBottomUp();
                 break;
-            case EventNames.CHANGE_TOPVIEW_SORTLAYER when p is object[] and [string layer, int order]:
+            case EventNames.CHANGE_TOPVIEW_SORTLAYER when SortingPlace.Read(p) is var (layer, order):
                 (_topViewSortingGroup.Layer, _topViewSortingGroup.Order) = (layer, order);
                 break;
             case EventNames.CHANGE_TOPVIEW_SORTLAYER:

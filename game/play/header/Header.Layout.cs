@@ -47,9 +47,6 @@ public sealed partial class Header
 
     public SceneObject lifeBarParent { get; private set; } = null!;
 
-    /// <summary>Shows the life of the boss, if the level has one.</summary>
-    public SceneObject? lifeBar { get; private set; }
-
     /// <summary>Tells testers how the level helps the player.</summary>
     public Label levelInfoText { get; private set; } = null!;
 

@@ -79,7 +79,8 @@ public sealed partial class Header : Component
         if (settings.AutoRunLevelTestPass || settings.AutoRunLevel)
             FlyWaitTime = FlyTime = TestersFlyTime;
         (settings.AddMoveFailId, settings.AddMoveTimes) = (0, 0);
-        AddDebugTools();
+        if (GameConfig.Instance.isQA && PrefsWrap.GetInt(Configure.string_debugtool) == 1)
+            ShowDebugTools();
     }
 
     protected override void OnStep()
@@ -97,8 +98,4 @@ public sealed partial class Header : Component
     partial void WakeTargets();
 
     partial void StartTargets();
-
-    partial void AddBossLifeBar();
-
-    partial void AddDebugTools();
 }

@@ -53,7 +53,7 @@ public sealed partial class HeaderScore : Component
     /// <summary>The same with the five values in a list; any other list is ignored.</summary>
     public void AddScore(object?[] values)
     {
-        if (values is [int addition, Vector3 position, bool hidden, string color, bool isBomb])
+        if (ScoredHit.Read(values) is var (addition, position, hidden, color, isBomb))
             AddScore(addition, position, hidden, color, isBomb);
     }
 

@@ -1,0 +1,131 @@
+using System.Numerics;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The header in each of its states, around a full board. What it shows happens after 4 s: <c>gallery header-praise --after 4.6</c>.</summary>
+static class Headers
+{
+    const float Ready = 4;
+    const int EasyLevel = 12, NormalLevel = 15, HardLevel = 20;
+
+    const string Board = """
+        bgpyorgbp
+        yobgpybor
+        gprygobpb
+        oyrgbybrg
+        bgpoyrgyp
+        rbypgprbo
+        pogrbypgy
+        ybobogrrb
+        grpygbyop
+        """;
+
+    static readonly TargetType[] Targets = [TargetType.pink, TargetType.blue, TargetType.yellow];
+
+    [GalleryScene("header")]
+    static void Easy(World world) => Open();
+
+    [GalleryScene("header-normal")]
+    static void Normal(World world) => Open(NormalLevel, targets: 2);
+
+    [GalleryScene("header-hard")]
+    static void Hard(World world) => Open(HardLevel, targets: 1);
+
+    [GalleryScene("header-loop")]
+    static void Loop(World world) => Open(category: levelCategory.loop);
+
+    [GalleryScene("header-tower")]
+    static void Tower(World world) => Open(category: levelCategory.tower);
+
+    [GalleryScene("header-large-numbers")]
+    static void LargeNumbers(World world) => Open(moves: 888, wanted: 888, then: static () =>
+    {
+        Header.current!.setLevelNumber(8888);
+        Score(888_888);
+    });
+
+    [GalleryScene("header-timer")]
+    static void Timer(World world) => Open(moves: 0, then: static () => HeaderTimer.current!.SetTime(91));
+
+    [GalleryScene("header-banner")]
+    static void Banner(World world)
+    {
+        Open();
+        Later(0.1f, static () =>
+        {
+            Header.current!.MoveBottomUp();
+            Header.current.HideDownBgVisibale();
+            new SceneObject("banner", PlayNewSceneObjs.instance!.mainCanvs!.Object).Add<Image>().Frame.Hold(Anchor.Bottom, new Vector2(960, 150));
+        });
+    }
+
+    [GalleryScene("header-booster")]
+    static void Booster(World world) => Open(then: static () => Header.current!.ActivateBooster(BoosterNames.Hammer));
+
+    [GalleryScene("header-boss")]
+    static void Boss(World world) => Open(then: static () =>
+    {
+        EleManager.Instance.bossList.Add(new EleBoss { curLife = 72, maxLife = 120 });
+        Header.current!.AddBossLifeBar();
+        Header.current.lifeBar!.Active = true;
+    });
+
+    [GalleryScene("header-last-moves")]
+    static void LastMoves(World world) => Open(moves: HeaderMoves.FewMoves + 1, then: static () => HeaderMoves.current!.OnMove(false));
+
+    /// <summary><c>--grade 1</c> to 6.</summary>
+    [GalleryScene("header-praise")]
+    static void Praise(World world) => Open(then: static () => MessageFeedback.current!.ShowMessage(int.Parse(Options.Find("--grade") ?? "6")));
+
+    [GalleryScene("header-scores")]
+    static void Scores(World world) => Open(then: static () =>
+    {
+        string[] colors = ["blue", "red", "green", "pink", "yellow", "white", "orb"];
+        for (var i = 0; i < colors.Length; i++)
+            foreach (var (row, points) in (ReadOnlySpan<(int, int)>)[(2, 10 + 10 * i), (4, 100), (6, 500)])
+                HeaderScore.current!.AddScore(points, new Vector3(1 + i, row, 0), false, colors[i], false);
+    });
+
+    [GalleryScene("header-move-bonus")]
+    static void MoveBonus(World world) => Open(then: static () =>
+    {
+        SceneObject.From(World.Current.Templates.Find(TimeBonusFlyEffectControl.Key)!, at: new Vector3(4, 4, 0)).Get<TimeBonusFlyEffectControl>()!.FlyToTitle(5);
+        HeaderMoves.current!.AddMovesByJewel(5);
+    });
+
+    [GalleryScene("header-testers")]
+    static void Testers(World world) => Open(then: static () =>
+    {
+        Header.current!.ShowDebugTools();
+        EventSystem.Instance.PushEvent(EventNames.EVENT_SETHEDER_LEVEL_INFO, "colours: 5, help: 2");
+    });
+
+    /// <param name="then">What happens when the level can be played; by default two stars are earned.</param>
+    static void Open(int number = EasyLevel, int moves = 23, int targets = 3, int wanted = 24, levelCategory category = default, Action? then = null)
+    {
+        var level = BoardText.Read(Board);
+        level.baseConfig.easyMoves = moves;
+        level.targetList.AddRange(Targets[..targets].Select(target => new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)target, wanted)));
+        LevelLoader.SetEditingLevConfig(level);
+        TripleEngineData.instance.SaveOpendedLevel(HardLevel * 2);
+        (QvGameData.CurrentLevel, TripleEngineData.instance.levelCateGory) = (number, category);
+        PlayScene.Build();
+        Later(Ready, then ?? EarnTwoStars);
+    }
+
+    static void EarnTwoStars()
+    {
+        var score = HeaderScore.current!;
+        Score(score.star1);
+        Score(score.star2 - score.star1 + (score.star3 - score.star2) / 3);
+    }
+
+    static void Score(int points) => HeaderScore.current!.AddScore(points, new Vector3(4, 4, 0), hidden: true, "", false);
+
+    static void Later(float seconds, Action call) => PlayNewSceneObjs.instance!.After(seconds, call);
+}
