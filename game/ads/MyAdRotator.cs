@@ -4,6 +4,9 @@ public class MyAdRotator : Component
     /// <summary>The one of this world, if there are ads at all.</summary>
     public static MyAdRotator? current => World.Current.Find<MyAdRotator>();
 
+    /// <summary>Whether a video with a reward has begun and not yet closed. One that fails to show has to close too.</summary>
+    public bool IsVideoPlaying { get; protected set; }
+
     /// <summary>Whether a video with a reward can begin at once.</summary>
     public virtual bool IsVideoLoaded() => false;
 
@@ -19,6 +22,12 @@ public class MyAdRotator : Component
     public virtual void ShowVideoFast()
     {
     }
+
+    /// <summary>The player has earned the reward that was asked for; without a tag it is five coins.</summary>
+    public virtual void OnVideoReward(int reward, string network, int type, int num) => EventSystem.Instance.PushEvent(
+        EventNames.EVENT_AWARD_ADVIDEO_COMPLETE, TripleEngineData.instance.VideoRequestType is { Length: > 0 } tag ? tag : "AddCoin5");
+
+    public virtual void OnRewardedVideoClosed(string network) => IsVideoPlaying = false;
 
     /// <summary>Takes a message about the state of an ad, such as "admob-ivideo-no".</summary>
     public virtual void OnAdEvent(string message)

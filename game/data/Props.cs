@@ -1,7 +1,7 @@
 using static VoZurovaRevevo.GameEnum;
 
 /// <summary>What the player has of one booster or reward: a number, and seconds for which it is free.</summary>
-public sealed class Props(propsType type)
+public sealed class Props(propsType type) : IProps
 {
     public const string SAVE_COUNT_KEY = "props_key_count_";
     public const string SAVE_LASTTIME_KEY = "props_key_last_time_";

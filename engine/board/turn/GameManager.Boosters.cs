@@ -63,6 +63,16 @@ public sealed partial class GameManager
     /// <summary>Gives the piece of a cell another colour.</summary>
     public void ChangeColorBooster(int column, int row, string color) => level.GetJewel(column, row, true)?.ChangeJewelColor(color);
 
+    /// <summary>Whether this is the cell on which the lesson of the hammer, or that of the cross, wants it used.</summary>
+    public static bool IsCellOfLesson(string booster, int column, int row)
+    {
+        var hooks = QvMapDataDelegate.Instance;
+        var cell = booster == BoosterNames.Hammer
+            ? hooks.GetLightingHintCoordinateHander?.Invoke() ?? [4, 5]
+            : hooks.GetHVHitHintCoordinateHander?.Invoke() ?? [4, 4];
+        return (column, row) == (cell[0], cell[1]);
+    }
+
     static void Spend(propsType kind)
     {
         const int boosters = 12;
@@ -112,10 +122,8 @@ public sealed partial class GameManager
             case BoosterNames.Glove:
                 var pair = hooks.GetGloveHintCoordinateHander?.Invoke() ?? [4, 8, 4, 7];
                 return (action == Actions.Down && IsAt(pair)) || (action == Actions.Up && IsAt(pair.AsSpan(2)));
-            case BoosterNames.Hammer:
-                return IsAt(hooks.GetLightingHintCoordinateHander?.Invoke() ?? [4, 5]);
-            case BoosterNames.Cross:
-                return IsAt(hooks.GetHVHitHintCoordinateHander?.Invoke() ?? [4, 4]);
+            case BoosterNames.Hammer or BoosterNames.Cross:
+                return IsCellOfLesson(booster, jewel.column, jewel.row);
             default:
                 return false;
         }

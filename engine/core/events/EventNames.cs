@@ -1,3 +1,4 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Core;
@@ -12,8 +13,10 @@ public static class EventNames
 {
     [CarriesList<CoveredCells>]
     public const string ADD_BECOVER_FLAG = nameof(ADD_BECOVER_FLAG);
+    [Carries<Component>]
     public const string ADD_PROPS_ICON = nameof(ADD_PROPS_ICON);
     public const string ANALYSIS_SIMILAR_LEVEL = nameof(ANALYSIS_SIMILAR_LEVEL);
+    [Carries<Vector2>]
     public const string BOOSTER_MASK_BECLICK = nameof(BOOSTER_MASK_BECLICK);
     [CarriesList<SortingPlace>]
     public const string CHANGE_TOPVIEW_SORTLAYER = nameof(CHANGE_TOPVIEW_SORTLAYER);
@@ -69,6 +72,7 @@ public static class EventNames
     public const string EVENT_AUDIO_UPDATE_SOUND = nameof(EVENT_AUDIO_UPDATE_SOUND);
     public const string EVENT_AUTO_OPEN_LOOPLEVEL = nameof(EVENT_AUTO_OPEN_LOOPLEVEL);
     public const string EVENT_AUTO_PROCESS_CALLBACK = nameof(EVENT_AUTO_PROCESS_CALLBACK);
+    [Carries<string>]
     public const string EVENT_AWARD_ADVIDEO_COMPLETE = nameof(EVENT_AWARD_ADVIDEO_COMPLETE);
     public const string EVENT_AWARD_ADVIDEO_REQUEST = nameof(EVENT_AWARD_ADVIDEO_REQUEST);
     public const string EVENT_BALLOON_CHANGE_COMPLETE = nameof(EVENT_BALLOON_CHANGE_COMPLETE);
@@ -108,6 +112,7 @@ public static class EventNames
     [CarriesList<AtCell>]
     public const string EVENT_CREATE_POWERUP_JEWEL = nameof(EVENT_CREATE_POWERUP_JEWEL);
     public const string EVENT_DAILYTASK_CLOSETURTLEHELP = nameof(EVENT_DAILYTASK_CLOSETURTLEHELP);
+    [Carries<int>]
     public const string EVENT_DAILYTASK_REFRESHTASK = nameof(EVENT_DAILYTASK_REFRESHTASK);
     public const string EVENT_DAILYTASK_REJECTONE = nameof(EVENT_DAILYTASK_REJECTONE);
     [CarriesList<DartFlight>]
@@ -138,6 +143,7 @@ public static class EventNames
     public const string EVENT_FIRBASELOGEVENT_STRING = nameof(EVENT_FIRBASELOGEVENT_STRING);
     public const string EVENT_FISHTANK_DESTROY = nameof(EVENT_FISHTANK_DESTROY);
     public const string EVENT_FLASH_FUUU_DROP_LIST = nameof(EVENT_FLASH_FUUU_DROP_LIST);
+    [Carries<bool>]
     public const string EVENT_FREECOIN_AD_COMPLETE = nameof(EVENT_FREECOIN_AD_COMPLETE);
     public const string EVENT_GAIN_MISSION_ITEM = nameof(EVENT_GAIN_MISSION_ITEM);
     [Carries<SceneObject>]
@@ -306,7 +312,9 @@ public static class EventNames
     public const string EVENT_OPEN_TOWERDLG = nameof(EVENT_OPEN_TOWERDLG);
     public const string EVENT_OPEN_TOWERLEVEL_STARTDLG = nameof(EVENT_OPEN_TOWERLEVEL_STARTDLG);
     public const string EVENT_PAUSEDLG_CONTINUE = nameof(EVENT_PAUSEDLG_CONTINUE);
+    [Carries<propsType>]
     public const string EVENT_PLAYADFORITEMEFF_ARRIVE = nameof(EVENT_PLAYADFORITEMEFF_ARRIVE);
+    [Carries<propsType>]
     public const string EVENT_PLAYADFORITEM_COMPLETE = nameof(EVENT_PLAYADFORITEM_COMPLETE);
     public const string EVENT_PLAYERINFODLG_CLOSE = nameof(EVENT_PLAYERINFODLG_CLOSE);
     public const string EVENT_PLAY_AGAIN = nameof(EVENT_PLAY_AGAIN);
@@ -481,8 +489,11 @@ public static class EventNames
     public const string GAME_IS_READYFOR_PLAY = nameof(GAME_IS_READYFOR_PLAY);
     public const string ITEM_ICON_FOR_SPAWN_CLICKED = nameof(ITEM_ICON_FOR_SPAWN_CLICKED);
     public const string PROCESS_MATCH = nameof(PROCESS_MATCH);
+    [Carries<IProps>]
     public const string PROPS_ICON_ONCLICK_TIPS = nameof(PROPS_ICON_ONCLICK_TIPS);
+    [Carries<IProps>]
     public const string PROPS_ICON_ONCLICK_TOBUY = nameof(PROPS_ICON_ONCLICK_TOBUY);
+    [Carries<IProps>, Carries<string>, Carries<propsType>]
     public const string PROPS_ICON_ONCLICK_USE = nameof(PROPS_ICON_ONCLICK_USE);
     public const string PROPS_REFRESH_DATA = nameof(PROPS_REFRESH_DATA);
     public const string SELECT_ITEM_IN_SELWIN = nameof(SELECT_ITEM_IN_SELWIN);

@@ -1,0 +1,56 @@
+using System.Numerics;
+
+/// <summary>A bubble that pops up over a booster's icon, says a sentence about it and goes again.</summary>
+public sealed class ItemInfoControl : Component
+{
+    const string Clip = "ItemInfo";
+
+    /// <summary>How far the tip of the tail is from the bubble's side, and how far it reaches below the object's place.</summary>
+    const float TailInset = 78, TailDrop = 84;
+
+    static readonly Vector2 Size = new(560, 230);
+
+    SceneObject _side = null!;
+
+    /// <summary>Code sets its text; it follows no key.</summary>
+    public LocalizationText Text { get; private set; } = null!;
+
+    /// <summary>Adds a hidden bubble. It takes no room in a row or column that lies in <paramref name="parent"/>, and no clicks.</summary>
+    public static ItemInfoControl On(SceneObject parent)
+    {
+        var made = new SceneObject(Clip, parent) { Active = false };
+        var tip = made.Add<ItemInfoControl>();
+        made.Add<ClipPlayer>();
+        tip._side = new SceneObject("side", new SceneObject("body", made) { LocalPosition = new Vector3(0, -TailDrop, 0) });
+
+        var bubble = Layout.PictureOn(tip._side, "tip_bubble");
+        bubble.KeepsClicks = false;
+        bubble.Frame.Hold(Anchor.BottomLeft, Size, new Vector2(-TailInset, 0));
+        tip.Text = Layout.TextOn(bubble.Object, "", 40, Letterings.OnDark);
+        tip.Text.Frame.Fill(left: 44, bottom: 58, right: 44, top: 28);
+        return tip;
+    }
+
+    /// <summary>Says something over an icon.</summary>
+    public void ShowOver(PropsIcon icon, string text)
+    {
+        Text.Text = text;
+        Object.Active = true;
+        Position = icon.Position + new Vector3(0.05f, 1.5f, 0);
+        PlayShow();
+    }
+
+    /// <summary>Pops up where it stands, opening towards the middle of the screen.</summary>
+    public void PlayShow()
+    {
+        var mirror = new Vector2(Position.X > World.Drawing.Camera.Seen.Center.X + 0.5f ? -1 : 1, 1);
+        _side.LocalScale = Text.Object.LocalScale = mirror;
+        Get<ClipPlayer>()?.Play(Clip, ended: () => Object.Active = false);
+    }
+
+    [Clips]
+    static string Clips() => """
+        ItemInfo
+          scale body: 0 0, 0.14 1.08, 0.24 1, 2.4 1, 2.46 1.05, 2.6 0
+        """;
+}

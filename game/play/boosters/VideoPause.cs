@@ -1,0 +1,27 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>Pauses the level for as long as the video for a booster runs, whether it ends with a reward or not.</summary>
+static class VideoPause
+{
+    /// <summary>A window that is open has paused the level for reasons of its own.</summary>
+    static bool IsWindowOpen => !PopupManager.Instance.NothingIsShowing();
+
+    public static void Begin()
+    {
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SETGAMEMODE, GameModes.Paused);
+        GameManager.current?.StartRoutine(EndWithVideo());
+    }
+
+    /// <summary>Lets the level go on, unless it has ended or was left meanwhile, or a window lies over it.</summary>
+    public static void End()
+    {
+        if (GameManager.current is { GameMode: GameModes.Paused } loop && !IsWindowOpen)
+            loop.GameMode = GameModes.Play;
+    }
+
+    static IEnumerator<Wait> EndWithVideo()
+    {
+        yield return Wait.While(static () => MyAdRotator.current is { IsVideoPlaying: true } || IsWindowOpen);
+        End();
+    }
+}
