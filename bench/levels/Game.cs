@@ -14,7 +14,7 @@ sealed class Game : IDisposable
 
     static readonly string Content = typeof(Game).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
 
-    readonly Referee _referee;
+    readonly GameManagerSplit _controller;
 
     /// <summary>A plain board, with a target that nobody reaches.</summary>
     public Game(int columns, int rows, int seed) : this(seed, () => Draw(columns, rows)) { }
@@ -24,17 +24,17 @@ sealed class Game : IDisposable
     {
         World = new World(new WorldOptions { Seed = seed, ContentFolder = Content });
         StartUp.Run();
-        _referee = new SceneObject("referee").Add<Referee>();
         prepare();
-        new SceneObject("GameManager").Add<GameManager>();
+        PlayScene.Build();
+        _controller = GameManagerSplit.current!;
         Settle();
     }
 
     public World World { get; }
 
-    public bool IsOver => _referee.Result is not null;
+    public bool IsOver => _controller.Result is not null;
 
-    public bool IsWon => _referee.Result == levelResult.suc;
+    public bool IsWon => _controller.Result == levelResult.suc;
 
     /// <summary>Makes any move and plays it out.</summary>
     public void Move(Action? afterEachStep = null)

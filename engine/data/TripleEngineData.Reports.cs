@@ -7,4 +7,9 @@ public sealed partial class TripleEngineData
     {
         yield break;
     }
+
+    /// <summary>Reports a step of a new player's way.</summary>
+    public void SendUserGuideInfoToWeb(GameEnum.GuideEvents id, bool isNextLevel)
+    {
+    }
 }

@@ -7,6 +7,9 @@ public sealed class ScreenPicture : View
 {
     public Sprite? Sprite { get; set; }
 
+    /// <summary>How much larger it is than it has to be.</summary>
+    public float Zoom { get; set; } = 1;
+
     /// <summary>Draws what lies in a part of the screen, in cells from its middle.</summary>
     public void Draw(DrawList list, in Rect shown)
     {
@@ -14,7 +17,7 @@ public sealed class ScreenPicture : View
             return;
         var screen = World.Drawing.Screen;
         var height = World.Drawing.Camera.Size * 2;
-        var scale = Math.Max(height * screen.X / screen.Y / sprite.Size.X, height / sprite.Size.Y);
+        var scale = Zoom * Math.Max(height * screen.X / screen.Y / sprite.Size.X, height / sprite.Size.Y);
         list.Picture(sprite, Rect.Around(Vector2.Zero, sprite.Size * scale), Color, Blend, shown);
     }
 

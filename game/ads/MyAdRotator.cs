@@ -29,6 +29,9 @@ public class MyAdRotator : Component
 
     public virtual void OnRewardedVideoClosed(string network) => IsVideoPlaying = false;
 
+    /// <summary>Shows an ad that fills the screen. "EVENT_INTERSTITIAL_CLOSE" follows, also when there is none.</summary>
+    public virtual void ShowInterstitials(bool noDelay) => EventSystem.Instance.PushEvent(EventNames.EVENT_INTERSTITIAL_CLOSE);
+
     /// <summary>Takes a message about the state of an ad, such as "admob-ivideo-no".</summary>
     public virtual void OnAdEvent(string message)
     {

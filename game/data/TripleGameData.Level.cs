@@ -18,4 +18,9 @@ public sealed partial class TripleGameData
         isNeedToSendFuuu = (player.beginAdItem, player.beginChooseOne, player.beginChooseTwo, player.beginChooseThree) == (0, 0, 0, 0);
         DebugWrap.Log($"isNeedToSendFuuu = {isNeedToSendFuuu}", debugLogColor.orange);
     }
+
+    /// <summary>Hands what levels have counted to the daily tasks. There are none yet.</summary>
+    public void AddTasksWithQuit()
+    {
+    }
 }

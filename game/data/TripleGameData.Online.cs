@@ -48,4 +48,27 @@ public sealed partial class TripleGameData
     public void SendUserOutputDataToWeb(OutputType outPutType, propsType type, int num, int time)
     {
     }
+
+    /// <summary>Reports how a level ended. Nobody receives it yet, so it stands in the log.</summary>
+    public void SendUserEndDataToWeb(UserEndData data) => World.Current.Log.Info($"report level {data.level} {data.type}");
+
+    /// <summary>Reports that the game has started. Nobody receives it yet.</summary>
+    public void SendUserLoginData(bool isFbLogined)
+    {
+    }
+
+    /// <summary>Tells that a new player has won the first level.</summary>
+    public void FirebaseFirstLogin()
+    {
+        if (SendFirstLgoinToFirebase)
+            FireBaseWarp.LogEvent("m4_first_open");
+    }
+
+    /// <summary>The level of the tower as reports name it.</summary>
+    public int GetTowerLevelLogID()
+    {
+        const int levelsOfAFloor = 100;
+        var tower = ActivityData.Instance.towerData;
+        return tower.curFloorIndex * levelsOfAFloor + tower.curLevelIndex;
+    }
 }

@@ -1,7 +1,15 @@
-/// <summary>The large creature that is beaten with special pieces and jewels of its colours.</summary>
-public sealed class EleBoss : EleBase
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Covers cells, and goes elsewhere after each move.</summary>
+public class EleBoss : EleBase
 {
     public int curLife { get; set; }
-
     public int maxLife { get; set; }
+    public int col { get; set; }
+    public int row { get; set; }
+
+    /// <summary>Where it goes next on a board of that size.</summary>
+    public QvVector2Int GetDestination(int width, int height) => new(col, row);
+
+    public virtual void Move(QvVector2Int destination) => (col, row) = (destination.x, destination.y);
 }

@@ -1,18 +1,32 @@
 /// <summary>Builds the scene in which levels are played.</summary>
 public static class PlayScene
 {
+    /// <summary>The level begins in the next step.</summary>
     public static void Build()
     {
         var scene = PlayNewSceneObjs.Build();
-        scene.mainCanvs = Canvas.Create("Canvas");
-        scene.noPossibleMoves = SceneObject.From(scene.World.Templates.Find(NoMovesSign.Key), scene.mainCanvs.Object);
-        new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.play);
-        new SceneObject(nameof(ManagerGoWithLife)).Add<ManagerGoWithLife>();
-        new SceneObject(nameof(ControlKit)).Add<ControlKit>();
-        new SceneObject(nameof(Referee)).Add<Referee>();
+        scene.mainCanvs = Canvases.Create();
+        Header.AddTo(scene);
+        scene.noPossibleMoves = OnCanvas(NoMovesSign.Key);
+        scene.LevelClearedMessageObj = OnCanvas(LevelClearedMessage.Key);
+        scene.quickEnd = OnCanvas(QuickEndButton.Key);
+        LevelEndWindow.AddTo(scene);
         scene.HintHandObj = new SceneObject(nameof(HintHand)) { Active = false };
         scene.HintHandObj.Add<HintHand>();
-        new SceneObject(nameof(GameManager)).Add<GameManager>();
-        scene.mainCanvs.Object.Add<PlainHeader>();
+
+        new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.play);
+        Add<ManagerGoWithLife>();
+        Add<ControlKit>();
+        Add<PlainBoosters>();
+        Add<PlainTargets>();
+        Add<PlainOffer>();
+        Add<LevelEventProcess>();
+        // The controller hears each event before the turn loop does.
+        Add<GameManagerSplit>();
+        Add<GameManager>();
+
+        SceneObject? OnCanvas(string key) => SceneObject.From(scene.World.Templates.Find(key), scene.mainCanvs.Object);
     }
+
+    static void Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
 }

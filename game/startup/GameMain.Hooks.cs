@@ -22,7 +22,7 @@ public sealed partial class GameMain
     /// <summary>Some levels have a second variant, which a part of the players gets.</summary>
     static string GetLevelFileFolder(int id)
     {
-        var isSecond = ConfigManager.Instance.levelABConfMan.GetInfo(id) && FireBaseABVersion.GetABValue(FireBaseABVersion.LEVEL) == 1;
+        var isSecond = LevelHandle.IsABTestLevel(id);
         TripleEngineData.instance.ABTEST_LEVEL_currentValue = isSecond ? 1 : 0;
         return isSecond ? LevelLoader.LEVEL_B_FILE_PAHT : LevelLoader.LEVEL_FILE_PATH;
     }

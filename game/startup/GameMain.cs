@@ -9,6 +9,7 @@ public sealed partial class GameMain : Component
         Engine.Instance.Init(new AssetContainerRes(), new EngineSetting(), tables.LoadGameConfigDict(), tables.LoadGameConfigStrDict());
         Engine.Instance.engineConfig.SetJewelMoveConfig(isAVersoin: FireBaseABVersion.GetABValue(FireBaseABVersion.JEWEL_MOVE) == 0);
         SetEngineDelegate();
+        SetLevelHooks();
         SetConfigManagerHandler();
         tables.Load();
         N_ItemConfigs.Instance.Load();

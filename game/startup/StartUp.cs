@@ -7,6 +7,7 @@ public static class StartUp
         if (World.Current.Find<GameMain>().Alive() is not null)
             return;
         World.Current.Set(new SceneObject(nameof(GameMain)).Add<GameMain>());
+        GameEventProcess.Instance.Create();
         TripleGameDataEventReceiver.Instance.Create();
         TripleGameData.Instance.Create();
         // Last: a new day loads the player's data, and whoever listens to that must be there.

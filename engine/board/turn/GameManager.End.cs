@@ -124,9 +124,11 @@ public sealed partial class GameManager
         }
     }
 
-    /// <summary>Skips what a won level still shows, and counts the points for it.</summary>
+    /// <summary>Skips what a won level still shows, and counts the points for it, once.</summary>
     public void QuickEndFun()
     {
+        if (IsQuickEnd)
+            return;
         IsQuickEnd = true;
         poolManager.HideStarFlyEffect();
         StartRoutine(HideSilverBeamsEffect());

@@ -88,7 +88,10 @@ public sealed partial class GameManager : Component
     public bool someJewelMoved { get; set; }
 
     /// <summary>Whether the obstacles still have to answer a move of the player.</summary>
-    public bool visiableMove { get; set; }
+    public bool visiableMove => MovesToAnswer > 0;
+
+    /// <summary>How many: the player can swap again before the board has settled.</summary>
+    public int MovesToAnswer { get; set; }
 
     static QvMapData Board => QvMapData.Instance;
 

@@ -48,6 +48,7 @@ public static class EventNames
     public const string EVENT_ADD_PIECE = nameof(EVENT_ADD_PIECE);
     [CarriesList<ScoredHit>]
     public const string EVENT_ADD_SCORE = nameof(EVENT_ADD_SCORE);
+    [CarriesList<TaskProgress>]
     public const string EVENT_ADD_TASKNUM = nameof(EVENT_ADD_TASKNUM);
     public const string EVENT_ADMOB_BANNER_SHOW = nameof(EVENT_ADMOB_BANNER_SHOW);
     public const string EVENT_ADSREVENUE_SAVETOPREFS = nameof(EVENT_ADSREVENUE_SAVETOPREFS);
@@ -83,6 +84,7 @@ public static class EventNames
     public const string EVENT_BOSS_DIE = nameof(EVENT_BOSS_DIE);
     [CarriesList<BossHit>]
     public const string EVENT_BOSS_HIT = nameof(EVENT_BOSS_HIT);
+    [CarriesList<BrokenBoulder>]
     public const string EVENT_BOULDER_DESTROY = nameof(EVENT_BOULDER_DESTROY);
     public const string EVENT_BUY_DICOUNTGIFTPACK = nameof(EVENT_BUY_DICOUNTGIFTPACK);
     public const string EVENT_BUY_GOLDEN_PIG_SUCCESS = nameof(EVENT_BUY_GOLDEN_PIG_SUCCESS);
@@ -106,6 +108,7 @@ public static class EventNames
     public const string EVENT_COLLECT_ITEMADDSHADOWEFFECT = nameof(EVENT_COLLECT_ITEMADDSHADOWEFFECT);
     public const string EVENT_COLLECT_MISSION_DISPLAY = nameof(EVENT_COLLECT_MISSION_DISPLAY);
     public const string EVENT_COLLECT_MISSION_OPENTIP = nameof(EVENT_COLLECT_MISSION_OPENTIP);
+    [CarriesList<RecordAtPlace>]
     public const string EVENT_CREATE_FLYGO_TO_GHOSTWALL = nameof(EVENT_CREATE_FLYGO_TO_GHOSTWALL);
     public const string EVENT_CREATE_GAMEBACKGROUND = nameof(EVENT_CREATE_GAMEBACKGROUND);
     public const string EVENT_CREATE_HINTMANAGER = nameof(EVENT_CREATE_HINTMANAGER);
@@ -289,6 +292,7 @@ public static class EventNames
     public const string EVENT_MOLEDIAMOND_ENOUGH = nameof(EVENT_MOLEDIAMOND_ENOUGH);
     public const string EVENT_MOVE_BOTTOM_UP = nameof(EVENT_MOVE_BOTTOM_UP);
     public const string EVENT_MOVE_RANKING_SCROLLVIEW = nameof(EVENT_MOVE_RANKING_SCROLLVIEW);
+    [CarriesList<MessageBoxTexts>]
     public const string EVENT_MSG_BOX_SHOW = nameof(EVENT_MSG_BOX_SHOW);
     public const string EVENT_ONVALID_SWIP = nameof(EVENT_ONVALID_SWIP);
     [Carries<SceneObject>]
@@ -299,9 +303,12 @@ public static class EventNames
     [Carries<int>]
     public const string EVENT_ON_MOVE_CHANGED = nameof(EVENT_ON_MOVE_CHANGED);
     public const string EVENT_OPEN_AWARD_CHEST = nameof(EVENT_OPEN_AWARD_CHEST);
+    [CarriesList<ItemsForBoard>]
     public const string EVENT_OPEN_BUYMOVESHOWITEM_DLG = nameof(EVENT_OPEN_BUYMOVESHOWITEM_DLG);
+    [Carries<object[]>, CarriesNothing]
     public const string EVENT_OPEN_CROWNRANKING = nameof(EVENT_OPEN_CROWNRANKING);
     public const string EVENT_OPEN_GOLDLIFESHOP = nameof(EVENT_OPEN_GOLDLIFESHOP);
+    [Carries<Enum>]
     public const string EVENT_OPEN_LEVEL_END_DLG = nameof(EVENT_OPEN_LEVEL_END_DLG);
     [Carries<Action>]
     public const string EVENT_OPEN_OUTOFMOVE_DLG = nameof(EVENT_OPEN_OUTOFMOVE_DLG);
@@ -317,6 +324,7 @@ public static class EventNames
     [Carries<propsType>]
     public const string EVENT_PLAYADFORITEM_COMPLETE = nameof(EVENT_PLAYADFORITEM_COMPLETE);
     public const string EVENT_PLAYERINFODLG_CLOSE = nameof(EVENT_PLAYERINFODLG_CLOSE);
+    [Carries<bool>]
     public const string EVENT_PLAY_AGAIN = nameof(EVENT_PLAY_AGAIN);
     public const string EVENT_PLAY_DROP_ACTION = nameof(EVENT_PLAY_DROP_ACTION);
     [CarriesList<AtCell>]
@@ -329,6 +337,7 @@ public static class EventNames
     public const string EVENT_PROCESS_MATCH = nameof(EVENT_PROCESS_MATCH);
     [Carries<string>]
     public const string EVENT_PROCESS_MATCH_WAIT_2 = nameof(EVENT_PROCESS_MATCH_WAIT_2);
+    [CarriesList<PuzzleTurned>]
     public const string EVENT_PUZZLE_COMPLETE = nameof(EVENT_PUZZLE_COMPLETE);
     [Carries<levelResult>, CarriesNothing]
     public const string EVENT_QUIT_MAP = nameof(EVENT_QUIT_MAP);
@@ -345,6 +354,7 @@ public static class EventNames
     [Carries<int>, CarriesNothing]
     public const string EVENT_REMOVE_ADS = nameof(EVENT_REMOVE_ADS);
     public const string EVENT_REMOVE_BLACK_SCREEN = nameof(EVENT_REMOVE_BLACK_SCREEN);
+    [CarriesList<RopeAtCell>]
     public const string EVENT_REMOVE_ROPE = nameof(EVENT_REMOVE_ROPE);
     public const string EVENT_REMVOE_SUPER_TREASURE_FADEOUT = nameof(EVENT_REMVOE_SUPER_TREASURE_FADEOUT);
     public const string EVENT_REMVOE_SUPER_TREASURE_GOT = nameof(EVENT_REMVOE_SUPER_TREASURE_GOT);
@@ -412,6 +422,7 @@ public static class EventNames
     public const string EVENT_SHARK_LILIPAD_ENOUGH = nameof(EVENT_SHARK_LILIPAD_ENOUGH);
     public const string EVENT_SHOPLIFE_UISHOW = nameof(EVENT_SHOPLIFE_UISHOW);
     public const string EVENT_SHOW_BANNER = nameof(EVENT_SHOW_BANNER);
+    [CarriesList<CoinFlight>]
     public const string EVENT_SHOW_COIN_FLY_EFFECT = nameof(EVENT_SHOW_COIN_FLY_EFFECT);
     [CarriesList<MissionCount>]
     public const string EVENT_SHOW_COLLECTMISSION_EFFECT = nameof(EVENT_SHOW_COLLECTMISSION_EFFECT);
@@ -430,10 +441,12 @@ public static class EventNames
     [Carries<bool>]
     public const string EVENT_START_AUTO_PROCESS = nameof(EVENT_START_AUTO_PROCESS);
     public const string EVENT_START_AUTO_PROCESSCO = nameof(EVENT_START_AUTO_PROCESSCO);
+    [CarriesList<ObstacleCollected>]
     public const string EVENT_START_COLLECT = nameof(EVENT_START_COLLECT);
     public const string EVENT_STOP_COLLECT_DISPLAY = nameof(EVENT_STOP_COLLECT_DISPLAY);
     public const string EVENT_STOP_LEVEL = nameof(EVENT_STOP_LEVEL);
     public const string EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT = nameof(EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT);
+    [CarriesList<JewelSwap>]
     public const string EVENT_SWIP_JEWEL = nameof(EVENT_SWIP_JEWEL);
     public const string EVENT_TOOLS_RESIZE = nameof(EVENT_TOOLS_RESIZE);
     public const string EVENT_TOOLS_TARGETBTNCLICK = nameof(EVENT_TOOLS_TARGETBTNCLICK);
@@ -481,7 +494,9 @@ public static class EventNames
     public const string EVENT_USE_GOLVE = nameof(EVENT_USE_GOLVE);
     [CarriesList<AtCell>]
     public const string EVENT_USE_HAMMER = nameof(EVENT_USE_HAMMER);
+    [Carries<int>]
     public const string EVENT_WATCH_AD_COIN_SUCCESS = nameof(EVENT_WATCH_AD_COIN_SUCCESS);
+    [Carries<int>]
     public const string EVENT_WATCH_AD_DOUBLE_COIN_SUCCESS = nameof(EVENT_WATCH_AD_DOUBLE_COIN_SUCCESS);
     public const string EVENT_WATCH_AD_GET_COIN_SUCCESS = nameof(EVENT_WATCH_AD_GET_COIN_SUCCESS);
     public const string EVETN_IS_FIRE_TARGET_UPDATE = nameof(EVETN_IS_FIRE_TARGET_UPDATE);

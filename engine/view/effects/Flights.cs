@@ -12,6 +12,9 @@ static class Flights
     /// <summary>Flights pass over all other effects.</summary>
     const int AboveBlasts = 40;
 
+    /// <summary>Coins fly out of windows.</summary>
+    const int AboveWindows = 300;
+
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
     {
         ["missileEffectPrefab"] = Flying("special_missile_{0}", PointsUp),
@@ -35,8 +38,9 @@ static class Flights
         ["puzzleFlyTargetEffect"] = Collected,
         ["flyCoinEffect"] = new()
         {
-            Life = 1,
-            Order = AboveBlasts,
+            Stays = true,
+            Layer = Layers.UILayer,
+            Order = AboveWindows,
             Parts = [new EffectSparks("trail", Sparks.Trail with { StartColor = Color.Hex("#FFE9A8") }, "spark"), new EffectPicture("coin", 0.6f) { Blend = Blend.Normal }],
         },
         ["thunderbolt"] = Lightning("Thunderbolt"),

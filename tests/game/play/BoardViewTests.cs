@@ -8,7 +8,7 @@ namespace Zintaro.Tests;
 /// <summary>What a level draws around its pieces when there is a scene to see it in.</summary>
 public sealed class BoardViewTests : IDisposable
 {
-    readonly Play _play = new(string.Join('\n', Enumerable.Repeat(".........", 9)), seen: true);
+    readonly Play _play = new(string.Join('\n', Enumerable.Repeat(".........", 9)));
 
     GameManager Loop => _play.Loop;
 
@@ -24,7 +24,7 @@ public sealed class BoardViewTests : IDisposable
     [Fact]
     public void A_tall_board_appears_up_to_its_last_row()
     {
-        using var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 14)), seen: true);
+        using var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 14)));
         play.World.Run(1);
         foreach (var jewel in play.Loop.poolManager.GetVisiableJewelList())
             Assert.Equal(1, jewel.Object.GetBelow<SpriteView>()!.Alpha);
@@ -38,7 +38,7 @@ public sealed class BoardViewTests : IDisposable
             g w r g b p
             b r g w r g
             p y o r g b
-            """, seen: true);
+            """);
         Assert.All(play.Loop.poolManager.GetJewels().Where(static piece => piece.IsActive), static piece => Assert.NotNull(piece.JewelPic?.Sprite));
     }
 

@@ -134,7 +134,6 @@ public class BoosterUseTests
         public Uses(Play play)
         {
             _world = play.World;
-            new SceneObject("hands").Add<ControlKit>().OnSwipe = play.Loop.OnSwipe;
             EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_CHANGE_PROPS_COUNT, (_, p) => Spent.Add((propsType)((object?[])p!)[0]!));
         }
 
@@ -143,17 +142,18 @@ public class BoosterUseTests
         public void Touch(string booster, int c, int r, Actions action)
         {
             QvMapData.Instance.activeBooster = booster;
-            _world.Input.MovePointer(new(c, r));
+            var camera = _world.Drawing.Camera;
+            _world.Input.MovePointer(camera.ToScreen(new(c, r)));
             _world.Input.PressPointer();
             _world.Step();
-            _world.Input.MovePointer(action switch
+            _world.Input.MovePointer(camera.ToScreen(action switch
             {
                 Actions.Left => new(c - 1, r),
                 Actions.Right => new(c + 1, r),
                 Actions.Up => new(c, r + 1),
                 Actions.Down => new(c, r - 1),
                 _ => new(c, r),
-            });
+            }));
             _world.Input.ReleasePointer();
             _world.Step();
         }

@@ -18,7 +18,7 @@ public class LookTests
     [InlineData(".../-..", ">>>/>>>", "-0.6,1 1,0; 0.4,0 1,0")]
     public void An_arrow_stands_in_the_frame_where_pieces_come_in_and_do_not_fall_down(string board, string gravity, string arrows)
     {
-        using var play = new Play($"{board}//gravity:/{gravity}".Replace('/', '\n'), seen: true, settles: false);
+        using var play = new Play($"{board}//gravity:/{gravity}".Replace('/', '\n'), settles: false);
         var shown = play.World.Scenes.Find(nameof(EntryArrows))!.GetAllBelow<SpriteView>().Select(view => view.Object.Parent!);
         var told = shown.OrderBy(arrow => arrow.Position.X).Select(arrow =>
         {
@@ -60,7 +60,8 @@ public class LookTests
 
     static Play SwapInTheMiddle(powerUpType first, powerUpType second)
     {
-        var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 9)), seen: true);
+        var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 9)));
+        PlayNewSceneObjs.instance!.mainCanvs!.Object.Active = false;
         play.Level.GetJewelInView(4, 4)!.SetPowerUp(first);
         play.Level.GetJewelInView(5, 4)!.SetPowerUp(second);
         play.World.Run(1);

@@ -23,7 +23,7 @@ public class PayloadTests
     [MemberData(nameof(Misfits), DisableDiscoveryEnumeration = true)]
     public void A_wrong_payload_is_ignored_and_the_error_names_its_raiser(string name, object?[] values)
     {
-        using var play = new Play(Board, moves: 9, seen: true);
+        using var play = new Play(Board, moves: 9);
         Errors.Expect($"{name} is raised with");
         Errors.Expect($"{name} is ignored");
         var before = play.Board;

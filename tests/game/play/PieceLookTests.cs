@@ -33,7 +33,7 @@ public class PieceLookTests
     [InlineData(true, "lit_missile_twin_red")]
     public void A_missile_shows_whether_it_starts_in_pairs(bool doubled, string picture)
     {
-        using var play = new Play(Board, seen: true);
+        using var play = new Play(Board);
         QvMapDataDelegate.Instance.IsDoubleMissile = () => doubled;
         At(play, 0, 0).SetPowerUp(powerUpType.MISSILE);
         Assert.Equal(picture, At(play, 0, 0).JewelPic!.Sprite!.Name);
@@ -42,7 +42,7 @@ public class PieceLookTests
     [Fact]
     public void A_jewel_that_changes_its_colour_lies_in_a_bubble_which_whirls_each_time()
     {
-        using var play = new Play(Board, seen: true);
+        using var play = new Play(Board);
         At(play, 0, 2).DestroySelf();
         var bubble = LevelCell.CreateItem(RedBubble, 0, 2, autoTest: false)!.jewel!;
         Assert.Equal("bubble_jewel_red", bubble.JewelPic!.Sprite!.Name);
@@ -97,7 +97,7 @@ public class PieceLookTests
     [Fact]
     public void Jewels_rise_in_front_of_the_light_of_a_line_blast_and_sink_again()
     {
-        using var play = new Play(Board, seen: true);
+        using var play = new Play(Board);
         var (passed, iced, beside) = (At(play, 3, 1), At(play, 1, 1), At(play, 3, 2));
         iced.SetShellIceLevel(1);
         var resting = Order(passed);

@@ -6,23 +6,20 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
-/// <summary>Plays a level without a window.</summary>
+/// <summary>Plays a level in the program's own scene, without a window.</summary>
 public sealed class Play : IDisposable
 {
     /// <summary>In seconds: no turn of an ordinary board takes longer, and nothing stands still so long in between.</summary>
     const int Patience = 60, LongestRest = 10;
 
     readonly TestWorld _test;
-    Referee _referee;
+    GameManagerSplit _controller = null!;
 
     /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
-    /// <param name="seen">Whether there is a scene that shows the board.</param>
     /// <param name="change">What the level has beside its board.</param>
     /// <param name="settles">Whether the board plays out what matches already; otherwise it stays as it is drawn.</param>
-    public Play(string board, int moves = 30, int seed = 1, bool seen = false, bool settles = true, Action<N_LevelConfig>? change = null) : this(seed)
+    public Play(string board, int moves = 30, int seed = 1, bool settles = true, Action<N_LevelConfig>? change = null) : this(seed)
     {
-        if (seen)
-            PlayNewSceneObjs.Build();
         var level = BoardText.Read(board);
         level.baseConfig.easyMoves = moves;
         if (level.targetList.Count == 0)
@@ -33,21 +30,19 @@ public sealed class Play : IDisposable
     }
 
     /// <summary>Starts a level that ships.</summary>
-    /// <param name="seen">Whether it is played in the program's own scene, with header, floor, music and sounds.</param>
-    public Play(int number, int seed, bool seen = false) : this(seed)
+    /// <param name="prepare">What the player has and has chosen before it.</param>
+    public Play(int number, int seed, Action? prepare = null) : this(seed)
     {
         QvGameData.CurrentLevel = number;
-        if (seen)
-            OpenPlayScene();
-        else
-            Start(settles: true);
+        prepare?.Invoke();
+        Start(settles: true);
     }
 
     Play(int seed)
     {
         _test = new TestWorld(seed);
         StartUp.Run();
-        _referee = new SceneObject("referee").Add<Referee>();
+        World.Scenes.Define(GameScenes.Play, PlayScene.Build);
     }
 
     public World World => _test.World;
@@ -59,10 +54,10 @@ public sealed class Play : IDisposable
     public Level Level => Loop.level;
 
     /// <summary>How the level ended; nothing while it is played.</summary>
-    public levelResult? Result => _referee.Result;
+    public levelResult? Result => _controller.Result;
 
     /// <summary>Whether the player may move.</summary>
-    public bool IsWaiting => Loop.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver;
+    public bool IsWaiting => GameManager.current?.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver;
 
     public string Board => Level.ToString();
 
@@ -100,17 +95,7 @@ public sealed class Play : IDisposable
     public bool Swap(Qv_Jewel from, Qv_Jewel to) => Swap(from.column, from.row, Way(from, to));
 
     /// <summary>Leaves the level where it is, and begins it anew.</summary>
-    public void OpenAgain()
-    {
-        World.Scenes.Define("again", () =>
-        {
-            _referee = new SceneObject("referee").Add<Referee>();
-            new SceneObject("GameManager").Add<GameManager>();
-        });
-        World.Scenes.Open("again");
-        World.Step();
-        Settle();
-    }
+    public void OpenAgain() => Start(settles: true);
 
     public static Actions Way(Qv_Jewel from, Qv_Jewel to) => (to.column - from.column, to.row - from.row) switch
     {
@@ -122,18 +107,11 @@ public sealed class Play : IDisposable
 
     public void Dispose() => _test.Dispose();
 
-    void OpenPlayScene()
-    {
-        World.Scenes.Define(GameScenes.Play, PlayScene.Build);
-        World.Scenes.Open(GameScenes.Play);
-        World.Step();
-        _referee = World.Scenes.FindAll<Referee>().Single();
-        Settle();
-    }
-
     void Start(bool settles)
     {
-        new SceneObject("GameManager").Add<GameManager>();
+        World.Scenes.Open(GameScenes.Play);
+        World.Step();
+        _controller = GameManagerSplit.current!;
         if (settles)
             Settle();
         else

@@ -10,7 +10,7 @@ static class SeededGames
     /// <summary>Plays a shipped level to its end and answers all that it left behind. A game that fails tells how to play it again.</summary>
     public static string Finish(int number, int seed, bool sensible, bool seen = false)
     {
-        using var play = new Play(number, seed, seen);
+        using var play = new Play(number, seed);
         var frame = new DrawList();
         var hand = new Rng(seed);
         var moves = new StringBuilder();

@@ -141,7 +141,7 @@ public class TurnTests
     public void A_turn_waits_for_whoever_holds_it_and_no_longer_than_its_owner_lives()
     {
         using var play = new Play(Board, Moves);
-        var owner = new SceneObject("missile").Add<Referee>();
+        var owner = new SceneObject("missile").Add<Frame>();
         var hold = Turn.Hold("missile", owner: owner);
         play.Loop.Swipe(play.Level.GetJewel(3, 3, true)!, Actions.Up);
         play.World.Run(15);

@@ -2,11 +2,17 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>Does what boosters do, and puts them away.</content>
-public sealed partial class Referee
+/// <summary>Does what boosters do, without any show, and puts them away.</summary>
+public sealed class PlainBoosters : Component
 {
     static readonly string[] OfBoosters =
         [EventNames.EVENT_USE_HAMMER, EventNames.EVENT_USE_CROSSHIT, EventNames.EVENT_USE_GOLVE, EventNames.EVENT_CANCEL_BOOSTERS];
+
+    static GameManager Loop => GameManager.current!;
+
+    protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(OfBoosters, HearBooster);
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(OfBoosters, HearBooster);
 
     static void HearBooster(string cmd, object? p)
     {

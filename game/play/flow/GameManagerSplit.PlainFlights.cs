@@ -3,9 +3,24 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Flies missiles and darts to any jewel.</content>
-public sealed partial class Referee
+public sealed partial class GameManagerSplit
 {
     const float FlightTime = 0.8f;
+
+    float Shine_Timer { get; set; }
+
+    static void JewelShineEffectController()
+    {
+    }
+
+    static IEnumerator<Wait> ShowShootingEffect(Qv_Jewel jewel)
+    {
+        yield break;
+    }
+
+    void MissileAttack(SceneObject? effect, bool isLeavesSpread, Missileinfo? info) => StartRoutine(Fly(effect, isLeavesSpread, info, isDart: false));
+
+    void DartsAttack(SceneObject? effect, bool isLeavesSpread) => StartRoutine(Fly(effect, isLeavesSpread, null, isDart: true));
 
     IEnumerator<Wait> Fly(SceneObject? effect, bool carriesLawn, Missileinfo? carried, bool isDart)
     {

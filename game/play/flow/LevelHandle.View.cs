@@ -24,12 +24,12 @@ public static partial class LevelHandle
         if (level.GetJewel(c, r, false) is { } jewel)
             jewel.inView_mulDiaply = inView;
 
-        var board = QvMapData.Instance;
-        if (board.GetUnderGroundAtLocation(c, r) is { } ground)
+        SewageHandle.Instance.GetSewageAtLocation(c, r)?.inView = inView;
+        if (Board.GetUnderGroundAtLocation(c, r) is { } ground)
             ground.inView = inView;
-        if (board.GetRope(c, r, horizontal: true) is { } above)
+        if (Board.GetRope(c, r, horizontal: true) is { } above)
             above.inView = inView;
-        if (board.GetRope(c, r, horizontal: false) is { } beside)
+        if (Board.GetRope(c, r, horizontal: false) is { } beside)
             beside.inView = inView;
     }
 }

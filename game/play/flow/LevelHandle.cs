@@ -2,10 +2,14 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Decides what in a cell takes a hit.</summary>
+/// <summary>The game's rules for a level that need no state: what in a cell takes a hit, the start items, the booking of a win.</summary>
 public static partial class LevelHandle
 {
     const int TasksOfLine = 6, TasksOfBomb = 7, TasksOfOrb = 8, TasksOfMissile = 16;
+
+    static QvMapData Board => QvMapData.Instance;
+
+    static TripleEngineData Player => TripleEngineData.instance;
 
     /// <summary>Hits what lies in a cell from the top down, and then its neighbours and ropes; false when a piece took the hit that would have gone on.</summary>
     public static bool OnHit(GameManager loop, in CellHit hit)
@@ -24,7 +28,11 @@ public static partial class LevelHandle
 
         var jewel = level.GetJewel(c, r, true);
         if (jewel is not null && !level.IsCellLocked(c, r))
-            QvMapData.Instance.GetUnderGroundAtLocation(c, r)?.OnHit(hit.jewel!, hit.powerup);
+        {
+            Board.GetUnderGroundAtLocation(c, r)?.OnHit(hit.jewel!, hit.powerup);
+            SewageHandle.Instance.GetSewageAtLocation(c, r)?.OnHit();
+        }
+
         if (jewel is { IsDirt: true, isBusing: false })
             jewel.OnHit(new JewelHit { target = hit.jewel });
 
@@ -91,6 +99,6 @@ public static partial class LevelHandle
             _ => 0,
         };
         if (task > 0)
-            TripleEngineData.instance.AddTasksNumList(task, 1);
+            Player.AddTasksNumList(task, 1);
     }
 }

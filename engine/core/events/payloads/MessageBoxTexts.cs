@@ -1,0 +1,14 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The keys of a message's texts, and what follows when it has been read. The last two may be left out.</summary>
+public readonly record struct MessageBoxTexts(string title, string message, string? ok, Action? whenRead) : IPayload<MessageBoxTexts>
+{
+    public static MessageBoxTexts? Read(object? param)
+    {
+        if (param is not (object?[] and [string title, string message, .. var rest]))
+            return null;
+        var values = new PayloadReader(rest);
+        var texts = new MessageBoxTexts(title, message, values.At<string?>(0, null), values.At<Action?>(1, null));
+        return values.Failed ? null : texts;
+    }
+}

@@ -1,0 +1,10 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Core;
+
+/// <summary>A piece of a puzzle that has come into place.</summary>
+public readonly record struct PuzzleTurned(puzzelType kind, int dynamicId, SceneObject shown) : IPayload<PuzzleTurned>
+{
+    public static PuzzleTurned? Read(object? param) =>
+        param is object?[] and [puzzelType kind, int dynamicId, SceneObject shown] ? new(kind, dynamicId, shown) : null;
+}

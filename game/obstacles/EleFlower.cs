@@ -1,0 +1,4 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Has a petal of each colour.</summary>
+public class EleFlower : EleCrate;

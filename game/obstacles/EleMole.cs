@@ -1,0 +1,10 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Can only be hit while it looks out of its hole.</summary>
+public class EleMole : EleCrate
+{
+    /// <summary>Comes out or goes in, after each move.</summary>
+    public virtual void UpdateState()
+    {
+    }
+}

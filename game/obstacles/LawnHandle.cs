@@ -1,0 +1,20 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Knows where lawn grows. It grows nowhere yet.</summary>
+public sealed class LawnHandle : Singleton<LawnHandle>
+{
+    /// <summary>The cells with lawn.</summary>
+    public int LeavesSpreadNum { get; set; }
+
+    /// <summary>Spreads lawn into a cell that is hit; answers whether the hit carries it on.</summary>
+    public bool LeavesSpread(bool IsLeavesSpread, int pCol, int pRow, bool isLilipad) => IsLeavesSpread;
+
+    /// <summary>True when the cell can NOT take lawn.</summary>
+    public bool CanLeavesSpreadAtLocation(Level level, int column, int row) => true;
+
+    /// <summary>Whether lawn spreads from the cell.</summary>
+    public bool GetLeavesSpreadAtLocation(Level level, int column, int row) => false;
+
+    /// <summary>Whether nothing is left for lawn to do at the cell.</summary>
+    public bool GetLeavesSpreadAtLocationOne(int pColumn, int pRow) => false;
+}

@@ -1,0 +1,175 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Lets the obstacles act when the board has settled: boss, snails, squirrel, moles, cat backpacks, belts and fish tanks, in this order.</content>
+public sealed partial class GameManagerSplit
+{
+    /// <summary>Moves every living boss.</summary>
+    public void BossMove()
+    {
+        foreach (var boss in EleManager.Instance.bossList)
+            if (boss.curLife >= 1)
+                boss.Move(boss.GetDestination(Loop.level.Columns, Loop.level.Rows));
+    }
+
+    /// <summary>Answers one move of the player, and holds the turn until just before it calls back.</summary>
+    public IEnumerator<Wait> ProcessAuto(Action? callback)
+    {
+        if (Turn.Holds(Holding.Pieces))
+            yield break;
+        if (Loop.IsLanded)
+        {
+            using var hold = Turn.Hold("after-move phase");
+            Loop.IsLanded = false;
+            foreach (var wait in Jumps().Concat(AnswerMove()))
+                yield return wait;
+        }
+
+        if (callback is null)
+            yield break;
+        Loop.IsLanded = Loop.poolManager.AllJewelsLanded();
+        callback();
+    }
+
+    /// <summary>Moves all belts in view by one cell.</summary>
+    public IEnumerator<Wait> ProcessConveyor()
+    {
+        var level = Loop.level;
+        using (Turn.Hold("belts move", Holding.Swaps))
+        {
+            Loop.AllowMove = false;
+            foreach (var start in level.levData.conveyorStartList)
+            {
+                if (start.row < Math.Max(level.bottom, 0) || start.row > Math.Min(level.top, level.Rows - 1))
+                    continue;
+                var node = start;
+                do
+                {
+                    ConveyorEles(node);
+                    node = node.next;
+                }
+                while (node is not null && node != start);
+            }
+
+            while (Loop.conveyoringCount > 0)
+                yield return Wait.Frame;
+            Loop.AllowMove = true;
+        }
+
+        yield return Wait.Frame;
+    }
+
+    /// <summary>Sends what lies on one cell of a belt to the next: it slides to a neighbour, and is carried over to a cell far away.</summary>
+    public void ConveyorEles(ConveyorInfo info)
+    {
+        if (info.next is not { } next)
+            return;
+        var (level, belt) = (Loop.level, ConveyorProcess.Instance);
+        var (top, middle) = (level.GetTopBlockAtLocation(info.col, info.row), level.GetMiddleBlockAtLocation(info.col, info.row));
+        var seconds = Engine.Instance.engineConfig.Get(Tunables.moveUseTimeOnConveyor);
+        var end = new Vector3(next.col, next.row, 0);
+        var slides = Math.Abs(next.col - info.col) + Math.Abs(next.row - info.row) < 2;
+        if (level.GetJewel(info.col, info.row, false) is { } jewel)
+            CarryJewel(jewel);
+        if (slides)
+            CarryBlock(middle, itemDataType.middileJewel);
+        CarryBlock(top, itemDataType.topJewel);
+        if (!slides)
+            CarryBlock(middle, itemDataType.middileJewel);
+        level.SetBlockLocation(null, info.col, info.row);
+        level.SetTopBlockLocation(null, info.col, info.row);
+
+        void CarryJewel(Qv_Jewel piece)
+        {
+            CountCarried(1);
+            piece.SetAllowMove(false, true);
+            StartRoutine(slides ? belt.ConveyorJewelAndPosMove(info, piece, end, Arrived, seconds) : belt.ConveyorJewelAndPosTrans(info, piece, end, Arrived, seconds));
+
+            void Arrived()
+            {
+                piece.SetAllowMove(true, true);
+                CountCarried(-1);
+            }
+        }
+
+        void CarryBlock(Block? block, itemDataType layer)
+        {
+            if (block is null)
+                return;
+            CountCarried(1);
+            StartRoutine(slides
+                ? belt.ConveyorBlockAndPosMove(info, block, end, static () => CountCarried(-1), layer, seconds)
+                : belt.ConveyorBlockAndPosTrans(info, block, end, static () => CountCarried(-1), layer, seconds));
+        }
+    }
+
+    static void CountCarried(int change) => Events.PushSynchronizationEvent(EventNames.UPDATE_CONVEYOR_COUNT, change);
+
+    void StartAutoProcessCo(bool spawing)
+    {
+        var loop = Loop;
+        if (!(spawing || (IsStill && loop.GameMode == GameModes.Play)) || Board.hitingAll || Board.hitingAllByBigWindmill)
+            return;
+        var bossMoves = loop.someJewelMoved && BossHandle.Instance.BossNeedMove();
+        if (bossMoves)
+            BossMove();
+        // A player who swaps again before the board has settled gets a phase for each move.
+        loop.someJewelMoved = bossMoves && loop.MovesToAnswer > 1;
+        if (loop.someJewelMoved || QvMapDataDelegate.Instance.NeedAutoProcessHander(loop.visiableMove))
+        {
+            StartRoutine(ProcessAuto(HandBack));
+        }
+        else
+        {
+            loop.MovesToAnswer = 0;
+            if (!PlacesStartItems())
+                loop.CheckNoMoreMoves();
+        }
+
+        Events.PushSynchronizationEvent(EventNames.EVENT_AUTO_PROCESS_CALLBACK);
+    }
+
+    static void HandBack()
+    {
+        if (!PlacesStartItems())
+            Loop.CheckProcessMatch();
+    }
+
+    /// <summary>Start items that a lesson or a narrow board held back come at the first chance.</summary>
+    static bool PlacesStartItems() => Loop.GameMode == GameModes.Play && LevelHandle.ProcessUsedItemWhenGameStart();
+
+    static IEnumerable<Wait> Jumps()
+    {
+        var (snails, squirrel) = (JumperHandle.Instance, DogHandle.Instance);
+        if (snails.NeedJump())
+        {
+            snails.StartProcessJumper();
+            while (snails.IsJumping() || snails.NeedJump())
+                yield return Wait.Frame;
+        }
+
+        if (!squirrel.DogNeedJump())
+            yield break;
+        squirrel.StartProcessDogJump();
+        while (squirrel.IsDogJumping() || squirrel.DogNeedJump())
+            yield return Wait.Frame;
+    }
+
+    IEnumerable<Wait> AnswerMove()
+    {
+        if (!Loop.visiableMove)
+            yield break;
+        Loop.MovesToAnswer--;
+        var obstacles = EleManager.Instance;
+        foreach (var mole in obstacles.moleList)
+            mole.UpdateState();
+        foreach (var backpack in obstacles.catBackpack)
+            backpack.UpdateState();
+        if (Loop.level.levData.NeedAutoProcess() && !Turn.Holds(Holding.Pieces))
+            yield return Wait.Run(ProcessConveyor());
+        foreach (var tank in obstacles.fishTankList)
+            tank.ChangeFishColorToRandom();
+    }
+}

@@ -1,0 +1,154 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>The ways out of a level: won, lost, given up, played again, or the program is closed.</content>
+public sealed partial class GameManagerSplit
+{
+    const string EndWindowName = "LevelEndWindow(Clone)";
+
+    /// <summary>Whether the player has given the level up, for the map or for another try.</summary>
+    bool _isLeft;
+
+    bool _hasLostSnailStep;
+
+    static bool HasInfiniteLives => Configure.instance.timerInfinite > 0;
+
+    /// <summary>Whether the level counts for the winning streak: a loop level, or the newest level while it has never been won.</summary>
+    public bool IsWinningStreakEffective() => Player.dataAnalyze.inLoopLevel
+        || (Player.dataAnalyze.inLevel && Player.openedLevel == GameManager.current?.level?.LevelNumber
+            && Player.openedLevel <= Board.maxLevel && Player.completedLevel < Player.openedLevel);
+
+    /// <summary>A level that ends without a win ends the streak.</summary>
+    public void WinningStreakProcess()
+    {
+        var streak = ActivityData.Instance.winningStreakData;
+        if (IsWinningStreakEffective() && streak.IsOpenWinningStreak())
+            streak.ResetWinningStreak();
+    }
+
+    /// <summary>A level that ends without a win costs a step of the snail race; only one, also when it is lost and then left.</summary>
+    public void SnailRacingProcess()
+    {
+        var events = ActivityData.Instance;
+        if (_hasLostSnailStep || !events.switchRuntimeMan.IsOpen(switchType.snailRacing) || !IsWinningStreakEffective())
+            return;
+        _hasLostSnailStep = true;
+        events.snailRacingData.ReduceWinningStreak();
+    }
+
+    void Penalise()
+    {
+        SnailRacingProcess();
+        WinningStreakProcess();
+    }
+
+    void LevelEndEventProcess()
+    {
+        if (Result is not null || World.Scenes.Find(EndWindowName) is not null)
+            return;
+        var isWon = Loop.GameMode == GameModes.LevelCleared;
+        var ad = isWon ? GameFunc.CheckInterstitialsWhenSuc() : GameFunc.CheckInterstitialsWhenFailed();
+        if (isWon)
+            BookWin();
+        else
+            Result = levelResult.lose;
+
+        if (ad == GameFunc.interstitialsType.normal && Configure.instance is { AutoRunLevel: false, AutoRunLevelTestPass: false })
+            Events.PushSynchronizationEvent(EventNames.EVENT_SHOW_INTERSTITIALS);
+        else
+            Events.PushSynchronizationEvent(EventNames.EVENT_OPEN_LEVEL_END_DLG, ad);
+    }
+
+    void BookWin()
+    {
+        Result = levelResult.suc;
+        if (Player.levelCateGory == levelCategory.normal)
+            Player.lastSucLevelId = Loop.level.LevelNumber;
+        LevelHandle.UpdateDataWhenLevelComplete();
+    }
+
+    void GameQuit()
+    {
+        if (Player.WaitLoading())
+            return;
+        _isLeft = true;
+        Penalise();
+    }
+
+    void ChangeToLevelMap()
+    {
+        Result ??= levelResult.quit;
+        GoToMap(openWindow: "");
+    }
+
+    void PlayAgain(bool isLoop)
+    {
+        _isLeft = true;
+        Penalise();
+        Loop.SenData(JSON_MESSAGE_TYPE.Quit);
+        var place = Player.dataAnalyze;
+        var purpose = place.inLoopLevel ? ConsumeType.loopLevel : ConsumeType.level;
+        Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, purpose, propsType.pointLife, 1, HasInfiniteLives);
+        place.inLevel = place.inLoopLevel = false;
+
+        Configure.instance.LoadLives();
+        if (Configure.instance.life > 0 || HasInfiniteLives)
+        {
+            var window = Open(Configure.ObjectivesNew, Canvases.Main);
+            if (isLoop)
+                window?.Get<ObjectivesNewControl>()?.SetLevelCategory(levelCategory.loop);
+            return;
+        }
+
+        const int openHardLevels = 2;
+        if (Player.HardLevelId > 0)
+            Player.IsGoToHardLevel = openHardLevels;
+        GoToMap(openWindow: Transition.ShopLife);
+    }
+
+    static void GoToMap(string openWindow)
+    {
+        SceneTransitionStatic.Instance.SetMapName(MapSceneName(otherwise: GameScenes.FirstChapter));
+        SceneTransitionStatic.Instance.PerformTransition(null, openWindow);
+    }
+
+    static string MapSceneName(string otherwise) =>
+        ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(Player.ChooseMap) is { Length: > 0 } name ? name : otherwise;
+
+    void ProcessOnApplicationQuit()
+    {
+        BookUnfinishedWin();
+        var (place, reports) = (Player.dataAnalyze, TripleGameData.Instance);
+        if (place.inLevel)
+            reports.SendUserConsumeDataToWeb(ConsumeType.level, propsType.pointLife, 1, HasInfiniteLives);
+        if (place.inLoopLevel)
+            reports.SendUserConsumeDataToWeb(ConsumeType.loopLevel, propsType.pointLife, 1, HasInfiniteLives);
+        if (place.inTowerLevel)
+            reports.SendUserConsumeDataToWeb(ConsumeType.towerLevel, propsType.pointGoldLife, 1, false);
+        Penalise();
+        Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, LevelActionReport, Player.openedLevel, "EXIT");
+        reports.AddTasksWithQuit();
+    }
+
+    /// <summary>A level whose goals are met is won, also when the program is closed before its bonus phase is over.</summary>
+    void BookUnfinishedWin()
+    {
+        if (Result is not null || _isLeft || GameManager.current?.level?.levConfig is null
+            || Player.dataAnalyze is { inLevel: false, inLoopLevel: false, inTowerLevel: false } || !IsLevelCompleted())
+            return;
+        Loop.QuickEndFun();
+        if (Player.isTowerLevel)
+        {
+            BookTowerLevel(Loop.UserLevelEnd, levelResult.suc);
+        }
+        else
+        {
+            BookWin();
+            TripleGameData.Instance.SendUserEndDataToWeb(Loop.UserLevelEnd);
+        }
+
+        // Those who save at the program's end may have been told before this.
+        Configure.instance.SaveLifeInfo();
+    }
+}

@@ -1,0 +1,61 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Shows start items and bought moves on their way to the board.</content>
+public sealed partial class GameManagerSplit
+{
+    const string WinStreakWindow = "winStreakAwardDlg";
+
+    /// <summary>The jewels that are drawn for what comes with bought moves.</summary>
+    const int JewelsOfPurchase = 2;
+
+    /// <summary>The start-item window, while it is open.</summary>
+    public SceneObject? BeginItemWinObject { get => field.Alive(); private set; }
+
+    /// <summary>Lets items fly to the board and the moves counter; then the level goes on.</summary>
+    /// <param name="itemList">What flies.</param>
+    /// <param name="jewelList">The jewels that may become special pieces; null to have some drawn.</param>
+    public void BuyMoveShowItem(List<GameItemConf> itemList, List<PropsTargetJewel>? jewelList)
+    {
+        BeginItemWinObject = Open(LevelHandle.IsVariantB ? WinStreakWindow : Configure.BeginItemWin, Canvases.Main);
+        jewelList ??= Loop.level.GetRandomNonePowerUpJewelListAvoidClose(JewelsOfPurchase);
+        foreach (var item in itemList)
+            BeginItemWinObject?.Get<BeginItemWinControl>()?.UpdateItemIcon((propsType)item.id, jewelList);
+        StartRoutine(AddItem(itemList, jewelList));
+    }
+
+    void ProcessBuyMoveShowItemEvent(object? p)
+    {
+        if (ItemsForBoard.Read(p) is var (items, jewels))
+            BuyMoveShowItem(items, jewels);
+    }
+
+    IEnumerator<Wait> AddItem(List<GameItemConf> itemList, List<PropsTargetJewel> jewelList)
+    {
+        var window = BeginItemWinObject?.Get<BeginItemWinControl>();
+        if (window is not null && LevelHandle.IsVariantB)
+        {
+            // This window makes the special pieces and gives the board back by itself.
+            StartRoutine(window.PlayActionB(jewelList));
+            CountAsUsed(itemList);
+            yield break;
+        }
+
+        if (window is not null)
+            StartRoutine(window.PlayAction());
+        while (window.Alive()?.Object.IsActive == true)
+            yield return Wait.Frame;
+        CountAsUsed(itemList);
+        foreach (var target in jewelList)
+            if (target is { seted: true, jewel: { IsActive: true, isdestroyed: false } jewel })
+                jewel.SetPowerUp(target.powerUp, target.horizontal, appearEffect: true);
+        ResumePlay();
+    }
+
+    static void CountAsUsed(List<GameItemConf> items)
+    {
+        foreach (var item in items)
+            GameWatcher.AddCount((propsType)item.id, 1);
+    }
+}

@@ -1,0 +1,66 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Books the levels of the tower. They have no end window: the map shows the result.</content>
+public sealed partial class GameManagerSplit
+{
+    const int ReportedTargets = 3;
+
+    void QuitTowerLevel(UserEndData end, levelResult result)
+    {
+        if (Result is not null)
+            return;
+        BookTowerLevel(end, result);
+        Transition.LoadLevel(MapSceneName(otherwise: GameScenes.Map), OpenWin: Transition.Tower);
+    }
+
+    void BookTowerLevel(UserEndData end, levelResult result)
+    {
+        Result = result;
+        PrefsWrap.SetInt(TowerData.IS_QUIT_IN_TOWER_LEVEL, 0);
+        var logId = TripleGameData.Instance.GetTowerLevelLogID();
+        end.SetUserEndData(result == levelResult.suc ? ClimbTower(logId) : FallFromTower(logId, result));
+        PrefsWrap.Save();
+        TripleGameData.Instance.SendUserEndDataToWeb(end);
+        Player.dataAnalyze.inTowerLevel = Player.dataAnalyze.inLoopLevel = false;
+    }
+
+    static LevelOutcome ClimbTower(int logId)
+    {
+        var tower = ActivityData.Instance.towerData;
+        var outcome = LevelHandle.Outcome(JSON_MESSAGE_TYPE.Win) with
+        {
+            First = LevelHandle.FirstPassCode(tower.GetLevelCompleteCount(logId) == 0, tower.GetLevelEnterCount(logId) == 1),
+        };
+        Events.PushSynchronizationEvent(EventNames.EVENT_DROP_ACTIVITY_ITEM);
+        GoldLifeData.UpdateLifePoint(1);
+        tower.FinishLevel(Loop.level.LevelNumber);
+        tower.SetLevelCompleteState(logId);
+        return outcome;
+    }
+
+    static LevelOutcome FallFromTower(int logId, levelResult result)
+    {
+        var tower = ActivityData.Instance.towerData;
+        var isLost = result == levelResult.lose;
+        var outcome = LevelHandle.Outcome(isLost ? JSON_MESSAGE_TYPE.Loser : JSON_MESSAGE_TYPE.Quit) with
+        {
+            Progress = isLost && TripleGameData.Instance.isNeedToSendFuuu ? QvMapProgress.getFuuuLifeArrayString() : "",
+            Targets = UnfinishedTargets(),
+            First = tower.GetLevelEnterCount(logId) == 1 ? 1 : 0,
+        };
+        tower.ResetCurFloor(Loop.level.LevelNumber);
+        tower.lastLevelFailed = true;
+        TripleGameData.Instance.SendUserConsumeDataToWeb(ConsumeType.towerLevel, propsType.pointGoldLife, 1, false);
+        return outcome;
+    }
+
+    static int[] UnfinishedTargets()
+    {
+        QvMapProgress.RefreshCurLevelTargetData(Loop.level);
+        return [.. Board.targetInfoDict.Values.Where(static target => !target.IsComplete()).Take(ReportedTargets).Select(WorkLeft)];
+
+        static int WorkLeft(LevelTargetInfo target) => QvMapProgress.GetCurTargetData(target.targetType) is var work and not -1 ? work : target.currentNum;
+    }
+}

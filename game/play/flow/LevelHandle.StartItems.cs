@@ -1,0 +1,91 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Decides when the boosters that the player brought come onto the board, and pays for them.</content>
+public static partial class LevelHandle
+{
+    const int TasksOfStartBoosters = 12;
+
+    /// <summary>A board with fewer jewels that can move has no room for start items.</summary>
+    const int LeastMovableJewels = 4;
+
+    const int DrawnJewels = 8;
+
+    /// <summary>In variant A the first start booster makes two line blasters and a bomb.</summary>
+    const int JewelsOfLineBooster = 3;
+
+    /// <summary>Whether each start booster gives one special piece, and winning streaks give more.</summary>
+    public static bool IsVariantB => FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 1;
+
+    /// <summary>Hands the start items to their window; false when there are none, or they have to wait for a later turn.</summary>
+    public static bool ProcessUsedItemWhenGameStart()
+    {
+        if (GameManager.current is not { GameMode: not GameModes.Hint } loop || Player.showChoosedItem)
+            return false;
+        var needed = GetJewelsNeedToPowerUp(out var useItem);
+        if (!useItem)
+            return false;
+        ItemStatistics.SetMapData();
+        if (ItemStatistics.GetJewelMoveableCount() < LeastMovableJewels)
+            return false;
+        var jewels = loop.level.GetRandomNonePowerUpJewelListAvoidClose(Math.Max(DrawnJewels, needed));
+        if (jewels.Count < needed)
+            return false;
+
+        var items = StartItems().ConvertAll(static item => new GameItemConf((int)item, 1, 0));
+        Player.haveAdDoubleMissile |= Player is { beginAdItem: 1, beginAdItemId: propsType.doubleMissilePre };
+        (Player.beginAdItem, Player.beginAdItemId) = (0, propsType.none);
+        // Set before the window is asked for: if that is done at once, the board is searched and this is called again.
+        Player.showChoosedItem = true;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_OPEN_BUYMOVESHOWITEM_DLG, items, jewels);
+        UpdateItemNumUsed();
+        return true;
+    }
+
+    /// <summary>How many plain jewels the start items need; <paramref name="useItem"/> tells whether there are any.</summary>
+    public static int GetJewelsNeedToPowerUp(out bool useItem)
+    {
+        var items = StartItems();
+        useItem = items.Count > 0;
+        return items.Sum(static item => item == propsType.linePre && !IsVariantB ? JewelsOfLineBooster : 1);
+    }
+
+    /// <summary>Pays for the chosen boosters. What a streak or a video gave is free.</summary>
+    public static void UpdateItemNumUsed()
+    {
+        if (!Player.showChoosedItem)
+            return;
+        foreach (var booster in ChosenBoosters())
+        {
+            Player.AddTasksNumList(TasksOfStartBoosters, 1);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_CHANGE_PROPS_COUNT, booster, -1);
+        }
+
+        // The twin rockets stay chosen: they act for the whole level.
+        Player.beginChooseOne = Player.beginChooseThree = 0;
+    }
+
+    static List<propsType> StartItems()
+    {
+        var items = ChosenBoosters();
+        var streak = ActivityData.Instance.winningStreakData;
+        if (GameManagerSplit.current?.IsWinningStreakEffective() == true && streak.IsOpenWinningStreak())
+            items.AddRange(streak.GetAwardItems());
+        if (Player.beginAdItem == 1)
+            items.Add(Player.beginAdItemId);
+        return items;
+    }
+
+    static List<propsType> ChosenBoosters()
+    {
+        var chosen = new List<propsType>();
+        if (Player.beginChooseOne == 1)
+            chosen.Add(propsType.linePre);
+        if (Player.beginChooseTwo == 1)
+            chosen.Add(propsType.doubleMissilePre);
+        if (Player.beginChooseThree == 1)
+            chosen.Add(propsType.windMillPre);
+        return chosen;
+    }
+}

@@ -1,0 +1,190 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Books a win: stars, the next level, the life, and what the live events give for it.</content>
+public static partial class LevelHandle
+{
+    const int HighestScore = 999_999, TasksOfWins = 9, MinutesOfInfiniteLives = 30;
+
+    /// <summary>Up to here levels cost no life, so they give none back.</summary>
+    const int LastFreeLevel = 3;
+
+    static ActivityData Activities => ActivityData.Instance;
+
+    static SwitchRuntimeMan Calendar => Activities.switchRuntimeMan;
+
+    /// <summary>What a win gives of an event's item.</summary>
+    static int ItemsOfWin => Board.doubleCollectItem ? 2 : 1;
+
+    public static void UpdateDataWhenLevelComplete()
+    {
+        var level = GameManager.current!.level;
+        GameFunc.ResetFailedCount();
+        var score = Math.Clamp(QvMapDataDelegate.Instance.HeaderScore_GetScore(), 0, HighestScore);
+        var stars = score >= level.Score3Star ? 3 : score >= level.Score2Star ? 2 : 1;
+        var (isFirstPass, pigCoins) = Player.isLoopLevel ? WinLoopLevel(stars)
+            : level.LevelNumber == Player.openedLevel ? WinNewestLevel(level.LevelNumber, stars)
+            : (false, 0);
+        var outcome = Outcome(JSON_MESSAGE_TYPE.Win) with
+        {
+            Score = score,
+            Stars = stars,
+            First = FirstPassCode(isFirstPass, Configure.instance.level_is_first_int),
+        };
+        CloseMissions();
+
+        if (Configure.instance.timerInfinite <= 0 && QvGameData.CurrentLevel > LastFreeLevel)
+            Player.ItemsUpdate(propsType.pointLife, OutputType.none, 1);
+        Player.dataAnalyze.inLevel = Player.dataAnalyze.inLoopLevel = false;
+        if (Player.isLoopLevel)
+            Activities.loopLevelData.CompletLevel(stars);
+        else
+            SaveResult(level.LevelNumber, score, stars, isFirstPass);
+
+        var shown = TripleGameData.Instance;
+        (shown.goldPigGetGoldNum, shown.isLevelFirstPass, shown.levelStarNum) = (pigCoins, isFirstPass, stars);
+        GameManager.current.UserLevelEnd.SetUserEndData(outcome);
+    }
+
+    /// <summary>Puts the coins of a win into the piggy bank, and answers how many.</summary>
+    public static int AddPigCoin(int stars, int levelId)
+    {
+        var pig = Activities.goldPigData;
+        if (!Calendar.IsOpen(switchType.goldenPigCoin) || pig.bought || pig.curCoin >= Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax))
+            return 0;
+        var difficulty = ConfigManager.Instance.levelPropertyConfMan.GetInfo(levelId)?.difficulty ?? 0;
+        var coins = stars * pig.GetCoinNumByDifficulty((int)difficulty);
+        pig.curCoin += coins;
+        return coins;
+    }
+
+    /// <summary>Gives what a first win brings in festival, season and snail race.</summary>
+    public static void AddActiviyDropItem()
+    {
+        DropFestivalItem();
+        if (Calendar.IsInLevel(switchType.season, GameManager.current!.level.LevelNumber))
+            DropSeasonItems(ItemsOfWin);
+        if (Calendar.IsOpen(switchType.snailRacing))
+            Activities.snailRacingData.AddWinningStreak();
+    }
+
+    /// <summary>The same for a level of the tower.</summary>
+    internal static void AddTowerDropItems()
+    {
+        DropFestivalItem();
+        DropSeasonItems(Board.doubleCollectItem ? ItemsOfWin : Engine.Instance.engineConfig.GetInt(Tunables.specailLevelSeasonItemDropNum));
+        CloseMissions();
+    }
+
+    /// <summary>What all reports of the level's end have in common. Ask before the missions are closed.</summary>
+    internal static LevelOutcome Outcome(JSON_MESSAGE_TYPE type)
+    {
+        var loop = GameManager.current!;
+        var isWon = type == JSON_MESSAGE_TYPE.Win;
+        return new LevelOutcome($"{type}")
+        {
+            PreItems = loop.GetPreItemArray(),
+            Steps = loop.UseStepNum,
+            Score = Board.score,
+            Items = loop.UseItemNum,
+            AdValue = Player.adPayValue,
+            RedJewelsDestroyed = isWon && Board.canCollectJewelItem ? Activities.collectJewelMission.theNumOfItemGainedInMap : 0,
+            MissilesMade = isWon && Board.canMakePowerUpItem ? Activities.makePowerUpJewelMission.theNumOfItemGainedInMap : 0,
+        };
+    }
+
+    /// <summary>In reports: 3 for a level that is won at the first try, 2 for a first win after more tries, else 0.</summary>
+    internal static int FirstPassCode(bool isFirstWin, bool isFirstTry) => !isFirstWin ? 0 : isFirstTry ? 3 : 2;
+
+    static (bool IsFirstPass, int PigCoins) WinLoopLevel(int stars)
+    {
+        var isFirstPass = Activities.loopLevelData.loopCount < 1;
+        var pigCoins = AddPigCoin(stars, Player.openedLevel);
+        RewardFirstWin();
+        if (Calendar.NeedShowTurtleRace())
+            ServerEventProcess.SendTurtleContestProgress(0);
+        return (isFirstPass, pigCoins);
+    }
+
+    static (bool IsFirstPass, int PigCoins) WinNewestLevel(int number, int stars)
+    {
+        if (Calendar.NeedShowTurtleRace())
+            ServerEventProcess.SendTurtleContestProgress(number);
+        var hasNext = number < Board.maxLevel;
+        var isFirstWin = number <= Board.maxLevel && Player.completedLevel < number;
+        if (hasNext)
+            OpenLevelAfter(number);
+        var pigCoins = hasNext ? AddPigCoin(stars, number) : 0;
+        if (isFirstWin)
+            RewardFirstWin();
+        if (number <= Board.maxLevel)
+            Configure.instance.curPassLevel = number;
+        Player.completedLevel = number;
+        PrefsWrap.SetInt(Configure.completed_level, number);
+        PrefsWrap.Save();
+        return (hasNext || isFirstWin, pigCoins);
+    }
+
+    static void OpenLevelAfter(int number)
+    {
+        Configure.instance.level = number + 1;
+        Player.SaveOpendedLevel(number + 1);
+        if (number == 1)
+        {
+            if (Player.firstLoading != 1)
+                Player.SaveFirstLoading(1);
+            TripleGameData.Instance.FirebaseFirstLogin();
+        }
+
+        if (number == Engine.Instance.engineConfig.GetInt(Tunables.GetInfiniteLiftLevel))
+            Player.ItemsUpdate(propsType.timeLife, OutputType.none, 0, time: MinutesOfInfiniteLives);
+        if (!Calendar.IsOpen(switchType.moonAward))
+            return;
+        Calendar.moonAwardRuntimeMan.AddMoonGetNum(ItemsOfWin);
+        Player.AddToActivityCollectInfoList((int)switchType.moonAward, ItemsOfWin);
+    }
+
+    static void RewardFirstWin()
+    {
+        AddActiviyDropItem();
+        if (Activities.winningStreakData.IsOpenWinningStreak())
+            Activities.winningStreakData.AddWinningStreak();
+    }
+
+    static void DropFestivalItem()
+    {
+        if (!Calendar.HaveFestivalDropItem(out var row) || row is null || Activities.festivalDataMan.GetFestivalData(row.ActivityID) is not { } festival)
+            return;
+        festival.curItemCount += ItemsOfWin;
+        Player.AddToActivityCollectInfoList(row.ActivityID, ItemsOfWin);
+    }
+
+    static void DropSeasonItems(int count)
+    {
+        if (!Calendar.IsOpen(switchType.season) || Activities.seasonData.IsGotEnoughItem())
+            return;
+        Activities.seasonData.curItemCount += count;
+        Player.AddToActivityCollectInfoList((int)switchType.season, count);
+    }
+
+    static void CloseMissions()
+    {
+        if (Board.canCollectJewelItem)
+            Activities.collectJewelMission.SetDataWhenLevelComplete();
+        if (Board.canMakePowerUpItem)
+            Activities.makePowerUpJewelMission.SetDataWhenLevelComplete();
+    }
+
+    static void SaveResult(int number, int score, int stars, bool isFirstPass)
+    {
+        var starsBefore = Player.SaveLevelStatistics(number, score, stars, isFirstPass).starsBefore;
+        TripleGameData.SaveGameDataToCloud(Configure.game_info, Player.GameInfoDataString());
+        Player.SaveGameData(Player.PrepareGameData(false), false);
+        Player.AddTasksNumList(TasksOfWins, 1);
+        Player.PassLevelAddStarNum = Math.Max(0, stars - starsBefore);
+        Player.StarAllNumber += Player.PassLevelAddStarNum;
+        if (Player.PassLevelAddStarNum > 0)
+            ServerEventProcess.SendStarCountToServer();
+    }
+}
