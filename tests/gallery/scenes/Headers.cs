@@ -50,7 +50,11 @@ static class Headers
     });
 
     [GalleryScene("header-timer")]
-    static void Timer(World world) => Open(moves: 0, then: static () => HeaderTimer.current!.SetTime(91));
+    static void Timer(World world)
+    {
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_GAMEMANAGER_STARTGAME, static (_, _) => GameManager.current!.level.TimeLimit = 92);
+        Open(moves: 0);
+    }
 
     [GalleryScene("header-banner")]
     static void Banner(World world)
