@@ -1,0 +1,137 @@
+using System.Numerics;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public class HeaderTests
+{
+    static readonly Vector2 Tablet = new(1080, 1440), Usual = new(1080, 1920), Tall = new(1080, 2640);
+
+    static Header Header => Header.current!;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HeaderAndBarCoverNoCellWhateverShapeTheWindowTakes(bool hasBanner)
+    {
+        Vector2[] screens = [Tablet, Tall, Usual];
+        foreach (var first in screens)
+        {
+            using var play = new Play(HeaderBoards.Full, change: _ => World.Current.Drawing.Screen = first);
+            if (hasBanner)
+                EventSystem.Instance.PushEvent(EventNames.EVENT_MOVE_BOTTOM_UP);
+            foreach (var screen in screens.Prepend(first))
+            {
+                play.World.Drawing.Screen = screen;
+                play.World.Run(2);
+                var seen = play.World.Drawing.Camera.Seen;
+                foreach (var image in Header.TopView.GetAllBelow<Image>().Concat(Header.DownView.GetAllBelow<Image>()))
+                {
+                    var place = image.Frame.Area.Placed(image.Object.ToWorld);
+                    Assert.True(place.Bottom >= 8.5f || place.Top <= -0.5f, $"{image.Object} covers the board at {screen}, begun at {first}");
+                    Assert.True(place.Within(seen) == place, $"{image.Object} leaves the screen at {screen}, begun at {first}");
+                }
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(1.33f, 150)]
+    [InlineData(1.5f, 150)]
+    [InlineData(16f / 9, 174.67f)]
+    [InlineData(2.3f, 253)]
+    [InlineData(2.4f, 250)]
+    public void ABannerLiftsTheBar(float shape, float height)
+    {
+        using var play = new Play(HeaderBoards.Full, change: _ => World.Current.Drawing.Screen = new Vector2(900, 900 * shape));
+        Assert.Equal(45, Header.DownView.LocalPosition.Y, 0.01f);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_MOVE_BOTTOM_UP);
+        play.World.Run(2);
+        Assert.Equal(height + 7, Header.DownView.LocalPosition.Y, 0.01f);
+        Assert.True(QvMapData.Instance.isShowBannerInLevel);
+    }
+
+    [Theory]
+    [InlineData(levelDifficulty.easy, levelCategory.normal, "level_tray")]
+    [InlineData(levelDifficulty.normal, levelCategory.normal, "level_tray_pink")]
+    [InlineData(levelDifficulty.hard, levelCategory.normal, "level_tray_red")]
+    [InlineData(levelDifficulty.hard, levelCategory.loop, "level_tray_blue")]
+    public void TheLookTellsTheDifficulty(levelDifficulty difficulty, levelCategory category, string tray)
+    {
+        using var play = new Play(HeaderBoards.Full, change: _ =>
+        {
+            QvGameData.CurrentLevel = Enumerable.Range(1, 40).Last(level => ConfigManager.Instance.levelPropertyConfMan.GetInfo(level)!.difficulty == difficulty);
+            TripleEngineData.instance.levelCateGory = category;
+        });
+        Assert.Equal(tray, Header.downRootGo.Get<Image>()!.Sprite!.Name);
+    }
+
+    [Theory]
+    [InlineData(0, levelCategory.normal, "Lv  1")]
+    [InlineData(12345, levelCategory.normal, "Lv  9999")]
+    [InlineData(7, levelCategory.tower, "Lv 3-2")]
+    public void TheLevelHasItsNumber(int level, levelCategory category, string text)
+    {
+        using var play = new Play(HeaderBoards.Full, change: _ => TripleEngineData.instance.levelCateGory = category);
+        (ActivityData.Instance.towerData.curFloorIndex, ActivityData.Instance.towerData.curLevelIndex) = (3, 2);
+        Header.setLevelNumber(level);
+        Assert.Equal((text, category != levelCategory.tower), (Header._LevelNumber.Text, Header.starGo.Active));
+    }
+
+    [Fact]
+    public void TheTextsFitInAllLanguages()
+    {
+        foreach (var language in Localization.Names)
+        {
+            using var play = new Play(HeaderBoards.Full, moves: 888, change: _ => PrefsWrap.SetLanguage(language));
+            Header.setLevelNumber(8888);
+            HeaderScore.current!.ShowScore(888_888);
+            var sign = PlayNewSceneObjs.instance!.moveNotEnough!;
+            sign.Active = true;
+            for (var grade = 1; grade <= 6; grade++)
+            {
+                MessageFeedback.current!.ShowMessage(grade);
+                foreach (var label in new[] { Header.TopView, sign, MessageFeedback.current.Object }.SelectMany(part => part.GetAllBelow<Label>()))
+                {
+                    Assert.DoesNotContain("IDS_", label.Text);
+                    Assert.True(label.FittedSize >= label.Size * 0.65f, $"{language}: \"{label.Text}\" shrinks from {label.Size} to {label.FittedSize}");
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void TheBossBarIsSeenFromTheStartOfPlayUntilTheBossDies()
+    {
+        using var play = new Play(HeaderBoards.Full);
+        Assert.Null(Header.lifeBar);
+        EleManager.Instance.bossList.Add(new EleBoss { curLife = 40, maxLife = 40 });
+        Header.AddBossLifeBar();
+        var bar = Header.lifeBar!.Get<BossLifeBarCtrl>()!;
+        Assert.Equal((false, "40/40"), (bar.Object.Active, bar.num.Text));
+
+        Header.EventProcess(EventNames.GAME_IS_READYFOR_PLAY, "");
+        EventSystem.Instance.PushEvent(EventNames.EVENT_CHANGE_BOSS_LIFE, 10, 40);
+        play.World.Run(0.5);
+        Assert.Equal((true, "10/40", 0.25f), (bar.Object.IsActive, bar.num.Text, bar.slider.Value));
+        Header.EventProcess(EventNames.EVENT_BOSS_DIE, "");
+        Assert.False(bar.Object.Active);
+    }
+
+    [Fact]
+    public void ATesterLooksBeneathTheJewelsAndPlaysOn()
+    {
+        using var play = new Play(HeaderBoards.Full);
+        var board = play.Board;
+        Header.ShowJewel();
+        play.World.Run(1);
+        Assert.Equal((GameModes.Paused, Vector2.Zero), (play.Loop.GameMode, play.Level.GetJewel(4, 4, true)!.Object.LocalScale));
+        Header.ShowJewel();
+        Assert.Equal(board, play.Board);
+        Assert.True(play.MakeAnyMove());
+    }
+}

@@ -1,0 +1,48 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+public class PraiseTests
+{
+    static MessageFeedback Praise => MessageFeedback.current!;
+
+    [Theory]
+    [InlineData(new[] { 1, 2 }, "ComboHail1Sound")]
+    [InlineData(new[] { 6 }, "ComboHail5Sound")]
+    [InlineData(new[] { 9 }, "ComboHail0Sound")]
+    public void TheNewestPraiseIsShownWhenTheBoardRests(int[] grades, string sound)
+    {
+        using var play = new Play(HeaderBoards.Full);
+        var heard = new List<object?>();
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, (_, key) => heard.Add(key));
+        using (Turn.Hold("test", Holding.Rest))
+        {
+            foreach (var grade in grades)
+                Praise.ShowMessage(grade);
+            play.World.Run(0.5);
+            Assert.False(Praise.messageObject.Active);
+        }
+
+        play.World.Run(1);
+        Assert.True(Praise.messageObject.IsActive);
+        Assert.Equal([sound], heard);
+    }
+
+    [Fact]
+    public void AnEarlierHideCutsALaterPraiseShortAndAWonLevelGetsNone()
+    {
+        using var play = new Play(HeaderBoards.Full);
+        Praise.ShowMessage(1);
+        play.World.Run(1.5);
+        Praise.ShowMessage(2);
+        play.World.Run(0.6);
+        Assert.False(Praise.messageObject.Active);
+
+        play.Loop.GameMode = GameModes.LevelCleared;
+        Praise.ShowMessage(3);
+        Assert.False(Praise.messageObject.Active);
+    }
+}
