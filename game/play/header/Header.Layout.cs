@@ -125,7 +125,7 @@ public sealed partial class Header
         Layout.PictureOn(button.Object, "icon_pause", Anchor.Center, 126);
         button.Object.Add<Button>().Clicked += ShowPauseMenu;
 
-        lifeBarParent = Put(new SceneObject("Life", TopView), 290, 306, 500, 64);
+        lifeBarParent = Put(new SceneObject("Life", TopView), 310, 314, 500, 64);
         levelInfoText = Layout.TextOn(TopView, "", 25, Letterings.OnPicture);
         levelInfoText.Align = Anchor.TopLeft;
         Put(levelInfoText.Object, 30, 306, 1020, 200).Active = false;

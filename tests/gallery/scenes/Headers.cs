@@ -16,7 +16,7 @@ static class Headers
     const string Board = """
         bgpyorgbp
         yobgpybor
-        gprygobpb
+        gprygoypb
         oyrgbybrg
         bgpoyrgyp
         rbypgprbo
@@ -118,6 +118,7 @@ static class Headers
         LevelLoader.SetEditingLevConfig(level);
         TripleEngineData.instance.SaveOpendedLevel(HardLevel * 2);
         (QvGameData.CurrentLevel, TripleEngineData.instance.levelCateGory) = (number, category);
+        QvMapDataDelegate.Instance.loopLevelData_GetCurMaxMoves = () => moves;
         PlayScene.Build();
         Later(Ready, then ?? EarnTwoStars);
     }

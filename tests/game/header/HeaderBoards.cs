@@ -7,7 +7,7 @@ static class HeaderBoards
     public const string Full = """
         bgpyorgbp
         yobgpybor
-        gprygobpb
+        gprygoypb
         oyrgbybrg
         bgpoyrgyp
         rbypgprbo
