@@ -53,6 +53,8 @@ public sealed partial class Header
     /// <summary>Puts the sleeping header, the praise and the warning of the last moves on the scene's canvas.</summary>
     public static void AddTo(PlayNewSceneObjs scene)
     {
+        // The camera is fitted before the header wakes, and must not leave room for the banner of the last level.
+        QvMapData.Instance.isShowBannerInLevel = false;
         var header = Make(ObjectName);
         header.Name = ObjectName;
         scene.GameHeaderObj = header;

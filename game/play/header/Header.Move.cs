@@ -67,7 +67,7 @@ public sealed partial class Header
     public void HideDownBgVisibale() => _tray.Enabled = false;
 
     /// <summary>The clip is written anew each time, for the height at which it ends.</summary>
-    void PlayDownInAnimation(float height)
+    void PlayDownInAnimation(float height, float from = 0)
     {
         // The top view comes in once; a banner that appears later moves only the bar.
         var top = hadMovedIn ? "" : "  offset Top: 0 0 340, 0.9 0 340, 1.15 0 -14, 1.3 0 0";
@@ -78,7 +78,7 @@ public sealed partial class Header
             {top}
             """), nameof(Header));
         TopView.Offset = Vector2.Zero;
-        Object.GetOrAdd<ClipPlayer>().Play(MoveInClip);
+        Object.GetOrAdd<ClipPlayer>().Play(MoveInClip, from);
     }
 
     void FitToScreen()
@@ -87,10 +87,11 @@ public sealed partial class Header
         var isTablet = Shape < TabletShape;
         downRootGo.Offset = new Vector2(0, isTablet ? TabletBarY : BarSize.Y / 2 - BarShadow);
         downRootGo.Object.LocalScale = new Vector2(isTablet ? TabletBarScale : 1);
-        if (hadMovedIn && QvMapData.Instance.isShowBannerInLevel)
-        {
-            PlayDownInAnimation(GetDownPosY());
-            Object.GetOrAdd<ClipPlayer>().Play(MoveInClip, from: 1);
-        }
+        if (!hadMovedIn || !QvMapData.Instance.isShowBannerInLevel)
+            return;
+
+        // The room for a banner depends on the shape of the screen.
+        PlayDownInAnimation(GetDownPosY(), from: 1);
+        GameManager.current?.UpdateCameraShowBanner();
     }
 }
