@@ -124,7 +124,7 @@ public sealed partial class Header
         pauseBtn = Put(Group("Pause", TopView, ViewOrder + 1), 913, 45, 142, 142);
         var button = Tinted(pauseBtn, "level_badge");
         button.Frame.Fill();
-        Layout.PictureOn(button.Object, "icon_pause", Anchor.Center, 126);
+        Layout.PictureOn(button.Object, "level_pause", Anchor.Center, 126);
         button.Object.Add<Button>().Clicked += ShowPauseMenu;
 
         lifeBarParent = Put(new SceneObject("Life", TopView), 310, 314, 500, 64);

@@ -73,7 +73,7 @@ public class HeaderScoreTests
         play.World.Run(2);
         Assert.Equal(filled, Score._progess.Value, 0.001f);
         Assert.Equal(stars, Score.Stars.TakeWhile(star => star.Object.Active).Count());
-        Assert.All(Score.Stars, star => Assert.Equal(category == levelCategory.loop ? "crown" : "star", star.Sprite!.Name));
+        Assert.All(Score.Stars, star => Assert.Equal(category == levelCategory.loop ? "level_crown" : "level_star", star.Sprite!.Name));
         Assert.Empty(play.World.Scenes.FindAll<StarFlyControl>());
     }
 

@@ -66,7 +66,7 @@ public sealed partial class HeaderScore
 
     void ResetBar()
     {
-        var mark = LevelLook.Current.Mark;
+        var mark = $"level_{LevelLook.Current.Mark}";
         foreach (var empty in _emptyMarks)
             empty.Sprite = PictureNames.Find($"{mark}_empty");
         foreach (var lit in _marks)
@@ -77,7 +77,7 @@ public sealed partial class HeaderScore
     internal static HeaderScore On(SceneObject track)
     {
         var score = track.Add<HeaderScore>();
-        score._progess = ProgressBar.In(track, BarLook.Large);
+        score._progess = ProgressBar.In(track, BarLook.Large with { Fill = "level_fill" });
         score.Marks = new SceneObject("Stars", score._progess.Way).Add<Frame>().Fill().Object;
         foreach (var place in (ReadOnlySpan<float>)[progress1, progress2, progress3])
         {
@@ -92,7 +92,7 @@ public sealed partial class HeaderScore
 
         Image Mark(float place)
         {
-            var mark = score._progess.Mark(place, "star_empty", MarkSize);
+            var mark = score._progess.Mark(place, "level_star_empty", MarkSize);
             mark.Object.SetParent(score.Marks, keepWorldPlace: false);
             return mark;
         }

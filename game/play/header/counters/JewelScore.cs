@@ -43,16 +43,16 @@ public sealed class JewelScore : Component
         made.Active = false;
         made.LocalScale = new Vector2(1 / Image.UnitsPerCell);
         made.Add<JewelScore>().Number = new SceneObject("number", made).Add<Label>(label =>
-            (label.Size, label.Layer, label.Order) = (46, Layers.Effect, Header.BelowTheHeader));
+            (label.Size, label.Layer, label.Order) = (50, Layers.Effect, Header.BelowTheHeader));
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
         made.Add<EffectManager>(effect => effect.AutoDestroy = false);
     }
 
+    /// <summary>The number shrinks and does not fade: each text that fades takes a draw call of its own.</summary>
     [Clips]
     static string Clips() => $"""
         {Key}
-          scale number: 0 0, 0.1 0, 0.22 1.15, 0.32 1, 0.85 1
+          scale number: 0 0, 0.1 0, 0.22 1.15, 0.32 1, 0.66 1, 0.85 0
           place number: 0 0 0, 0.1 0 0, 0.4 0 34, 0.85 0 58
-          alpha number: steady 0 1, 0.6 1, 0.85 0
         """;
 }

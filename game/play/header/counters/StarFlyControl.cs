@@ -53,7 +53,7 @@ public sealed class StarFlyControl : Component
                 new EffectSparks("trail", Sparks.Trail with { StartColor = Palette.PaleGold }, "spark"),
                 new EffectPicture("glow", 1.6f) { Color = Palette.Gold },
                 new EffectPicture("ring", 1.4f) { Color = Palette.PaleGold },
-                new EffectPicture(key == CrownKey ? "crown" : "star") { Name = "mark", Blend = Blend.Normal },
+                new EffectPicture(key == CrownKey ? "level_crown" : "level_star") { Name = "mark", Blend = Blend.Normal },
             ],
         }.FurnishParts(made);
         var mark = made.Child("mark")!.Get<SpriteView>()!;
