@@ -53,6 +53,9 @@ public sealed partial class Header
                 levelInfoText.Text = p as string ?? "";
                 levelInfoText.Object.Active = levelInfoText.Text.Length > 0;
                 break;
+            case EventNames.EVENT_UPDATE_FUUU_INFO:
+                GameManagerSplit.current?.SetFuuuInfo();
+                break;
             case var _ when OfTargets.Contains(cmd):
                 HearTargets(cmd, p);
                 break;

@@ -118,7 +118,7 @@ static class Headers
         LevelLoader.SetEditingLevConfig(level);
         TripleEngineData.instance.SaveOpendedLevel(HardLevel * 2);
         (QvGameData.CurrentLevel, TripleEngineData.instance.levelCateGory) = (number, category);
-        QvMapDataDelegate.Instance.loopLevelData_GetCurMaxMoves = () => moves;
+        ConfigManagerHandle.Instance.loopLevelData_GetCurMaxMoves = () => moves;
         PlayScene.Build();
         Later(Ready, then ?? EarnTwoStars);
     }

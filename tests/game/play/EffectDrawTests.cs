@@ -13,7 +13,6 @@ public class EffectDrawTests
     public void A_full_board_with_everything_going_off_takes_few_draw_calls()
     {
         using var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 9)));
-        PlayNewSceneObjs.instance!.mainCanvs!.Object.Active = false;
         var list = new DrawList();
         Fire(1, 1, powerUpType.BOMB);
         Fire(4, 4, powerUpType.WIND_MILL);
