@@ -4,14 +4,12 @@ public static class GameScenes
     public const string Start = "Start", Play = "PlayNew", Map = "LevelMap", FirstChapter = "LevelMap 1";
 
     /// <summary>Begins the game in a world, with its first scene.</summary>
-    public static void Begin(World world)
+    public static void Begin(World world) => Begin(world, new levelBtn());
+
+    /// <summary>The same with another controller, such as a <see cref="levelBtnForEditor"/>.</summary>
+    public static void Begin(World world, levelBtn controller)
     {
-        world.Scenes.Define(Start, static () =>
-        {
-            StartUp.Run();
-            new SceneObject(nameof(SaveWatch)).Add<SaveWatch>();
-            new SceneObject("Canvas").Add<levelBtn>();
-        });
+        world.Scenes.Define(Start, () => BuildStart(controller));
         world.Scenes.Open(Start);
     }
 
@@ -22,5 +20,18 @@ public static class GameScenes
         scenes.Define(Play, PlayScene.Build);
         foreach (var map in ConfigManager.Instance.backgroundConfMan.LevelMapNameList.OfType<string>().Append(Map).Append(FirstChapter))
             scenes.Define(map, MapScene.Build);
+    }
+
+    static void BuildStart(levelBtn controller)
+    {
+        var canvas = Canvas.Create(PopupCreate.MainCanvas);
+        // First, so that its pictures are read while the tables are.
+        LoadingImageControl.ShowOn(canvas);
+        canvas.Object.Add(controller);
+        controller.toMap = canvas.Object.Add<SceneTransition>(transition => transition.BgType = Transition.TakesOver);
+        controller.LoadingBg = canvas.Object.Add<PopupOpener>(opener => opener.popupPrefab = canvas.World.Templates.Find(LoadingBgControl.Window));
+        controller.logViewer = new SceneObject(nameof(LogDisplay)) { Active = false, Survives = true };
+        controller.logViewer.Add<LogDisplay>();
+        new SceneObject(nameof(SaveWatch)).Add<SaveWatch>();
     }
 }

@@ -1,0 +1,15 @@
+/// <summary>Tells which version of the game this is.</summary>
+public static class PlatformFunc
+{
+    static readonly Version Built = typeof(PlatformFunc).Assembly.GetName().Version!;
+
+    public static int GetVersionCode() => GameConfig.Instance.version;
+
+    /// <summary>Major, minor and patch.</summary>
+    public static int[] GetAppVersion() => [Built.Major, Built.Minor, Built.Build];
+
+    public static string version2str(int[] version) => version.Length == 3 ? string.Join('.', version) : "";
+
+    /// <summary>Empty: only a server would need to tell computers apart.</summary>
+    public static string GetDeviceID() => "";
+}
