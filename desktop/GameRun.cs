@@ -48,9 +48,9 @@ sealed class GameRun
         _ = BuildSettings.Instance;
         using var window = new WorldWindow(world);
 
-        // One picture of each page that the first level shows: all are read while the tables are, and while the window opens.
+        // One picture of each page that the loading screen and a level show: all are read while the tables are, and while the window opens.
         var pictures = world.Get<Pictures>();
-        foreach (var name in (ReadOnlySpan<string>)["background_play", "board_edge", "band"])
+        foreach (var name in (ReadOnlySpan<string>)["background_play", "logo", "board_edge", "band"])
             pictures.Find(name);
         window.Icon = pictures.Find("icon")?.Texture;
         GameScenes.Begin(world);

@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What windows tell each other. Most of it is stored by those who use it.</content>
 public sealed partial class Configure
 {
+    public static readonly Vector3 NoMapPlace = new(-1, -1, 0);
+
     /// <summary>When the game was first started.</summary>
     public string registerDateTime { get; set; } = "";
 
@@ -19,6 +23,9 @@ public sealed partial class Configure
 
     /// <summary>The level to open next from the map or the tower.</summary>
     public int level { get; set; }
+
+    /// <summary>Where the map stood when it was left, or <see cref="NoMapPlace"/>.</summary>
+    public Vector3 OldPos { get; set; } = NoMapPlace;
 
     /// <summary>The level that was just won, whose way the map shows; -1 for none.</summary>
     public int curPassLevel { get; set; } = -1;

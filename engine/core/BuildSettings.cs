@@ -21,6 +21,9 @@ public sealed class BuildSettings : Singleton<BuildSettings>
         MailPassword = sheet.Secret("mailPassword");
         MailServer = NullIfEmpty(sheet.Text("mailServer"));
         MailAccount = NullIfEmpty(sheet.Text("mailAccount"));
+        PrivacyUrl = NullIfEmpty(sheet.Text("privacyUrl"));
+        TermsUrl = NullIfEmpty(sheet.Text("termsUrl"));
+        SupportMail = NullIfEmpty(sheet.Text("supportMail"));
         sheet.ReportUnknownKeys();
     }
 
@@ -39,6 +42,13 @@ public sealed class BuildSettings : Singleton<BuildSettings>
     public string? MailAccount { get; }
 
     public string? MailPassword { get; }
+
+    public string? PrivacyUrl { get; }
+
+    public string? TermsUrl { get; }
+
+    /// <summary>The address to which players write.</summary>
+    public string? SupportMail { get; }
 
     static string? ReadPlayersFile(Files files)
     {

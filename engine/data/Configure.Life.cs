@@ -114,6 +114,13 @@ public sealed partial class Configure
             LoadGoldLife();
     }
 
+    /// <summary>Takes up the lives and both their countdowns as a pause stored them.</summary>
+    public void ReloadLife()
+    {
+        LoadLife();
+        exitDateTimeInfinite = StoredStamp(exit_date_timeInfinite);
+    }
+
     void LoadLife()
     {
         exitDateTime = StoredStamp(exit_date_time);

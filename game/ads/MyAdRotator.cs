@@ -49,7 +49,14 @@ public class MyAdRotator : Component
     {
     }
 
-    protected override void OnWake() => World.Set(this);
+    protected override void OnWake()
+    {
+        Object.Name = "Rk5AdRotator";
+        World.Set(this);
+    }
 
     protected override void OnDestroyed() => World.Set<MyAdRotator>(null);
+
+    [Template(Configure.GetMyAdRotatorManager)]
+    static void Furnish(SceneObject made) => made.Add<MyAdRotator>();
 }

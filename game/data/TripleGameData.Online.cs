@@ -64,6 +64,12 @@ public sealed partial class TripleGameData
             FireBaseWarp.LogEvent("m4_first_open");
     }
 
+    /// <summary>Reports a start of the game. Nobody receives it yet, so it stands in the log.</summary>
+    public void SendUserLoginDataToWeb(UserLoginData data) => World.Current.Log.Info($"report login {data.type}");
+
+    /// <summary>The level in play as reports name it.</summary>
+    public int GetLevelLogID() => TripleEngineData.instance.isTowerLevel ? GetTowerLevelLogID() : QvGameData.CurrentLevel;
+
     /// <summary>The level of the tower as reports name it.</summary>
     public int GetTowerLevelLogID()
     {

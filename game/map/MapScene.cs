@@ -1,6 +1,11 @@
-/// <summary>What the player sees between two levels.</summary>
+/// <summary>What the player sees between two levels. It has no road yet: one scene stands for all chapters, and leads to the newest level.</summary>
 public sealed partial class MapScene : Component
 {
+    const float AutoOpenDelay = 0.5f;
+
+    /// <summary>The one of the open scene, if that is the map.</summary>
+    public static MapScene? current => World.Current.Scenes.Find(nameof(MapScene))?.Get<MapScene>();
+
     /// <summary>The window that the next map opens when it starts.</summary>
     public static string autoOpenDlgName
     {
@@ -8,16 +13,53 @@ public sealed partial class MapScene : Component
         set => World.Current.Get<Arrival>().Window = value;
     }
 
-    public static void Build()
+    /// <summary>Opens the window that asks for a rating, if there is one.</summary>
+    public PopupOpener? pingfenPopup { get; set; }
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    public void SystemButtonClick() => OpenOnce(UISettingsPopup.Window, UISettingsPopup.ObjectName);
+
+    public void PingfenButtonClick() => pingfenPopup?.OpenPopup();
+
+    /// <summary>Opens the window before a level.</summary>
+    public void ObjectivesNewButtonClick(int level)
     {
-        Canvas.Create(PopupCreate.MainCanvas);
-        new SceneObject(nameof(MapScene)).Add<MapScene>();
+        QvGameData.CurrentLevel = Configure.instance.level = level;
+        if (World.Templates.Has(Configure.ObjectivesNew))
+            OpenOnce(Configure.ObjectivesNew, "ObjectivesNew(Clone)")?.Get<ObjectivesNewControl>()?.SetLevelCategory(GameEnum.levelCategory.normal);
+        else
+            Transition.LoadLevel(GameScenes.Play);
     }
 
     /// <summary>Counts the coins that are shown up to those that the player has. The map shows none yet.</summary>
     public void UpdateCoinAmountLabel(float IsGoldAddWait = 0)
     {
     }
+
+    protected override void OnStart()
+    {
+        Player.CurrentSence = GameScenes.Map;
+        autoOpenDlgName = "";
+        var tunables = Engine.Instance.engineConfig;
+        if (tunables.autoPopup is not (> 0 and var level) || level > QvMapData.Instance.maxLevel)
+            return;
+        tunables.autoPopup = 0;
+        After(AutoOpenDelay, () => ObjectivesNewButtonClick(level));
+    }
+
+    protected override void OnStep()
+    {
+        if (!World.Input.IsPressed(Key.Back) || QvGameData.isShowWaiting)
+            return;
+        if (PopupManager.Instance.NothingIsShowing())
+            PopupCreate.Instance.OpenPopup(World.Templates.Find(Configure.Out));
+        else
+            PopupManager.Instance.RemoveTopPopup();
+    }
+
+    SceneObject? OpenOnce(string window, string objectName) =>
+        World.Scenes.Find(objectName) is null ? PopupCreate.Instance.OpenPopup(World.Templates.Find(window)) : null;
 
     sealed class Arrival
     {

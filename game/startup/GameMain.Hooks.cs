@@ -8,6 +8,13 @@ public sealed partial class GameMain
         hooks.getLevelProtectionConf = static level => ConfigManager.Instance.levelProtectionConfMan.GetInfo(level);
         hooks.CreateItemConfigHander = ItemConfigFactory.CreateItemConfig;
         hooks.CreateItemConfBaseHander = ItemConfigFactory.CreateItemConf;
+        hooks.GameManager_GetLevelNameForLevelPic = NameTargets;
+        hooks.IsDoubleMissile = static () => FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) != 1
+            && (QvMapData.Instance.haveAdDoubleMissile || QvMapData.Instance.beginChooseTwo == 1);
+        hooks.getLevelLogID = TripleGameData.Instance.GetLevelLogID;
+        hooks.getDeviceIDHander = PlatformFunc.GetDeviceID;
+        hooks.LoginGameSuccessCallback = ServerEventProcess.RequestServerActivityData;
+        GameDelegate.DailyTaskCanOpen = static () => ActivityData.Instance.switchRuntimeMan.DailyTaskCanOpen();
         N_ItemConfigs.loadItemConfigsHandler = ItemConfigsLoader.LoadItemConfigs;
     }
 
@@ -17,7 +24,15 @@ public sealed partial class GameMain
         hooks.levelResMan_GetLevelRes = static level => ConfigManager.Instance.levelResMan.GetLevelRes(level);
         hooks.levelPropertyConfMan_GetInfo = static level => ConfigManager.Instance.levelPropertyConfMan.GetInfo(level);
         hooks.GetLevelMaxMovesDelegateHandler = static (level, difficulty) => ConfigManager.Instance.loopLevelMoveConfMan.GetMoves(level, (int)difficulty);
+        hooks.towerDataGetLevelDifficult = static () => (GameEnum.levelDifficulty)ActivityData.Instance.towerData.GetLevelDifficult();
+        hooks.loopLevelData_curLevelDifficulty = static () => ActivityData.Instance.loopLevelData.curLevelDifficulty;
+        hooks.loopLevelData_GetCurMaxMoves = static () => ActivityData.Instance.loopLevelData.GetCurMaxMoves();
+        hooks.loopLevelData_GetCurScoreMul = static () => ActivityData.Instance.loopLevelData.GetCurScoreMul();
     }
+
+    /// <summary>Each target with the number that is still missing, as in "#red#3#Blocks#0".</summary>
+    static string NameTargets() =>
+        string.Concat(GameManager.current?.level?.targetInfoDict.Select(target => $"#{target.Key}#{target.Value.GetLastNum()}") ?? []);
 
     /// <summary>Some levels have a second variant, which a part of the players gets.</summary>
     static string GetLevelFileFolder(int id)

@@ -9,7 +9,10 @@ public static class StartUp
         World.Current.Set(new SceneObject(nameof(GameMain)).Add<GameMain>());
         GameEventProcess.Instance.Create();
         TripleGameDataEventReceiver.Instance.Create();
+        ActivityDataEventReceiver.Instance.Create();
         TripleGameData.Instance.Create();
+        PluginEventProcess.Instance.Create();
+        GameScenes.Define();
         // Last: a new day loads the player's data, and whoever listens to that must be there.
         new SceneObject(nameof(GameDay)) { Survives = true }.Add<GameDay>();
     }

@@ -32,7 +32,7 @@ public partial class levelBtn : Component
         return (fitWidth % 2 == 0 ? fitWidth + 1 : fitWidth - 1, fitHeight);
     }
 
-    public void OnFirstLoading2() => World.Sounds.PlayOnce(sound2, sound2Volume);
+    public void OnFirstLoading2() => World.Sounds.Play(sound2, sound2Volume);
 
     public void AAAA() => Player.UpdateHardLevelData("");
 

@@ -24,6 +24,9 @@ public sealed partial class Input
     /// <summary>The text typed in this step.</summary>
     public string Typed { get; private set; } = "";
 
+    /// <summary>A key whose presses nobody hears for now.</summary>
+    public Key Ignored { get; set; }
+
     public bool IsDown(Key key) => _down.Contains(key);
 
     /// <summary>True in the step in which the key went down.</summary>
@@ -105,7 +108,7 @@ public sealed partial class Input
             return false;
         if (Edits(key))
             _edit = key;
-        if (_down.Add(key))
+        if (_down.Add(key) && key != Ignored)
             _pressed.Add(key);
         return true;
     }

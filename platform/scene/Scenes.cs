@@ -22,6 +22,9 @@ public sealed class Scenes
 
     internal Scenes(World world) => _world = world;
 
+    /// <summary>All components have heard that the game ends; what is saved now includes what they did.</summary>
+    public event Action? AfterQuit;
+
     /// <summary>The name of the open scene.</summary>
     public string Current { get; private set; } = "";
 
@@ -82,7 +85,11 @@ public sealed class Scenes
 
     public void Pause(bool paused) => _pauses.Tell(c => c.OnPaused(paused));
 
-    public void Quit() => _quits.Tell(static c => c.OnQuit());
+    public void Quit()
+    {
+        _quits.Tell(static c => c.OnQuit());
+        _world.Guarded(AfterQuit);
+    }
 
     /// <summary>Whether any component has controls for tools, so that a window can do without them.</summary>
     public bool HaveGui => _guis.Count > 0;

@@ -9,12 +9,6 @@ public sealed class Canvas : ViewGroup, ISettles
     /// <summary>The screen that all layouts are drawn for.</summary>
     public static readonly Vector2 Design = new(1080, 1920);
 
-    /// <summary>On screens less high than this beside their width, the height decides as well.</summary>
-    const float WideScreen = 1.5f;
-
-    /// <summary>How much the height then decides.</summary>
-    const float ShareOfHeight = 0.8f;
-
     public Canvas() => KeepsTreeOrder = true;
 
     /// <summary>Makes an object with a canvas. One with a higher order hides those with lower ones.</summary>
@@ -28,10 +22,8 @@ public sealed class Canvas : ViewGroup, ISettles
     /// <summary>How many pixels a unit of the design takes on a screen.</summary>
     public static float PixelsPerUnit(Vector2 screen)
     {
-        var fit = screen / Design;
-        return screen.Y / screen.X < WideScreen
-            ? MathF.Pow(fit.X, 1 - ShareOfHeight) * MathF.Pow(fit.Y, ShareOfHeight)
-            : fit.X;
+        var (fit, share) = (screen / Design, CanvasMatch.ShareOfHeight(screen));
+        return MathF.Pow(fit.X, 1 - share) * MathF.Pow(fit.Y, share);
     }
 
     protected internal override void OnWake()

@@ -18,6 +18,9 @@ public sealed partial class QvMapDataDelegate
     /// <summary>Whether a spawner feeds the cell.</summary>
     public Func<int, int, bool> Level_HaveSpawn { get; set; } = static (c, r) => GameManager.current?.level?.HaveSpawn(c, r) ?? false;
 
+    public Func<int, int, Rec_TeleporterInfo?> Level_GetRecTeleporterInfoAtLocation { get; set; } =
+        static (c, r) => Rec_TeleporterInfo.Of(GameManager.current?.level?.GetTeleporterAtLocation(c, r));
+
     public Func<int, int, bool> Level_HaveTeleporter { get; set; } = static (c, r) => GameManager.current?.level?.HaveTeleporter(c, r) ?? false;
 
     /// <summary>False while a teleporter has a piece to move.</summary>

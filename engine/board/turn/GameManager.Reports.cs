@@ -18,6 +18,9 @@ public sealed partial class GameManager
 
     public DateTime UserStartTime { get; private set; }
 
+    /// <summary>When the player last left the program during this level.</summary>
+    public DateTime UserPauseTime { get; set; }
+
     /// <summary>The seconds for which the player left the program.</summary>
     public int btime { get; set; }
 

@@ -16,8 +16,9 @@ static class Play
         if (Options.Find("--board") is { } drawn)
             LevelLoader.SetEditingLevConfig(Drawn(drawn));
         PrefsWrap.SetInt(Configure.is_first_login, 1);
-        PrefsWrap.SetInt(Configure.first_loading, 1);
-        PrefsWrap.SetInt(Configure.opened_level, Number("--level", 1));
+        // Without the mark of a first loading the game begins in the level and not on the map.
+        QvGameData.CurrentLevel = Number("--level", 1);
+        PrefsWrap.SetInt(Configure.opened_level, QvGameData.CurrentLevel);
         GameScenes.Begin(world);
         new SceneObject("hand") { Survives = true }.Add<Hand>();
     }

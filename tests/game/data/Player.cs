@@ -30,8 +30,7 @@ sealed class Player : IDisposable
     /// <summary>Ends the game as a player does, and starts it later.</summary>
     public void LeaveFor(double seconds)
     {
-        Configure.instance.SaveLifeInfo();
-        Boosters.SavePropsDataLastTime();
+        World.Scenes.Quit();
         _test.Dispose();
         Pass(seconds);
         Start();
@@ -65,6 +64,5 @@ sealed class Player : IDisposable
         _ = Configure.instance;
         _ = Data;
         World.Step();
-        Boosters.UpdatePropsDataLastTimeWhenStartGame();
     }
 }

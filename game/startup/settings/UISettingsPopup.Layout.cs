@@ -1,0 +1,115 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>The window. A button that would lead nowhere is hidden.</content>
+public sealed partial class UISettingsPopup
+{
+    const float TileWidth = 204, RoundSize = 150, CaptionSize = 32, SmallSize = 32;
+
+    static readonly propsType[] Boosters =
+        [propsType.linePre, propsType.doubleMissilePre, propsType.windMillPre, propsType.hitOne, propsType.hitCross, propsType.glove, propsType.reset];
+
+    static readonly ButtonLook OneOfThree = ButtonLook.Blue.Small() with { TextSize = 40, Width = 264, LongestText = 200 };
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new WindowLayout(made);
+        var settings = made.Add<UISettingsPopup>();
+        settings.CurPopup = window.Popup;
+        settings.toMap = made.Add<SceneTransition>(transition => transition.scene = GameScenes.Map);
+        settings.LanguagePopup = made.Add<PopupOpener>(opener => opener.popupPrefab = made.World.Templates.Find(LanguageControl.Window));
+
+        window.Title("IDS_SETTINGS");
+        settings.AddSwitches(window.Row(gap: 6, Anchor.Top));
+        AddBoosters(window.Band("IDS_SETTINGS_BOOSTERS"));
+        settings.AddContacts(window.Row(gap: 60, Anchor.Top));
+        settings.AddWaysOut(window.Row());
+        settings.AddSmallPrint(window.Column(gap: 8));
+        window.CloseButton();
+
+        settings.GM_WIN = new SceneObject(nameof(GM_WIN), made);
+        var tip = ItemInfoControl.On(made);
+        (settings.ItemInfoObj, settings.ItemInfoText) = (tip.Object, tip.Text);
+    }
+
+    void AddSwitches(Layout row)
+    {
+        AddSwitch<SoundButton>(row, "icon_sound", "IDS_SETTINGS_SOUND");
+        AddSwitch<MusicButton>(row, "icon_music", "IDS_SETTINGS_MUSIC");
+        AddSwitch<NoticeButton>(row, "icon_notice", "IDS_SETTINGS_NOTICES");
+        AddTile(row, "icon_language", "IDS_COMMON_LANGUAGE_WIN_1", LanguageButtonClick);
+    }
+
+    static void AddBoosters(Layout band)
+    {
+        var owned = Boosters.Where(type => TripleGameData.Instance.GetProp(type)?.count > 0).ToList();
+        band.Object.Active = owned.Count > 0;
+        var grid = band.Grid(columns: Math.Clamp(owned.Count, 1, 4), gap: 28);
+        foreach (var type in owned)
+            PropsIconSpawn.On(grid.Object, type, isuseforsystem: true);
+    }
+
+    void AddContacts(Layout row)
+    {
+        AddTile(row, "icon_player", "IDS_SETTINGS_PROFILE", OpenPlayerInfoDlg).Parent!.Active = World.Templates.Has(PlayerInfoWindow);
+        AddTile(row, "icon_rating", "IDS_SETTINGS_RATE", PingfenButtonClick).Parent!.Active = MapScene.current?.pingfenPopup is not null;
+        AddTile(row, "icon_mail", "IDS_SETTINGS_SUPPORT", SendEmail).Parent!.Active = URLManager.Email is not null;
+        HideIfEmpty(row);
+    }
+
+    /// <summary>Not on the map, where playing again would start a level without asking for a life.</summary>
+    void AddWaysOut(Layout row)
+    {
+        row.Button("IDS_SETTINGS_MAP", GoToMap, OneOfThree);
+        row.Button("IDS_SETTINGS_REPLAY", Replay, OneOfThree);
+        row.Button("IDS_SETTINGS_PLAY_AGAIN", PlayAgain, OneOfThree);
+        row.Object.Active = MapScene.current is null;
+    }
+
+    void AddSmallPrint(Layout column)
+    {
+        var links = column.Row(gap: 60);
+        AddLink(links, "IDS_SETTINGS_PRIVACY", OpenPrivacy).Active = URLManager.PrivacyURL is not null;
+        AddLink(links, "IDS_SETTINGS_TERMS", OpenService).Active = URLManager.ServiceURL is not null;
+        HideIfEmpty(links);
+        CurVersion = column.Text("", SmallSize);
+        CurVersion.Alpha = 0.6f;
+    }
+
+    static void AddSwitch<T>(Layout row, string icon, string caption) where T : SwitchButton, new()
+    {
+        var setting = new T();
+        var round = AddTile(row, icon, caption, () =>
+        {
+            setting.Toggle();
+            setting.ToggleSprite();
+        });
+        var (pictures, off) = (round.World.Get<Pictures>(), Layout.PictureOn(round, "icon_off", Anchor.Center, RoundSize).Object);
+        off.Active = false;
+        round.Add(new SpriteSwapper { enabledSprite = pictures.Find("button_round"), disabledSprite = pictures.Find("button_round_gray"), disabledObj = off });
+        round.Add(setting);
+    }
+
+    /// <summary>A round button over its name; answers the button.</summary>
+    static SceneObject AddTile(Layout row, string icon, string caption, Action pressed)
+    {
+        var tile = row.Column(gap: 0, TileWidth);
+        var round = tile.Picture("button_round", RoundSize).Object;
+        Layout.PictureOn(round, icon, Anchor.Center, RoundSize);
+        Layout.Pressable(round, pressed);
+        var name = Layout.TextOn(tile.Object, caption, CaptionSize, Letterings.OnPaper);
+        (name.Wraps, name.Frame.Size) = (false, new Vector2(TileWidth, 1.5f * CaptionSize));
+        return round;
+    }
+
+    static SceneObject AddLink(Layout row, string text, Action pressed) =>
+        Layout.Pressable(row.Text(text, SmallSize, Lettering.Plain(Palette.BlueRim)).Object, pressed).Object;
+
+    static void HideIfEmpty(Layout row)
+    {
+        row.Object.Active = false;
+        foreach (var child in row.Object.Children)
+            row.Object.Active |= child.Active;
+    }
+}
