@@ -18,7 +18,7 @@ public sealed class TitlePicture : Component
     static readonly Vector2[] Sparks = [new(-360, 760), new(360, 790), new(-360, 160), new(360, 150)];
 
     Frame _frame = null!;
-    SceneObject _knoll = null!;
+    SceneObject _logo = null!, _knoll = null!;
 
     public static TitlePicture On(SceneObject parent)
     {
@@ -27,16 +27,15 @@ public sealed class TitlePicture : Component
         made.Add<ViewGroup>(group => group.KeepsTreeOrder = true);
         Layout.PictureOn(made, "background_play").Object.Add<ImageFillScreen>();
         AddSky(made);
-        AddLogo(made);
-        var knoll = AddKnoll(made);
+        var (logo, knoll) = (AddLogo(made), AddKnoll(made));
         Layout.PictureOn(made, "loading_hero", Anchor.Bottom, 780, new Vector2(8, HeroAboveBottom - 390));
         made.Add<ClipPlayer>(clips => (clips.Clip, clips.PlaysAtOnce) = ("title", true));
-        return made.Add<TitlePicture>(picture => (picture._frame, picture._knoll) = (frame, knoll));
+        return made.Add<TitlePicture>(picture => (picture._frame, picture._logo, picture._knoll) = (frame, logo, knoll));
     }
 
-    protected override void OnWake() => WidenKnoll();
+    protected override void OnWake() => Fit();
 
-    protected override void OnLateStep() => WidenKnoll();
+    protected override void OnLateStep() => Fit();
 
     static void AddSky(SceneObject title)
     {
@@ -53,12 +52,13 @@ public sealed class TitlePicture : Component
             Layout.PictureOn(air, "loading_spark", Anchor.Center, 72, place).Object.Name = $"spark{index}";
     }
 
-    static void AddLogo(SceneObject title)
+    static SceneObject AddLogo(SceneObject title)
     {
         var logo = new SceneObject("name", title);
-        logo.Add<Frame>().Hold(Anchor.Top, LogoSize, new Vector2(0, LogoSize.Y / 2 - LogoBelowTop));
+        logo.Add<Frame>(frame => frame.Pivot = Anchor.Top).Hold(Anchor.Top, LogoSize, new Vector2(0, LogoSize.Y / 2 - LogoBelowTop));
         foreach (var part in LogoParts)
             Layout.PictureOn(logo, part).Frame.Fill();
+        return logo;
     }
 
     static SceneObject AddKnoll(SceneObject title)
@@ -68,8 +68,13 @@ public sealed class TitlePicture : Component
         return knoll.Hold(Anchor.Bottom, new Vector2(Canvas.Design.X, KnollHeight)).Object;
     }
 
-    /// <summary>On a wide screen the knoll grows around its top, so that the hero still stands on it.</summary>
-    void WidenKnoll() => _knoll.LocalScale = new Vector2(MathF.Max(1, _frame.Size.X / Canvas.Design.X));
+    /// <summary>On a wide screen the knoll grows around its top, where the hero stands. On a low one the logo shrinks to stay above her.</summary>
+    void Fit()
+    {
+        const float takenByOthers = 1210;
+        _knoll.LocalScale = new Vector2(MathF.Max(1, _frame.Size.X / Canvas.Design.X));
+        _logo.LocalScale = new Vector2(Math.Clamp((_frame.Size.Y - takenByOthers) / LogoSize.Y, 0.5f, 1));
+    }
 
     // The rays are twelve, so they look the same after 30 degrees.
     [Clips]

@@ -11,7 +11,7 @@ static class Settings
     static void Start(World world) => GameScenes.Begin(world);
 
     [GalleryScene("map")]
-    static void Map(World world) => world.Scenes.Open(GameScenes.Map);
+    static void Map(World world) => MapScene.Build();
 
     /// <summary>From the map into a level, after a second.</summary>
     [GalleryScene("transition")]
