@@ -12,4 +12,12 @@ public class EleBoss : EleBase
     public QvVector2Int GetDestination(int width, int height) => new(col, row);
 
     public virtual void Move(QvVector2Int destination) => (col, row) = (destination.x, destination.y);
+
+    /// <summary>Whether jewels of that colour hurt it.</summary>
+    public virtual bool CanBeAttack(string jewelColor) => false;
+
+    /// <summary>A jewel has reached it.</summary>
+    public virtual void OnHit(string color)
+    {
+    }
 }

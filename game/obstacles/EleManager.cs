@@ -10,6 +10,10 @@ public sealed class EleManager : Singleton<EleManager>
     public List<EleCatBackpack> catBackpack { get; } = [];
     public List<EleMole> moleList { get; } = [];
     public List<EleCrate> colorCrateList { get; } = [];
+    public List<EleRocketGun> rocketGunList { get; } = [];
+
+    /// <summary>The squirrel.</summary>
+    public EleDog? dog { get; set; }
 
     public List<EleBoss> bossList => BossHandle.Instance.bossList;
 

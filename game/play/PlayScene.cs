@@ -18,7 +18,7 @@ public static class PlayScene
         Add<ManagerGoWithLife>();
         Add<ControlKit>();
         Add<PlainBoosters>();
-        Add<PlainTargets>();
+        Add<FlyGoManager>();
         Add<PlainOffer>();
         Add<LevelEventProcess>();
         // The controller hears each event before the turn loop does.

@@ -15,6 +15,9 @@ public sealed class LevelTargetInfo(TargetType t, int v)
 
     public int currentNum { get; set; } = t == TargetType.LeavesSpread ? 0 : v;
 
+    /// <summary>Whether its number was set, not counted, to the goal. It is not set again then.</summary>
+    public bool completed { get; set; }
+
     /// <summary>Counts what was collected or cleared.</summary>
     public void UpdateCurrentNum(int num)
     {

@@ -105,6 +105,7 @@ public static class EventNames
     public const string EVENT_CLOSE_TOWERDLG = nameof(EVENT_CLOSE_TOWERDLG);
     public const string EVENT_COLLECTDLG_CLOSE = nameof(EVENT_COLLECTDLG_CLOSE);
     public const string EVENT_COLLECTION_DISPLAY_COMPLETE = nameof(EVENT_COLLECTION_DISPLAY_COMPLETE);
+    [Carries<SceneObject>]
     public const string EVENT_COLLECT_ITEMADDSHADOWEFFECT = nameof(EVENT_COLLECT_ITEMADDSHADOWEFFECT);
     public const string EVENT_COLLECT_MISSION_DISPLAY = nameof(EVENT_COLLECT_MISSION_DISPLAY);
     public const string EVENT_COLLECT_MISSION_OPENTIP = nameof(EVENT_COLLECT_MISSION_OPENTIP);
@@ -519,8 +520,10 @@ public static class EventNames
     public const string UPDATE_CONVEYOR_COUNT = nameof(UPDATE_CONVEYOR_COUNT);
     [CarriesList<RowsInView>]
     public const string UPDATE_MULDISPLAY_INDEX = nameof(UPDATE_MULDISPLAY_INDEX);
+    [CarriesList<TargetCollected>]
     public const string UPDATE_TARGET_NUMBER = nameof(UPDATE_TARGET_NUMBER);
     [CarriesList<FlightToTarget>]
     public const string UPDATE_TARGET_NUMBER_BYOBJECT = nameof(UPDATE_TARGET_NUMBER_BYOBJECT);
+    [CarriesList<TargetCount>]
     public const string UPDATE_TARGET_NUMBER_DIRECT = nameof(UPDATE_TARGET_NUMBER_DIRECT);
 }

@@ -12,7 +12,7 @@ public sealed class BoardNamesRule : IContentRule
         game/level/prefab/JumpLineStartOrEnd game/level/prefab/JumpLineStraight game/level/prefab/JumpLineCorner
         game/level/prefab/DogLineStartOrEnd game/level/prefab/DogLineStraight game/level/prefab/DogLineCorner
         bubbleDestroyEffectPrefab sewageTankDestroyEffectPrefab MysteryBox_break dustPrefab BombForwardShake rocketSpeedUPHit endShootingEffect
-        thunderbolt thunderboltup thunderboltdown flyTargetEffect birdFlyTargetEffect puzzleFlyTargetEffect collectItemEffect flyCoinEffect
+        thunderbolt thunderboltup thunderboltdown collectItemEffect flyCoinEffect
         """;
 
     const string Moves = """

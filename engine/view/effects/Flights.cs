@@ -33,9 +33,6 @@ static class Flights
         },
         ["rocketAnim"] = new() { Clip = "Aim", Parts = [new EffectPicture("aim") { Blend = Blend.Normal }] },
         ["dartsSelectedPrefab"] = new() { Clip = "Aim", Parts = [new EffectPicture("aim") { Blend = Blend.Normal }] },
-        ["flyTargetEffect"] = Collected,
-        ["birdFlyTargetEffect"] = Collected,
-        ["puzzleFlyTargetEffect"] = Collected,
         ["flyCoinEffect"] = new()
         {
             Stays = true,
@@ -48,13 +45,6 @@ static class Flights
         ["thunderboltup"] = Lightning("Thunderbolt_B2") with { Stays = true },
     }.ToFrozenDictionary();
 
-    static EffectLook Collected => new()
-    {
-        Stays = true,
-        Order = AboveBlasts,
-        Parts = [new EffectSparks("trail", Sparks.Trail, "spark"), new EffectPicture("jewel_{0}") { Name = "picture", Blend = Blend.Normal }],
-    };
-
     [Template("missileEffectPrefab"), Template("flyTNTEffectPrefab"), Template("dartsFlyEffectPrefab")]
     static void FurnishFlight(SceneObject made, string key)
     {
@@ -62,7 +52,7 @@ static class Flights
         made.Add<MissileEffectMove>();
     }
 
-    [Template("rocketAnim"), Template("dartsSelectedPrefab"), Template("flyTargetEffect"), Template("birdFlyTargetEffect"), Template("puzzleFlyTargetEffect")]
+    [Template("rocketAnim"), Template("dartsSelectedPrefab")]
     [Template("flyCoinEffect"), Template("thunderbolt"), Template("thunderboltup"), Template("thunderboltdown")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
 

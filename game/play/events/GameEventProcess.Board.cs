@@ -112,8 +112,8 @@ public sealed partial class GameEventProcess
             return;
         var record = obstacle.Get<EleCrate>()?.itemConfig;
         var counted = name is "Leaves" or "BrownLeaves" or "PileLeaves"
-            ? header.UpdateTargetNumber(obstacle, true, name, 1, 0, 0, 1, "")
-            : header.UpdateTargetNumber(obstacle, false, name, 1, (int)(record?.itemType ?? 0), 0, 1, name == "Skull" ? "flyTarget_skull" : "");
+            ? header.UpdateTargetNumber(obstacle, IsLeaves: true, name)
+            : header.UpdateTargetNumber(obstacle, IsLeaves: false, name, exValue: (int)(record?.itemType ?? 0), aniName: name == "Skull" ? "flyTarget_skull" : "");
         if (!counted && record is not null && !GameEnumFunc.IsJewel(record.itemType))
             Events.PushSynchronizationEvent(EventNames.EVENT_CREATE_FLYGO_TO_GHOSTWALL, record, obstacle.Position);
     }

@@ -17,12 +17,15 @@ public class LevelsRuleTests
     [InlineData("c .\n. .", "Crate 2", "the level can't give 2 for the target Crate")]
     [InlineData("c c\n. .", "Crate 2", null)]
     [InlineData(". .\n. .", "", "it asks for nothing")]
-    public void A_level_that_can_not_be_played_is_found(string board, string target, string? sentence)
+    [InlineData("c .\n. .", "red 5,green 5,Crate 1", null)]
+    [InlineData("c .\n. .", "red 5,green 5,blue 5,Crate 1", "it has 4 targets, and the header counts only 3")]
+    public void A_level_that_can_not_be_played_is_found(string board, string targets, string? sentence)
     {
         using var test = new LevelWorld();
         var level = BoardText.Read(board);
-        if (target.Split(' ') is [var name, var count])
-            level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)Enum.Parse<TargetType>(name), int.Parse(count)));
+        foreach (var target in targets.Split(','))
+            if (target.Split(' ') is [var name, var count])
+                level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)Enum.Parse<TargetType>(name), int.Parse(count)));
         var faults = Faults(test, level.GetJsonStr());
         if (sentence is null)
             Assert.Empty(faults);

@@ -6,7 +6,7 @@ public sealed class EffectLookTests : IDisposable
     static readonly string[] Staying =
     [
         "jewelSilverPrefab", "bombFirePrefab", "orbEffect", "dyeShootingPrefab", "missileEffectPrefab", "flyTNTEffectPrefab", "dartsFlyEffectPrefab",
-        "flyTargetEffect", "birdFlyTargetEffect", "puzzleFlyTargetEffect", "thunderboltup",
+        "thunderboltup",
     ];
 
     readonly LevelWorld _test = new();

@@ -22,6 +22,8 @@ static class SeededGames
                 var (from, to) = (move.jewels![0]!, move.jewels[1]!);
                 moves.Append($" {from.column},{from.row}>{to.column},{to.row}");
                 play.Swap(from, to);
+                if (play.IsWaiting)
+                    CheckCounters();
                 if (seen)
                     play.World.Drawing.Draw(frame);
             }
@@ -34,6 +36,13 @@ static class SeededGames
         }
 
         return $"{number} {seed} {play.Result} {QvMapData.Instance.score} {QvMapData.Instance.moveCount} {play.World.Random.State} {play.World.Clock.Steps}\n{play.Board}";
+    }
+
+    static void CheckCounters()
+    {
+        foreach (var slot in Header.current!.htArray)
+            if (slot.targetInfo is { } target)
+                Assert.Equal(target.IsComplete() ? "" : $"{target.GetLastNum()}", slot.topFruitCounter.TargetNumber.Text);
     }
 
     static Match Draw(List<Match> moves, Rng hand) => moves[hand.Range(0, moves.Count)];

@@ -1,0 +1,12 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>An obstacle that travels along a line of cells.</summary>
+public abstract class MoveEle : Block
+{
+    /// <summary>Whether it has reached the end of its line.</summary>
+    public bool complete { get; set; }
+
+    public override void OnHit(in HitArgs hit)
+    {
+    }
+}

@@ -1,0 +1,13 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>Every target has its icon and its flying pictures, also those that no level asks for yet.</summary>
+public sealed class TargetPicturesRule : IContentRule
+{
+    public IEnumerable<Fault> Check(ContentSources sources) => Enum.GetValues<TargetType>()
+        .Where(type => type != TargetType.None)
+        .Select(type => TargetPictures.Icon(type))
+        .Append(TargetPictures.Icon(TargetType.Dragon, TargetPictures.BeforeLevel))
+        .Concat(Enumerable.Range(0, TargetPictures.FlyingCount).Select(TargetPictures.Flying))
+        .Where(key => !PictureNames.Has(key))
+        .Select(key => new Fault(nameof(TargetPicturesRule), 0, $"the header asks for a picture '{key}' that does not exist"));
+}

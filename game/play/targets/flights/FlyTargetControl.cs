@@ -1,0 +1,74 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The picture that flies from a cell to a slot of the header.</summary>
+public sealed class FlyTargetControl : Component
+{
+    /// <summary>A crate flies larger than its cell.</summary>
+    public const float CrateScale = 1.4f;
+
+    public SpriteView targetPic { get; private set; } = null!;
+
+    /// <summary>Shows the thing of that name, as large as a cell.</summary>
+    /// <param name="exValue">The colour of a snake or a tortoise; the item type of a coloured crate.</param>
+    public void SetTargetPic(string Pic, int exValue)
+    {
+        var color = GameEnumFunc.GetJewelColorByTargetType(GameEnumFunc.strToTargetType(Pic));
+        if (color != jewelColor.NONE)
+            Show(TripleAssetManager.Instance.GetJewelSprite(color, powerUpType.NONE));
+        else if (TargetPictures.FlyingIndex(Pic, exValue) is { } index)
+            Show(PictureNames.Find(TargetPictures.Flying(index)));
+    }
+
+    void Show(Sprite? picture) => (targetPic.Sprite, targetPic.Size) = (picture, picture?.Size / Math.Max(picture?.Size.X ?? 1, picture?.Size.Y ?? 1));
+
+    [Template("flyTargetEffect")]
+    static void Furnish(SceneObject made)
+    {
+        made.Active = false;
+
+        // The flight gives its shadow to the first child.
+        made.Add<FlyTargetControl>().targetPic = new SceneObject("picture", made).Add<SpriteView>(view => view.Order = 1);
+        var trail = new EffectSparks("trail", Sparks.Trail with { PerUnit = 3, Life = (0.15f, 0.35f) }, "spark") { Color = Palette.PaleGold };
+        new EffectLook { Parts = [trail] }.FurnishParts(made);
+        made.Add<ClipPlayer>();
+    }
+
+    [Template("puzzleFlyTargetEffect")]
+    static void FurnishPuzzle(SceneObject made) => FurnishAs(made, TargetType.Puzzle);
+
+    [Template("birdFlyTargetEffect")]
+    static void FurnishEgg(SceneObject made)
+    {
+        FurnishAs(made, TargetType.Dragon);
+        var player = made.Add<StatePlayer>();
+        made.Add<Qv_flyTarget_2Control>(control => control.Ani = player);
+    }
+
+    static void FurnishAs(SceneObject made, TargetType type)
+    {
+        Furnish(made);
+        made.Get<FlyTargetControl>()!.Show(PictureNames.Find(TargetPictures.Icon(type)));
+    }
+
+    /// <summary>Flights wait for these. A penguin's are found by its <see cref="Qv_flyTarget_2Control.PlayAniName"/>, "Penguin".</summary>
+    [Clips]
+    static string Clips() => """
+        flyTarget_skull
+          scale picture: 0 1, 0.08 0.86, 0.2 1.3, 0.42 1
+          turn picture:  0 0, 0.12 -12, 0.2 12, 0.28 -8, 0.35 4, 0.42 0
+
+        flyTarget_8
+          scale: 0 1.15, 0.08 1.32 1.1, 0.22 0.7
+
+        SnakeEnd
+          scale: 0 1.1, 0.08 1.3 0.95, 0.16 0.9 1.1, 0.28 0.7
+
+        bird2
+          scale: 0 1.15, 0.1 1.3, 0.3 0.7
+          turn:  0 0, 0.08 -12, 0.18 10, 0.3 0
+
+        PenguinEnd
+          scale: 0 1, 0.08 1.2 0.85, 0.18 0.9 1.12, 0.32 0.6
+        """;
+}
