@@ -3,6 +3,8 @@ public class AwardChestControl : Component
 {
     public const int BlackBackground = 0;
 
+    public static bool isOpen => World.Current.Scenes.FindAny<AwardChestControl>() is not null;
+
     public ChestAwards? Awards { get; private set; }
 
     public int BackgroundMode { get; private set; }

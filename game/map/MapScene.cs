@@ -37,6 +37,11 @@ public sealed partial class MapScene : Component
     {
     }
 
+    /// <summary>Begins the wait after which a hand points at the next level. The map has no hand yet.</summary>
+    public void ShowGuideHandFun()
+    {
+    }
+
     protected override void OnStart()
     {
         Player.CurrentSence = GameScenes.Map;

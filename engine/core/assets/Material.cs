@@ -6,4 +6,6 @@ public sealed record Material(Sprite Sprite)
     public Color Color { get; init; } = Color.White;
 
     public Blend Blend { get; init; }
+
+    public void PutOn(SpriteView view) => (view.Sprite, view.Color, view.Blend) = (Sprite, Color, Blend);
 }

@@ -29,6 +29,9 @@ public sealed record ButtonLook(string Picture, Lettering Lettering)
     /// <summary>Where the text begins to shrink instead of making the button wider.</summary>
     public float LongestText { get; init; } = 600;
 
+    /// <summary>Whether the click is left to what the button calls.</summary>
+    public bool IsSilent { get; init; }
+
     /// <summary>The same button in the size for a row of a list or a card.</summary>
     public ButtonLook Small() => this with { Scale = SmallScale, TextSize = 50, Width = 260, LongestText = 240 };
 }

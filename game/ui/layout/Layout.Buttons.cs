@@ -13,7 +13,8 @@ public partial class Layout
         var face = ButtonFace(look);
         if (picture is not null)
             face.ButtonPicture(picture, look);
-        return (Pressable(face.Object, pressed), face.ButtonText(text, look));
+        var button = look.IsSilent ? face.Object.Add<Button>(made => made.Clicked += pressed) : Pressable(face.Object, pressed);
+        return (button, face.ButtonText(text, look));
     }
 
     /// <summary>A button that costs coins: "Play on", a coin, "250". The text may be empty.</summary>

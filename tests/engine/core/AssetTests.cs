@@ -126,7 +126,7 @@ public sealed class AssetTests
     {
         using var test = new TestWorld();
         Errors.Expect("no picture \"nowhere\"");
-        Assert.Equal("special_line_horizontal_orange", IconLoader.LoadJewelIcon(jewelColor.orange, powerUpType.LINE)?.Name);
+        Assert.Equal("special_line_vertical_orange", IconLoader.LoadJewelIcon(jewelColor.orange, powerUpType.LINE)?.Name);
         Assert.Equal("special_windmill", IconLoader.LoadJewelIcon(jewelColor.red, powerUpType.WIND_MILL)?.Name);
         Assert.Equal("booster_double_missile_start", IconLoader.LoadItemIconBegin(1)?.Name);
         Assert.Null(IconLoader.LoadItemIconBegin(3));

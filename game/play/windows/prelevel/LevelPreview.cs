@@ -1,0 +1,19 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>What is told of a level before it is played.</summary>
+/// <remarks>It is no <see cref="Level"/>: making one would wipe the state of the level that may still run beneath the window.</remarks>
+/// <param name="ShowHint">Whether the level has lessons.</param>
+/// <param name="TimeLimit">The seconds that the player has; 0 in a level with moves, which every level file is.</param>
+public sealed record LevelPreview(IReadOnlyList<TargetType> Targets, bool ShowHint, int TimeLimit = 0)
+{
+    /// <summary>That of the level which the player is at; null when its file can't be read.</summary>
+    public static LevelPreview? OfCurrentLevel() =>
+        LevelLoader.LoadLevelConfig(QvGameData.CurrentLevel) is { } file ? new([.. TargetsOf(file)], Level.GetShowHintinLevel()) : null;
+
+    static IEnumerable<TargetType> TargetsOf(N_LevelConfig file) => file.targetList
+        .Where(wanted => wanted.targetValue > 0)
+        .Select(wanted => N_ItemConfigs.Instance.GetItemConfig(wanted.targetId))
+        .OfType<N_ItemConfig>()
+        .Select(record => (TargetType)record.itemType)
+        .Distinct();
+}

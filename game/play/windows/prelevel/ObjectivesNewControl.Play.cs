@@ -1,0 +1,189 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>The ways out: into the level, into it after a video, or back to the map.</content>
+public sealed partial class ObjectivesNewControl
+{
+    /// <summary>The tag under which the reward of this window's video comes back.</summary>
+    public const string VideoTag = "OpeningAds";
+
+    const string AwardClip = "objectAD", TowerAwardClip = "objectAD_GoldDragon";
+    const float AwardSeconds = 2;
+
+    static readonly (string Weight, propsType Item)[] VideoAwards =
+    [
+        (Tunables.adAwardItemLine, propsType.linePre),
+        (Tunables.adAwardItemWindMill, propsType.windMillPre),
+        (Tunables.adAwardItemThreeMove, propsType.threeMove),
+        (Tunables.adAwardItemdoublieMissile, propsType.doubleMissilePre),
+    ];
+
+    bool _isLeaving, _isAwarding;
+
+    bool TakesInput => !_isLeaving && !_isAwarding && !_popup.IsClosing;
+
+    public void PlayGameClick()
+    {
+        if (!TakesInput)
+            return;
+
+        _isLeaving = true;
+        GuideHand.Active = false;
+        PlaySound("buttonClick");
+        StartRoutine(PlayGame());
+        RefuseInput();
+        Player.levelCateGory = _levelCategory;
+        if (IsTower)
+        {
+            PrefsWrap.SetInt(TowerData.IS_QUIT_IN_TOWER_LEVEL, 1);
+            UserDataHandle.SendGoldenDragonLevelData();
+        }
+        else if (IsLoop)
+        {
+            UserDataHandle.SendTopLevelData();
+        }
+    }
+
+    public void PlayGameClickByAd()
+    {
+        if (!TakesInput)
+            return;
+
+        PlaySound("buttonClick");
+        if (Configure.instance is { life: < 1, timerInfinite: <= 0 })
+        {
+            CloseWithFun();
+            return;
+        }
+
+        if (MyAdRotator.current is not { } ads)
+            return;
+        if (ads.IsVideoLoaded())
+        {
+            Player.VideoRequestType = VideoTag;
+            ads.ShowVideoFast();
+        }
+        else
+        {
+            ads.RequestVideo();
+        }
+
+        UpdateAdShow();
+    }
+
+    /// <summary>The video was watched to its end: shows the item that it brings, and starts the level.</summary>
+    public void AdMobVideoBack()
+    {
+        if (!TakesInput)
+            return;
+        _isAwarding = true;
+        RefuseInput();
+        StartRoutine(AwardAndPlay());
+    }
+
+    public void CheckHaveLoadAd() => ShowAdPlayBtn(TripleGameData.Instance.IsVideoCanUseInLevel());
+
+    public void UpdateAdShow() => ShowAdPlayBtn(!_isAwarding && MyAdRotator.current?.IsVideoLoaded() == true);
+
+    /// <summary>Puts the button with the video in the place of the plain one, but not in the first levels or before a lesson.</summary>
+    public void ShowAdPlayBtn(bool show)
+    {
+        PlayGameADBtn.Active = show && Settings.Get(Tunables.level_ads_level) <= Player.openedLevel && level is { ShowHint: false };
+        StarBtnObj.Active = !PlayGameADBtn.Active;
+    }
+
+    /// <summary>Draws the item of a video, each with the chance of its weight.</summary>
+    public propsType GetAdAwardItem()
+    {
+        var drawn = Random.Range(0, VideoAwards.Sum(award => Settings.GetInt(award.Weight)));
+        foreach (var (weight, item) in VideoAwards)
+        {
+            drawn -= Settings.GetInt(weight);
+            if (drawn < 0)
+                return item;
+        }
+
+        return propsType.linePre;
+    }
+
+    /// <summary>Gives the level up. In the play scene that leads to the map; closing the window is the caller's part.</summary>
+    public void CloseWithFun()
+    {
+        (Player.HardLevelId, Player.HardLevelName) = (0, "");
+        if (Player.CurrentSence != GameScenes.Play || Player.WaitLoading())
+            return;
+
+        var map = ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(Player.ChooseMap);
+        transition.SetMapName(string.IsNullOrEmpty(map) ? GameScenes.FirstChapter : map);
+        transition.PerformTransition();
+    }
+
+    /// <summary>In a test run presses Play, and begins the run's levels again until all its rounds are played.</summary>
+    public void AutoLevel()
+    {
+        var run = Configure.instance;
+        if (!run.AutoRunLevel)
+            return;
+        if (run.LevelEnd < Player.openedLevel)
+        {
+            if (++run.LevelLoopCur >= run.LevelLoop)
+                return;
+            Player.SaveOpendedLevel(run.LevelStart);
+            QvGameData.CurrentLevel = run.LevelStart;
+        }
+
+        PlayGameClick();
+    }
+
+    void CloseByCross()
+    {
+        CloseWithFun();
+        _popup.Close();
+    }
+
+    void RefuseInput()
+    {
+        _popup.canBeCloseByEsc = false;
+        foreach (var button in Object.GetAllBelow<Button>(alsoSleeping: true))
+            button.Clickable = false;
+    }
+
+    IEnumerator<Wait> PlayGame()
+    {
+        NoteChosenBoosters();
+        if (!Player.GetIsShowBannerInLevel())
+            MyAdRotator.current?.HideBanner("admob");
+        yield return Wait.Frame;
+        transition.PerformTransition();
+    }
+
+    IEnumerator<Wait> AwardAndPlay()
+    {
+        ShowAdPlayBtn(false);
+        yield return Wait.Frame;
+
+        var item = Player.beginAdItemId = GetAdAwardItem();
+        if (ConfigManager.Instance.propsConfigMan.GetConfig(item).GetNormalIcon() is { } name && AssetLoader.LoadSprite(name) is { } icon)
+            awardItemEffectIcon.Sprite = icon;
+        awardItemEffect.Active = true;
+        awardItemEffect.GetBelow<ClipPlayer>()!.Play(IsTower ? TowerAwardClip : AwardClip);
+        yield return Wait.Seconds(AwardSeconds);
+
+        Player.beginAdItem = 1;
+        ReportVideo();
+        if (item == propsType.doubleMissilePre && FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 0)
+            Player.haveAdDoubleMissile = true;
+        TripleGameData.Instance.UpdateVideoUseTimeInLevel();
+        _isAwarding = false;
+        PlayGameClick();
+    }
+
+    void ReportVideo()
+    {
+        if (IsTower)
+            UserDataHandle.SendWatchAdToGetPreItemGoldLevelData();
+        else if (IsLoop)
+            UserDataHandle.SendWatchAdToGetPreItemTopLevelData();
+        else
+            UserDataHandle.SendWatchAdToGetPreItemData();
+    }
+}

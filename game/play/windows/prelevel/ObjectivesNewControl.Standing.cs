@@ -1,0 +1,57 @@
+using static CrownRankingDlgControl;
+
+/// <content>Where the player stands: the streak of wins, or else a rank.</content>
+public sealed partial class ObjectivesNewControl
+{
+    const int LongestStreak = 3, LastStarRank = 1000, LastCrownRank = 20, NoCountdown = -1;
+
+    int _timeLeft = NoCountdown;
+    float _refreshTime;
+
+    /// <summary>Shows the streak if it counts for this level, and answers whether it does.</summary>
+    public bool UpdateWinStreak()
+    {
+        var streak = Math.Min(Events.winningStreakData.curWinningStreak, LongestStreak);
+        winStreakRoot.Active = streak > 0 && Events.winningStreakData.IsOpenWinningStreak() && (IsLoop || (!IsTower && TripleGameData.IsNewNormalLevel()));
+        if (!winStreakRoot.Active)
+            return false;
+
+        winStreakSlider.Show(streak, LongestStreak);
+        for (var i = 0; i < winStreakIcon.Length; i++)
+            winStreakIcon[i].Active = streak == i + 1;
+        return true;
+    }
+
+    public void SetRankingGo()
+    {
+        var ranks = ServerGameData.Instance;
+        starRankingGo.Active = !IsLoop && !IsTower
+            && Player.openedLevel >= Settings.GetInt(Tunables.RankingOpenLevel) && ranks.starRank is >= 1 and <= LastStarRank;
+        rankingGo.Active = IsLoop && Events.switchRuntimeMan.NeedShowCrowRanking() && ranks.curCrownGroupRank is >= 1 and <= LastCrownRank;
+        (starRankText.Text, rankText.Text) = ($"{ranks.starRank}", $"{ranks.curCrownGroupRank}");
+        if (rankingGo.Active)
+            ShowRankingTime(Events.switchRuntimeMan.GetCrownRankingCloseTime());
+    }
+
+    public void OpenCrownRankingDlg() =>
+        EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_CROWNRANKING, WindowType.CrownRanking, CrownRankingType.GroupRanking);
+
+    public void OpenStarRankingDlg() =>
+        EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_CROWNRANKING, WindowType.StarRanking, CrownRankingType.TotalRanking);
+
+    void CountRankingDown()
+    {
+        if (_timeLeft == NoCountdown)
+            return;
+        if (_refreshTime > 1)
+            ShowRankingTime(_timeLeft - 1);
+        else
+            _refreshTime += Clock.Step;
+    }
+
+    void ShowRankingTime(int seconds)
+    {
+        (_timeLeft, _refreshTime) = (Math.Max(0, seconds), 0);
+        rankActivityLastTimeText.Text = TripleGameData.ChangeTimeToString(_timeLeft);
+    }
+}

@@ -1,0 +1,117 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The window before a level in all its states, and the flights of start items.</summary>
+static class PreLevel
+{
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static ActivityData Events => ActivityData.Instance;
+
+    /// <summary>As in the style sheet: a level that was won with two stars, and one booster chosen.</summary>
+    [GalleryScene("prelevel")]
+    static void Usual(World world)
+    {
+        var window = Open(world, 27, opened: 29);
+        Player.SaveLevelStatistics(27, 1000, 2, firstPass: true);
+        window.After(0.1f, () => EventSystem.Instance.PushEvent(EventNames.PROPS_ICON_ONCLICK_USE, nameof(propsType.linePre)));
+    }
+
+    /// <summary>A new player: the hand, locked boosters and the tip of one.</summary>
+    [GalleryScene("prelevel-first")]
+    static void First(World world) =>
+        Open(world, 1).After(0.3f, () => EventSystem.Instance.PushEvent(EventNames.PROPS_ICON_ONCLICK_USE, nameof(propsType.doubleMissilePre)));
+
+    [GalleryScene("prelevel-streak")]
+    static void Streak(World world)
+    {
+        Open(world, 35);
+        Events.winningStreakData.curWinningStreak = 2;
+        Configure.instance.timerInfinite = 600;
+        Events.switchRuntimeMan.Opened[switchType.makePowerUpJewelMission] = 600;
+    }
+
+    /// <summary>A hard level against time with every kind of drop, a rank and the button with a video.</summary>
+    [GalleryScene("prelevel-events")]
+    static void AllEvents(World world)
+    {
+        var window = Open(world, 40);
+        ServerGameData.Instance.starRank = 127;
+        TripleGameData.Instance.SetPropsTime(propsType.gainDoubleItem, 1500);
+        foreach (var feature in Enum.GetValues<switchType>().Where(feature => feature <= switchType.Christmas))
+            Events.switchRuntimeMan.Opened[feature] = 600;
+        window.After(0.1f, () =>
+        {
+            window.ShowAdPlayBtn(true);
+            window.level = window.level! with { TimeLimit = 60 };
+            window.updateItems();
+        });
+    }
+
+    [GalleryScene("prelevel-loop")]
+    static void Loop(World world)
+    {
+        Open(world, 33, opened: 40, levelCategory.loop);
+        (Events.loopLevelData.curLevelIndex, ServerGameData.Instance.curCrownGroupRank) = (112, 4);
+        Events.switchRuntimeMan.Opened[switchType.loopLevel] = 7500;
+        Events.switchRuntimeMan.Opened[switchType.snailRacing] = 7500;
+    }
+
+    [GalleryScene("prelevel-tower")]
+    static void Tower(World world)
+    {
+        var window = Open(world, 22, opened: 40, levelCategory.tower);
+        (Events.towerData.curFloorIndex, Events.towerData.curLevelIndex) = (3, 2);
+        Events.switchRuntimeMan.Opened[switchType.season] = 600;
+        window.After(0.1f, () => window.slider.Value = 1 / 3f);
+    }
+
+    [GalleryScene("prelevel-lesson")]
+    static void Lesson(World world)
+    {
+        var window = Open(world, 24);
+        window.ShowMask(true);
+        window.After(0.4f, () => (window.GuideHand.Active, window.GuideHand.Position) = (true, window.ChooseItemNumPic[1].Position + new System.Numerics.Vector3(0.7f, -0.9f, 0)));
+    }
+
+    /// <summary>The item that a video has brought.</summary>
+    [GalleryScene("prelevel-award")]
+    static void Award(World world) => Open(world, 31).AdMobVideoBack();
+
+    [GalleryScene("prelevel-unreadable")]
+    static void Unreadable(World world) => Open(world, 9999);
+
+    [GalleryScene("start-items")]
+    static void StartItems(World world) => StartWithItems(world, variant: 1);
+
+    [GalleryScene("start-items-a")]
+    static void StartItemsAtOnce(World world) => StartWithItems(world, variant: 0);
+
+    static ObjectivesNewControl Open(World world, int level, int? opened = null, levelCategory category = levelCategory.normal)
+    {
+        var ground = Parts.Picture(Canvases.Create().Object, world.Get<Pictures>().Find("map_background"));
+        ground.Object.Add<ImageFillScreen>();
+        (QvGameData.CurrentLevel, Player.openedLevel) = (level, opened ?? level);
+        Player.completedLevel = Player.openedLevel - 1;
+        TripleGameData.Instance.SetPropsCount(propsType.linePre, 3);
+        TripleGameData.Instance.SetPropsCount(propsType.windMillPre, 1);
+        TripleGameData.Instance.SetPropsCount(propsType.doubleMissilePre, opened is null ? 0 : 2);
+        return ObjectivesNewControl.Open(Canvases.High, category)!;
+    }
+
+    static void StartWithItems(World world, int variant)
+    {
+        FireBaseABVersion.SetABValue(FireBaseABVersion.PRELUDE_PROP, variant);
+        QvGameData.CurrentLevel = Configure.instance.level = Player.openedLevel = 31;
+        Player.completedLevel = 30;
+        Events.winningStreakData.curWinningStreak = variant;
+        Player.beginChooseOne = Player.beginChooseTwo = Player.beginChooseThree = Player.beginAdItem = 1;
+        Player.beginAdItemId = propsType.threeMove;
+        PlayScene.Build();
+    }
+}
