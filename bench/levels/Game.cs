@@ -52,6 +52,16 @@ sealed class Game : IDisposable
         GameManager.current.SwipeJewels(move.jewels![0]!, move.jewels[1]!, glove: false);
     }
 
+    /// <summary>Meets the targets, and plays the bonus phase to its end.</summary>
+    public void Win()
+    {
+        var loop = GameManager.current!;
+        foreach (var target in loop.level.targetInfoDict.Values)
+            target.currentNum = 0;
+        loop.IsLevelCompleted();
+        Settle();
+    }
+
     public void Dispose() => World.Dispose();
 
     static void Draw(int columns, int rows)

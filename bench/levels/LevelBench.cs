@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Attributes;
+using VoZurovaRevevo.Triple;
 
 namespace Zintaro.Bench;
 
@@ -16,6 +17,18 @@ public class LevelBench
         using var game = new Game(columns, rows, _seed++);
         while (!game.IsOver)
             game.Move();
+        return game.World.Clock.Steps;
+    }
+
+    /// <summary>The last five of the twenty moves are left for the bonus phase.</summary>
+    [Benchmark]
+    public long WinLevel()
+    {
+        const int left = 5;
+        using var game = new Game(9, 9, _seed++);
+        while (!game.IsOver && QvMapData.Instance.moveCount > left)
+            game.Move();
+        game.Win();
         return game.World.Clock.Steps;
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class GameManagerSplit
     /// <summary>Decides, when the first board stands, whether this try of the level gets help.</summary>
     public void InitFuuuData()
     {
-        _fuuuConf = ConfigManager.Instance.levelFuuuConfMan.GetFuuuConf(Loop.level.levData.id);
+        _fuuuConf = ConfigManager.Instance.levelFuuuConfMan.GetFuuuConf(Loop.level.levConfig!.id);
         _enableCompensateDrop = _fuuuConf is not null && QvGameData.GetLevelFaildCount() >= _fuuuConf.failCount;
     }
 

@@ -42,8 +42,12 @@ public sealed class QuickEndButton : Touchable
         made.Add<QuickEndButton>();
         var hint = new SceneObject(Hint, made);
         hint.Add<Frame>().Hold(Anchor.Center, Vector2.Zero);
-        var text = Layout.TextOn(hint, "IDS_PLAY_QUICK_END", 54, Letterings.OnPicture);
-        text.Frame.Hold(Anchor.Center, new Vector2(900, 80));
+        var plate = Layout.PictureOn(hint, "level_plate");
+        (plate.KeepsClicks, plate.Scale) = (false, 1.5f);
+        plate.Frame.Hold(Anchor.Center, new Vector2(560, 81));
+        var text = Layout.TextOn(hint, "IDS_PLAY_QUICK_END", 42, Letterings.OnDark);
+        text.Wraps = false;
+        text.Frame.Hold(Anchor.Center, new Vector2(490, 60), new Vector2(0, 4));
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
     }
 

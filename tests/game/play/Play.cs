@@ -18,8 +18,11 @@ public sealed class Play : IDisposable
     /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
     /// <param name="change">What the level has beside its board.</param>
     /// <param name="settles">Whether the board plays out what matches already; otherwise it stays as it is drawn.</param>
-    public Play(string board, int moves = 30, int seed = 1, bool settles = true, Action<N_LevelConfig>? change = null) : this(seed)
+    /// <param name="prepare">What the player has and has chosen before it.</param>
+    public Play(string board, int moves = 30, int seed = 1, bool settles = true, Action<N_LevelConfig>? change = null, Action? prepare = null)
+        : this(seed)
     {
+        prepare?.Invoke();
         var level = BoardText.Read(board);
         level.baseConfig.easyMoves = moves;
         if (level.targetList.Count == 0)
@@ -93,6 +96,21 @@ public sealed class Play : IDisposable
     }
 
     public bool Swap(Qv_Jewel from, Qv_Jewel to) => Swap(from.column, from.row, Way(from, to));
+
+    /// <summary>Meets all targets, as if the last move had.</summary>
+    public void MeetTargets()
+    {
+        foreach (var target in Level.targetInfoDict.Values)
+            target.currentNum = 0;
+        Loop.IsLanded = false;
+    }
+
+    /// <summary>Meets the targets and waits for the end of the bonus phase.</summary>
+    public void Win()
+    {
+        MeetTargets();
+        Assert.True(World.RunUntil(() => Result is not null, Patience), Loop.WhyNotStill());
+    }
 
     /// <summary>Leaves the level where it is, and begins it anew.</summary>
     public void OpenAgain() => Start(settles: true);

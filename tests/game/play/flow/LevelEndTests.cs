@@ -1,0 +1,177 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>What the player has after a level, also in the next run of the program.</summary>
+public class LevelEndTests
+{
+    const int Newest = 30, Streak = 2;
+
+    public enum Moment { InIntro, InPlay, GoalsJustMet, InBonusPhase, AfterTheEnd }
+
+    static TripleEngineData Data => TripleEngineData.instance;
+
+    static ActivityData Activities => ActivityData.Instance;
+
+    static GameManager Loop => GameManager.current!;
+
+    static int LivesMissing
+    {
+        get
+        {
+            Configure.instance.LoadLives();
+            return Configure.instance.GetMaxLife() - Configure.instance.life;
+        }
+    }
+
+    [Theory]
+    [InlineData(Moment.InIntro, Newest, 0, Streak)]
+    [InlineData(Moment.InPlay, Newest, 1, 0)]
+    [InlineData(Moment.GoalsJustMet, Newest + 1, 0, Streak + 1)]
+    [InlineData(Moment.InBonusPhase, Newest + 1, 0, Streak + 1)]
+    [InlineData(Moment.AfterTheEnd, Newest + 1, 0, Streak + 1)]
+    public void Closing_the_program_keeps_a_level_whose_goals_are_met(Moment moment, int opened, int livesMissing, int streak)
+    {
+        using var player = At(Newest);
+        Activities.winningStreakData.curWinningStreak = Streak;
+        Begin(player, Newest, waits: moment != Moment.InIntro);
+        var moves = Loop.level.MaxMoves;
+        if (moment >= Moment.GoalsJustMet)
+            MeetTargets();
+        if (moment == Moment.InBonusPhase)
+            Assert.True(player.World.RunUntil(() => QvMapData.Instance.moveCount == moves - 3));
+        if (moment == Moment.AfterTheEnd)
+            Assert.True(player.World.RunUntil(() => GameManagerSplit.current!.Result is not null));
+        player.World.Scenes.Quit();
+
+        player.CrashFor(1);
+        Assert.Equal((opened, livesMissing, streak), (Data.openedLevel, LivesMissing, PrefsWrap.GetInt(WinningStreakData.WINNING_STREAK_KEY)));
+        Assert.Equal(opened > Newest, Data.GetLevelStar(Newest) > 0);
+        Assert.Equal(opened > Newest, Data.GetLevelScore(Newest) >= (moves - 1) * 500);
+    }
+
+    [Fact]
+    public void Closing_the_program_keeps_a_won_level_of_the_tower()
+    {
+        using var player = At(Newest);
+        Data.levelCateGory = levelCategory.tower;
+        Configure.instance.LoadLives();
+        var lives = Configure.instance.goldLife;
+        Begin(player, Newest);
+        MeetTargets();
+        player.World.Scenes.Quit();
+        player.World.Scenes.Quit();
+        Assert.Equal((2, lives, Newest), (Activities.towerData.curLevelIndex, Configure.instance.goldLife, Data.openedLevel));
+    }
+
+    [Theory]
+    [InlineData(-1, 0, 1)]
+    [InlineData(0, 0, 2)]
+    [InlineData(0, 1, 3)]
+    [InlineData(5_000_000, 1, 3)]
+    public void The_score_decides_the_stars(int beyond, int ofThird, int stars)
+    {
+        using var player = At(Newest);
+        Begin(player, Newest);
+        var score = (ofThird == 1 ? Loop.level.Score3Star : Loop.level.Score2Star) + beyond;
+        Win(score);
+        Assert.Equal((stars, Math.Min(score, 999_999)), (Data.GetLevelStar(Newest), Data.GetLevelScore(Newest)));
+        Assert.Equal(($"{stars}", "3"), (Loop.UserLevelEnd.star, Loop.UserLevelEnd.first));
+    }
+
+    [Fact]
+    public void Only_a_first_win_opens_a_level_and_counts_for_events_but_more_stars_always_count()
+    {
+        using var player = At(Newest);
+        foreach (var open in new[] { switchType.moonAward, switchType.season, switchType.snailRacing })
+            Activities.switchRuntimeMan.Opened[open] = 1000;
+        var starsBefore = Data.StarAllNumber;
+        foreach (var (score, gained) in new[] { (1, 1), (999_999, 2), (1, 0) })
+        {
+            Begin(player, Newest);
+            Win(score);
+            Assert.Equal(gained, Data.PassLevelAddStarNum);
+        }
+
+        Assert.Equal((Newest + 1, Newest, starsBefore + 3, 0), (Data.openedLevel, Data.completedLevel, Data.StarAllNumber, LivesMissing));
+        Assert.Equal([((int)switchType.moonAward, 1), ((int)switchType.season, 1)], Data.ActivityCollectInfoList);
+        Assert.Equal((1, 1), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.Steps));
+    }
+
+    [Theory]
+    [InlineData(3, 0, 0)]
+    [InlineData(4, 0, 0)]
+    [InlineData(10, 1, 1800)]
+    public void A_win_gives_back_the_life_that_the_level_cost_or_half_an_hour_without_any(int level, int livesMissing, float infinite)
+    {
+        using var player = At(level);
+        Begin(player, level);
+        Win(score: 1);
+        Assert.Equal((livesMissing, infinite), (LivesMissing, Configure.instance.timerInfinite));
+    }
+
+    [Theory]
+    [InlineData(EventNames.EVENT_QUIT_MAP, Newest, 0)]
+    [InlineData(EventNames.EVENT_PLAY_AGAIN, Newest, 0)]
+    [InlineData(EventNames.EVENT_QUIT_MAP, Newest - 1, Streak)]
+    public void Giving_up_the_newest_level_ends_the_streak_and_costs_one_step_of_the_race(string how, int level, int streak)
+    {
+        using var player = At(Newest);
+        Activities.switchRuntimeMan.Opened[switchType.snailRacing] = 1000;
+        Activities.winningStreakData.curWinningStreak = Streak;
+        for (var i = 0; i < Streak; i++)
+            Activities.snailRacingData.AddWinningStreak();
+        Begin(player, level);
+        EventSystem.Instance.PushSynchronizationEvent(how, how == EventNames.EVENT_QUIT_MAP ? levelResult.quit : false);
+        player.World.Scenes.Quit();
+        Assert.Equal((streak, level == Newest ? Streak - 1 : Streak), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.Steps));
+    }
+
+    [Theory]
+    [InlineData(0, GameScenes.FirstChapter)]
+    [InlineData(2, "LevelMap 2")]
+    [InlineData(9999, GameScenes.FirstChapter)]
+    public void Another_try_without_a_life_leads_to_the_chosen_map(int map, string scene)
+    {
+        using var player = At(Newest);
+        Begin(player, Newest);
+        (Configure.instance.life, Data.ChooseMap) = (0, map);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PLAY_AGAIN, false);
+        Assert.True(player.World.RunUntil(() => player.World.Scenes.Current == scene, 5));
+    }
+
+    static Player At(int newest) => new(store =>
+    {
+        store.Set(Configure.opened_level, newest);
+        store.Set(Configure.completed_level, newest - 1);
+    });
+
+    static void Begin(Player player, int level, bool waits = true)
+    {
+        QvGameData.CurrentLevel = level;
+        player.World.Scenes.Define(GameScenes.Play, PlayScene.Build);
+        player.World.Scenes.Open(GameScenes.Play);
+        player.World.Run(0.5);
+        if (waits)
+            Assert.True(player.World.RunUntil(static () => Loop.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver));
+    }
+
+    static void MeetTargets()
+    {
+        foreach (var target in Loop.level.targetInfoDict.Values)
+            target.currentNum = 0;
+        Loop.IsLanded = false;
+    }
+
+    /// <summary>Ends the level as the turn loop does when the board has slid away.</summary>
+    static void Win(int score)
+    {
+        HeaderScore.current!.AddScoreEnd(score - HeaderScore.current.GetScore());
+        Loop.GameMode = GameModes.LevelCleared;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_LEVEL_END);
+    }
+}
