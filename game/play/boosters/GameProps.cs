@@ -1,0 +1,155 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Does on the board what hammer, cross and glove do. The turn loop has spent the first two already.</summary>
+public sealed class GameProps : Component
+{
+    const float BoltRises = 0.2f, HammerAppears = 0.15f, HammerFalls = 0.3f, ShakeDelay = 0.2f, PauseAtFallingBlock = 0.25f;
+    const float CrossBreaks = 0.2f, PauseAfterCross = 0.12f;
+    const float GloveGrips = 0.2f, GloveCarries = 0.3f;
+
+    /// <summary>The daily task that counts boosters used.</summary>
+    const int BoosterTask = 12;
+
+    /// <summary>While a booster acts, the player can neither swap nor arm the next one.</summary>
+    const Holding Acting = Holding.Swaps | Holding.Rest;
+
+    static readonly string[] _eventList = [EventNames.EVENT_USE_GOLVE, EventNames.EVENT_USE_CROSSHIT, EventNames.EVENT_USE_HAMMER];
+
+    static GameManager Loop => GameManager.current!;
+
+    static EventSystem Events => EventSystem.Instance;
+
+    protected override void OnWake() => Events.RegisterEventHandle(_eventList, Hear);
+
+    protected override void OnDestroyed() => Events.UnRegistEventHandle(_eventList, Hear);
+
+    void Hear(string cmd, object? p)
+    {
+        switch (cmd)
+        {
+            case EventNames.EVENT_USE_HAMMER when AtCell.Read(p) is var (column, row):
+                StartRoutine(Hammer(column, row));
+                break;
+            case EventNames.EVENT_USE_CROSSHIT when AtCell.Read(p) is var (column, row):
+                StartRoutine(Cross(column, row));
+                break;
+            case EventNames.EVENT_USE_GOLVE when GloveSwap.Read(p) is var (jewel, action):
+                StartRoutine(Glove(jewel, action));
+                break;
+            default:
+                Payloads.Unread(cmd, p);
+                break;
+        }
+    }
+
+    /// <summary>A bolt leaves the hammer's icon, and comes down on the cell with the hammer.</summary>
+    static IEnumerator<Wait> Hammer(int column, int row)
+    {
+        using var hold = Turn.Hold("hammer", Acting);
+        var charge = Header.current?.pooledThunderbolt_Up;
+        charge?.Get<ClipPlayer>()?.Play(Thunderbolts.Rises);
+        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP, Header.HammerHum);
+        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ItemLightingHitSound");
+        yield return Wait.Seconds(BoltRises);
+
+        if (Loop.level.GetBlockAtLocation(column, row) is { } block)
+            yield return Wait.Run(Strike(block, column, row));
+        else if (Loop.level.GetJewel(column, row, true) is not null)
+            yield return Wait.Run(StrikeJewel(column, row));
+        charge.Alive()?.Active = false;
+    }
+
+    static IEnumerator<Wait> Strike(Block block, int column, int row)
+    {
+        QvGameEffect.Show(Thunderbolts.Down, column, row);
+        yield return Wait.Seconds(HammerAppears);
+        Loop.StartRoutine(Loop.waitfortime_ShakeByTweenEffect(ShakeDelay));
+        var isLastLife = block.HitLives == 1;
+        yield return Wait.Seconds(HammerFalls);
+        block.Alive()?.OnHit(new HitArgs { DirectDestruction = true, column = column, row = row });
+        if (!isLastLife)
+            yield break;
+        Loop.IsLanded = false;
+        Loop.OnJewelLand();
+    }
+
+    /// <remarks>Pieces are pooled, so the cell is asked anew after each wait: one that broke meanwhile may stand anywhere by now.</remarks>
+    static IEnumerator<Wait> StrikeJewel(int column, int row)
+    {
+        QvGameEffect.Show(Thunderbolts.Down, column, row);
+        yield return Wait.Seconds(HammerAppears);
+        var isFallingBlock = Loop.level.GetJewel(column, row, true)?.IsBlock() == true;
+        if (isFallingBlock)
+            yield return Wait.Seconds(PauseAtFallingBlock);
+        Loop.StartRoutine(Loop.waitfortime_ShakeByTweenEffect(isFallingBlock ? 0 : ShakeDelay));
+        Loop.level.GetJewel(column, row, true)?.OnHit(new JewelHit
+        {
+            delay = HammerFalls,
+            IsLeavesSpread = true,
+            beHitInfo = new BeHitInfo { isItemAttack = true },
+        });
+    }
+
+    static IEnumerator<Wait> Cross(int column, int row)
+    {
+        using var hold = Turn.Hold("cross", Acting);
+        var (jewel, block) = (Loop.level.GetJewel(column, row, true), Loop.level.GetBlockAtLocation(column, row));
+        var (color, hitInfo) = (jewel?.color ?? "red", new BeHitInfo { isItemAttack = true });
+        jewel?.OnHit(new JewelHit { delay = CrossBreaks, isEffectHit = true, IsLeavesSpread = true, beHitInfo = hitInfo });
+        block?.OnHit(new HitArgs { column = column, row = row });
+        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "SilverExplodeSound");
+        QvGameEffect.Show(Thunderbolts.Cross, column, row);
+
+        Loop.AllowMove = false;
+        Sweep(horizontal: true);
+        yield return Wait.End(Sweep(horizontal: false));
+        yield return Wait.Seconds(PauseAfterCross);
+        Loop.AllowMove = true;
+        yield return Wait.Frame;
+
+        Routine Sweep(bool horizontal)
+        {
+            QvGameEffect.AddSilverBeams(column, row, horizontal, color);
+            return EngineEventProcess.StartLineexplosion(
+                new LineBlast(column, row, horizontal) { IsLeavesSpread = jewel is not null, hitAll = true, hitInfo = hitInfo });
+        }
+    }
+
+    /// <summary>The glove is spent only when the swap has begun; until then it stays armed.</summary>
+    static IEnumerator<Wait> Glove(Qv_Jewel jewel, Actions action)
+    {
+        if (action > Actions.Down || Turn.Holds(Holding.Swaps))
+            yield break;
+        Loop.CleanShowHint();
+        var other = Loop.GetActionDestinationJewel(jewel, action, out var column, out var row);
+        if (Loop.level.IsEmpty(column, row) || !CanCarry(jewel, other, column, row))
+            yield break;
+
+        var from = (jewel.column, jewel.row);
+        GloveEffect.Show(new Vector3(jewel.column, jewel.row, 0), new Vector3(column, row, 0));
+        // This ticket would refuse the glove's own swap too, so it is given back for that moment.
+        using (Turn.Hold("glove", Acting))
+            yield return Wait.Seconds(GloveGrips);
+        Loop.HintHandShowBoo = false;
+        var isAsItWas = (jewel.column, jewel.row) == from && Loop.GetActionDestinationJewel(jewel, action, out _, out _) == other;
+        if (!isAsItWas || !(other is null ? Loop.SwipeJewelsPos(jewel, new DropLocation(column, row), true) : Loop.SwipeJewels(jewel, other, true)))
+            yield break;
+
+        using var hold = Turn.Hold("glove", Holding.Swaps);
+        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ItemGloveSound");
+        yield return Wait.Seconds(GloveCarries);
+        TripleGameData.Instance.ChangePropsCount(propsType.glove, -1, 0);
+        Events.PushEvent(EventNames.PROPS_REFRESH_DATA);
+        Events.PushEvent(EventNames.EVENT_CANCEL_BOOSTERS);
+        TripleEngineData.instance.AddTasksNumList(BoosterTask, 1);
+    }
+
+    /// <summary>Whether the piece can go to the neighbouring cell. A rope in between swings.</summary>
+    static bool CanCarry(Qv_Jewel jewel, Qv_Jewel? other, int column, int row) => other is not null
+        ? Loop.IsMoveValid(jewel, other, swingRopes: true)
+        : Loop.IsLanded && Loop.level.GetMiddleBlockAtLocationInView(column, row) is null && !Loop.level.IsBeCover(column, row)
+            && Loop.IsMoveValid(jewel, column, row, swingRopes: true);
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>While a booster is armed, a mask darkens all but its icon and the pieces, and a card says what to do.</content>
+public sealed partial class Header
+{
+    /// <summary>Orders in the mask's layer. The pieces lie above all of these.</summary>
+    const int ViewBelowMask = -10, TestersButtonBelowMask = -5, MaskOrder = -4, TestersButtonAboveMask = 1;
+
+    const string DescriptionKey = "IDS_COMMON_SHOPPROP_WIN_2_";
+    const float MaskFadeTime = 0.15f;
+
+    DimView _shade = null!;
+    DimHole _partInPlay = null!;
+    ClipPlayer _card = null!;
+
+    public SceneObject MaskBgObj { get; private set; } = null!;
+
+    /// <summary>What the armed booster does.</summary>
+    public LocalizationText ItemInfo { get; private set; } = null!;
+
+    /// <summary>The picture of the armed booster.</summary>
+    public Image ItemIcon { get; private set; } = null!;
+
+    public void MaskBgObj_Open()
+    {
+        // Around the part of a tall board that is played, the background is drawn again over the pieces' layer. There the
+        // mask has to lie higher, and has a hole instead.
+        var part = PlayNewSceneObjs.instance?.displaySize?.Part;
+        var layer = part is null ? Layers.Cage : Layers.Effect;
+        _partInPlay.Object.Active = part is not null;
+        if (part is { } area)
+            (_partInPlay.Position, _partInPlay.Size) = (new Vector3(area.Center, 0), area.Size / _partInPlay.Object.WorldScale);
+
+        MaskBgObj.Get<Canvas>()!.Layer = layer;
+        MaskBgObj.Active = true;
+        MaskBgObj.StopTweens();
+        MaskBgObj.Change(0, Palette.Dim.A, MaskFadeTime, alpha => _shade.Alpha = alpha);
+        _card.Play();
+        SortViews(layer, ViewBelowMask);
+    }
+
+    public void MaskBgObj_Close()
+    {
+        MaskBgObj.Active = false;
+        SortViews(Layers.Effect, ViewOrder);
+    }
+
+    /// <summary>A click beside the board's cells puts the booster away; one on a cell is the board's to answer.</summary>
+    public void MaskBeClick(Vector3 screenPosition)
+    {
+        var place = gameCamera.ToWorld(new Vector2(screenPosition.X, screenPosition.Y));
+        var (column, row) = ((int)MathF.Floor(place.X + 0.5f), (int)MathF.Floor(place.Y + 0.5f));
+        var isHidden = PlayNewSceneObjs.instance?.displaySize?.Part?.Contains(place) == false;
+        if (isHidden || GameManager.current?.level.IsEmpty(column, row) != false)
+            CancelBoosters("");
+    }
+
+    /// <summary>The armed booster's icon is left out, and so stays above the mask.</summary>
+    void SortViews(string layer, int order)
+    {
+        Sort(TopView, order);
+        Sort(DownView, order);
+        Sort(pauseBtn, order + 1);
+        var armed = TripleGameData.GetItemPropsTypeByName(ActiveBooster);
+        foreach (var (type, icon) in propsIconDict)
+            if (type != armed)
+                Sort(icon.Object.Parent, order + 1);
+
+        void Sort(SceneObject? view, int at)
+        {
+            if (view?.Get<Canvas>() is { } canvas)
+                (canvas.Layer, canvas.Order) = (layer, at);
+        }
+    }
+
+    void Explain(string booster)
+    {
+        var type = TripleGameData.GetItemPropsTypeByName(booster);
+        var button = TestersButton(booster);
+        button?.Get<Canvas>()?.Order = TestersButtonAboveMask;
+        ItemInfo.KeyString = type == propsType.none ? "IDS_COMMON_TEST" : $"{DescriptionKey}{(int)type}";
+        ItemIcon.Sprite = (button?.Child("Digit")?.Get<Image>() ?? GetBoosterDigitsSceneObject(type)?.icon)?.Sprite;
+        ItemIcon.Enabled = ItemIcon.Sprite is not null;
+    }
+
+    /// <summary>The button that arms a booster which only testers have.</summary>
+    SceneObject? TestersButton(string booster) =>
+        TripleGameData.GetItemPropsTypeByName(booster) == propsType.none ? World.Scenes.Find(booster) : null;
+
+    void FurnishMask(SceneObject over)
+    {
+        MaskBgObj = Group("Mask", over, MaskOrder);
+        MaskBgObj.Active = false;
+        MaskBgObj.Get<Frame>()!.Fill();
+        _shade = MaskBgObj.Add<DimView>(shade => shade.Color = Palette.Dim);
+        _partInPlay = new SceneObject("Part", MaskBgObj).Add<DimHole>();
+        var click = MaskBgObj.Add<UserDefineClick>(made => (made.LetsGesturesThrough, made.IgnoresDrags) = (true, true));
+        MaskBgObj.Add<HeaderMaskCtrl>(mask => mask.maskClick = click);
+
+        // The card covers the targets and the moves, where no cell can be.
+        var card = Group("Card", MaskBgObj, ViewOrder + 2);
+        card.Get<Frame>()!.Hold(Anchor.Top, TopSize);
+        _card = card.Add<ClipPlayer>(player => player.Clip = "BoosterCard");
+        var paper = Layout.PictureOn(card, "panel");
+        paper.Frame.Hold(Anchor.Center, new Vector2(1044, 290), new Vector2(0, -14));
+        var plate = Layout.PictureOn(paper.Object, "button_round", Anchor.Left, 190, new Vector2(52, 2));
+        ItemIcon = Layout.PictureOn(plate.Object, "booster_hammer", Anchor.Center, 132, new Vector2(0, 2));
+        ItemInfo = Layout.TextOn(paper.Object, $"{DescriptionKey}{(int)propsType.hitOne}", 48, Letterings.OnPaper);
+        ItemInfo.Frame.Fill(left: 264, bottom: 56, right: 64, top: 44);
+    }
+
+    [Clips]
+    static string CardClip() => """
+        BoosterCard
+          scale panel: 0 0.85, 0.12 1.03, 0.22 1
+        """;
+}
