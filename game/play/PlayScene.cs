@@ -17,7 +17,7 @@ public static class PlayScene
         new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.play);
         Add<ManagerGoWithLife>();
         Add<ControlKit>();
-        Add<PlainBoosters>();
+        Add<GameProps>();
         Add<FlyGoManager>();
         Add<PlainOffer>();
         Add<LevelEventProcess>();

@@ -13,6 +13,14 @@ public sealed class HintManager : Component
         set => QvMapData.Instance.hintManagerNeedWaitGuide = value;
     }
 
+    /// <summary>The name of the booster that the lesson lets the player arm now; empty when there is none.</summary>
+    public string AllowedBooster { get; set; } = "";
+
+    /// <summary>The player has done what the lesson showed.</summary>
+    public void ShowNextOk()
+    {
+    }
+
     public void ShowHintInLevel()
     {
     }

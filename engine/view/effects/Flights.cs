@@ -41,8 +41,6 @@ static class Flights
             Parts = [new EffectSparks("trail", Sparks.Trail with { StartColor = Color.Hex("#FFE9A8") }, "spark"), new EffectPicture("coin", 0.6f) { Blend = Blend.Normal }],
         },
         ["thunderbolt"] = Lightning("Thunderbolt"),
-        ["thunderboltdown"] = Lightning("Thunderbolt"),
-        ["thunderboltup"] = Lightning("Thunderbolt_B2") with { Stays = true },
     }.ToFrozenDictionary();
 
     [Template("missileEffectPrefab"), Template("flyTNTEffectPrefab"), Template("dartsFlyEffectPrefab")]
@@ -53,7 +51,7 @@ static class Flights
     }
 
     [Template("rocketAnim"), Template("dartsSelectedPrefab")]
-    [Template("flyCoinEffect"), Template("thunderbolt"), Template("thunderboltup"), Template("thunderboltdown")]
+    [Template("flyCoinEffect"), Template("thunderbolt")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
 
     static EffectLook Flying(string picture, float turn) => new()
@@ -96,11 +94,5 @@ static class Flights
           alpha bolt: 0 1, 0.06 1, 0.08 0.5, 0.11 1, 0.28 0, 0.45 0
           scale glow: 0 0.4, 0.06 1.1, 0.3 0.7, 0.45 0.7
           alpha glow: 0 0.8, 0.06 1, 0.3 0, 0.45 0
-
-        Thunderbolt_B2
-          scale bolt: 0 0.3 0.1, 0.12 1 1, 0.2 0.3 1
-          alpha bolt: 0 0, 0.1 1, 0.2 0
-          scale glow: 0 0.4, 0.1 1, 0.2 1.4
-          alpha glow: 0 0.6, 0.1 1, 0.2 0
         """;
 }

@@ -75,10 +75,10 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
         switch (cmd)
         {
             case EventNames.EVENT_AWARD_ADVIDEO_COMPLETE when p is string tag:
-                OnAdVideoComplete(tag);
+                AwardADCallback(tag);
                 break;
             case EventNames.EVENT_WATCH_AD_COIN_SUCCESS or EventNames.EVENT_WATCH_AD_DOUBLE_COIN_SUCCESS when p is int coins:
-                OpenCoinGift(coins, isDoubled: cmd == EventNames.EVENT_WATCH_AD_DOUBLE_COIN_SUCCESS);
+                ShowGoldGet(coins);
                 break;
             case EventNames.EVENT_AWARD_ADVIDEO_REQUEST:
                 MyAdRotator.current?.OnAdEvent("admob-ivideo-no");
