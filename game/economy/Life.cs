@@ -9,4 +9,9 @@ public sealed class Life : Component
 
     /// <summary>The same for the time of infinite lives.</summary>
     public bool runTimerInfinite { get; set; }
+
+    /// <summary>The player has been given more time of infinite lives.</summary>
+    public void AddInfiniteTimer(int seconds, bool updateDisplay)
+    {
+    }
 }

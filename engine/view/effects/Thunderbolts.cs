@@ -77,7 +77,7 @@ public static class Thunderbolts
     static string Clips() => """
         Thunderbolt_B1 loops
           scale glow: 0 0.9, 0.4 1.05, 0.8 0.9
-          alpha glow: 0 0.25, 0.4 0.5, 0.8 0.25
+          alpha glow: 0 0.12, 0.4 0.28, 0.8 0.12
           scale ring: steady 0 1.7, 0.8 2.7
           alpha ring: steady 0 0, 0.1 0.9, 0.8 0
           scale bolt: steady 0 0.4 0.3, 0.2 0.45 0.4, 0.4 -0.4 0.3, 0.6 -0.45 0.4, 0.8 0.4 0.3

@@ -66,7 +66,7 @@ public sealed class PropsAwardCtrl : Component
     [Clips]
     static string Clips() => """
         PropsIconAD_appear
-          scale icon: 0 0, 0.2 3.3, 0.32 2.8, 0.42 3, 0.9 3
+          scale icon: 0 0, 0.2 2.9, 0.32 2.4, 0.42 2.6, 0.9 2.6
           turn icon:  0 -30, 0.2 8, 0.34 -3, 0.46 0, 0.9 0
           scale glow: 0 0.2, 0.2 1.1, 0.6 0.95, 0.9 0.5
           alpha glow: 0 0, 0.12 1, 0.65 0.9, 0.9 0

@@ -4,6 +4,7 @@ using System.Numerics;
 public sealed partial class PropsIcon
 {
     const string ArrivalClip = "PropsIconAD_get";
+    const float TagHeight = 60;
 
     static readonly Look BeforeLevel = new("slot", "slot_taken", Size: 206, Picture: 156, Badge: 84, BadgeAt: new(83, -77));
     static readonly Look InBar = new("button_round", "button_round", Size: 200, Picture: 134, Badge: 72, BadgeAt: new(72, -60));
@@ -83,7 +84,7 @@ public sealed partial class PropsIcon
         numText = TextOn(numBg, "", look.Badge * 0.52f, Letterings.OnRed, margin: look.Badge * 0.14f);
 
         var tag = Layout.PictureOn(Object, "tag_green");
-        tag.Frame.Hold(Anchor.Center, new Vector2(look.Size * 0.78f, tag.Frame.Size.Y), new Vector2(0, look.BadgeAt.Y - 12));
+        tag.Frame.Hold(Anchor.Center, new Vector2(look.Size * 0.78f, TagHeight), new Vector2(0, look.BadgeAt.Y - 14));
         image_Time = tag.Object;
         image_Time.Active = false;
         freeText = TextOn(image_Time, "IDS_COMMON_MAP_HEADER_1", 32, Letterings.OnGreen, margin: 14);

@@ -15,8 +15,8 @@ static class VideoPause
     /// <summary>Lets the level go on, unless it has ended or was left meanwhile, or a window lies over it.</summary>
     public static void End()
     {
-        if (GameManager.current is { GameMode: GameModes.Paused } loop && !IsWindowOpen)
-            loop.GameMode = GameModes.Play;
+        if (GameManager.current is { GameMode: GameModes.Paused } && !IsWindowOpen)
+            GameManagerSplit.current?.ResumePlay();
     }
 
     static IEnumerator<Wait> EndWithVideo()

@@ -64,7 +64,7 @@ public sealed partial class GameEventProcess
         TripleEngineData.instance.ItemsUpdate(propsType.gold, OutputType.freeCoin, coins, updateUI: false);
         if (World.Scenes.Find("Gift(Clone)") is not null || AwardChestControl.isOpen)
             return;
-        if (OpenGift(CoinGiftTemplate, Canvases.Higher, background: Canvases.Higher) is { } window)
+        if (OpenGift(CoinGiftTemplate, Canvases.Highest, background: Canvases.Highest) is { } window)
         {
             window.Object.Name = "Gift";
             window.Show([new GameItemConf((int)propsType.gold, coins, 0)]);
@@ -133,7 +133,7 @@ public sealed partial class GameEventProcess
                 foreach (var award in player.FreeGift.Split(':').Select(GameItem.GetGameItem))
                     player.ItemsUpdate((propsType)award.id, OutputType.ad, award.num, WaitForFlight, award.minute);
                 break;
-            case "OpeningAds":
+            case ObjectivesNewControl.VideoTag:
                 Named<ObjectivesNewControl>("ObjectivesNew(Clone)")?.AdMobVideoBack();
                 break;
             case "UpdateAds":
@@ -154,7 +154,7 @@ public sealed partial class GameEventProcess
     void GrantInfiniteLives(int minutes)
     {
         TripleEngineData.instance.ItemsUpdate(propsType.timeLife, OutputType.ad, -1, time: minutes);
-        Named<Life>("LifeBar")?.AddInfiniteTimer(60 * minutes, true);
+        Life.Bar?.AddInfiniteTimer(60 * minutes, true);
     }
 
     static void CountVideoFor(propsType booster)

@@ -103,10 +103,10 @@ public sealed partial class Header
         card.Get<Frame>()!.Hold(Anchor.Top, TopSize);
         _card = card.Add<ClipPlayer>(player => player.Clip = "BoosterCard");
         var paper = Layout.PictureOn(card, "panel");
-        paper.Frame.Hold(Anchor.Center, new Vector2(1044, 290), new Vector2(0, -14));
-        var plate = Layout.PictureOn(paper.Object, "button_round", Anchor.Left, 190, new Vector2(52, 2));
-        ItemIcon = Layout.PictureOn(plate.Object, "booster_hammer", Anchor.Center, 132, new Vector2(0, 2));
-        ItemInfo = Layout.TextOn(paper.Object, $"{DescriptionKey}{(int)propsType.hitOne}", 48, Letterings.OnPaper);
+        paper.Frame.Hold(Anchor.Center, new Vector2(1052, 324), new Vector2(0, -14));
+        var plate = Layout.PictureOn(paper.Object, "button_round", Anchor.Left, 200, new Vector2(56, 2));
+        ItemIcon = Layout.PictureOn(plate.Object, "booster_hammer", Anchor.Center, 138, new Vector2(0, 2));
+        ItemInfo = Layout.TextOn(paper.Object, $"{DescriptionKey}{(int)propsType.hitOne}", 52, Letterings.OnPaper);
         ItemInfo.Frame.Fill(left: 264, bottom: 56, right: 64, top: 44);
     }
 

@@ -50,7 +50,7 @@ public sealed partial class Header
         }
 
         if (Array.IndexOf(BarBoosters, boosterName) is var slot and >= 0)
-            GameManager.current?.UseItemNum[slot]++;
+            GameManager.current?.UseItemNum[slot] += 1;
         switch (boosterName)
         {
             case BoosterNames.Storm:

@@ -1,0 +1,194 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>The bar of a level, clicked with the mouse.</summary>
+public sealed class BoosterBarTests : IDisposable
+{
+    const int Level = 1, AllUnlocked = 40;
+
+    Play _play = null!;
+
+    static Header Bar => Header.current!;
+
+    World World => _play.World;
+
+    public void Dispose() => _play.Dispose();
+
+    [Theory]
+    [InlineData(propsType.hitOne)]
+    [InlineData(propsType.glove)]
+    public void A_tap_on_any_icon_puts_the_armed_booster_away_unspent(propsType second)
+    {
+        Start(stock: 2);
+        Tap(propsType.hitOne);
+        Assert.Equal((BoosterNames.Hammer, true, true), (QvMapData.Instance.activeBooster, Bar.MaskBgObj.Active, Bar.pooledThunderbolt_Up!.Active));
+        Assert.Equal(Localization.Get("IDS_COMMON_SHOPPROP_WIN_2_3"), Bar.ItemInfo.Text);
+
+        Tap(second);
+        Assert.Equal(("", false, false), (QvMapData.Instance.activeBooster, Bar.MaskBgObj.Active, Bar.pooledThunderbolt_Up.Active));
+        Assert.Equal([1, 0, 0, 0], _play.Loop.UseItemNum[..4]);
+        Assert.Equal("2", Icon(propsType.hitOne).numText.Text);
+    }
+
+    [Fact]
+    public void The_hammer_goes_through_the_mask_and_keeps_its_bolt()
+    {
+        Start(stock: 1);
+        Tap(propsType.hitOne);
+        Click(Flat(_play.Level.GetRandomNonePowerUpJewelWithoutChain()!.Position));
+        Assert.Equal((false, true), (Bar.MaskBgObj.Active, Bar.pooledThunderbolt_Up!.Active));
+        Assert.Equal((false, true), (Icon(propsType.hitOne).numBg.Active, Icon(propsType.hitOne).addGo.Active));
+
+        Tap(propsType.hitCross);
+        Assert.Equal("", Bar.ActiveBooster);
+        World.Run(0.5);
+        Assert.False(Bar.pooledThunderbolt_Up.Active);
+    }
+
+    [Fact]
+    public void A_click_beside_the_board_disarms_and_one_on_a_cell_does_not()
+    {
+        Start(stock: 1);
+        Tap(propsType.glove);
+        Click(Flat(_play.Level.GetRandomNonePowerUpJewelWithoutChain()!.Position));
+        Assert.Equal(BoosterNames.Glove, Bar.ActiveBooster);
+        Click(Flat(Icon(propsType.glove).Position) + new Vector2(0, 1.6f));
+        Assert.Equal("", Bar.ActiveBooster);
+    }
+
+    [Fact]
+    public void The_storm_acts_at_once()
+    {
+        Start(stock: 1);
+        var before = _play.Board;
+        Tap(propsType.reset);
+        Assert.Equal((false, 1, 0), (Bar.MaskBgObj.Active, _play.Loop.UseItemNum[3], Stock(propsType.reset)));
+        _play.Settle();
+        Assert.NotEqual(before, _play.Board);
+    }
+
+    [Fact]
+    public void A_locked_icon_tells_its_level_for_a_while()
+    {
+        Start(stock: 1, opened: 10);
+        Tap(propsType.glove);
+        Assert.Equal(("", true, "Unlocks at level 33"), (Bar.ActiveBooster, Bar.ItemInfoObj.Active, Bar.ItemInfoText.Text));
+        World.Run(3);
+        Assert.False(Bar.ItemInfoObj.Active);
+    }
+
+    [Theory]
+    [InlineData(propsType.hitOne, "")]
+    [InlineData(propsType.hitCross, BoosterNames.Cross)]
+    public void A_lesson_lets_only_its_booster_be_armed_and_shows_no_mask(propsType tapped, string armed)
+    {
+        Start(stock: 1);
+        var lesson = HintManager.current ?? new SceneObject("lesson").Add<HintManager>();
+        (lesson.AllowedBooster, _play.Loop.GameMode) = (BoosterNames.Cross, GameModes.Hint);
+        Tap(tapped);
+        Assert.Equal((armed, false, armed.Length > 0), (Bar.ActiveBooster, Bar.MaskBgObj.Active, lesson.AllowedBooster.Length == 0));
+    }
+
+    [Fact]
+    public void Testers_get_five_moves_one_by_one()
+    {
+        Start(stock: 0);
+        var moves = QvMapData.Instance.moveCount;
+        Bar.ActivateBooster("FiveMoves");
+        World.Run(0.25);
+        Assert.Equal(moves + 3, QvMapData.Instance.moveCount);
+        World.Run(1);
+        Assert.Equal(moves + 5, QvMapData.Instance.moveCount);
+    }
+
+    [Theory]
+    [InlineData(nameof(TestVideos.Finish), 1)]
+    [InlineData(nameof(TestVideos.Cancel), 0)]
+    [InlineData(nameof(TestVideos.Fail), 0)]
+    public void The_level_pauses_for_a_video_however_it_ends(string end, int gained)
+    {
+        var videos = WatchForCross();
+        World.Run(2);
+        Assert.Equal(GameModes.Paused, _play.Loop.GameMode);
+        typeof(TestVideos).GetMethod(end)!.Invoke(videos, null);
+        World.Run(0.1);
+        Assert.Equal((GameModes.Play, gained, gained), (_play.Loop.GameMode, Stock(propsType.hitCross), TripleEngineData.instance.AdForItemHitCrossCount));
+        _play.Settle();
+        Assert.True(_play.MakeAnyMove());
+    }
+
+    [Fact]
+    public void The_booster_of_a_video_flies_to_its_icon_once_a_day()
+    {
+        var videos = WatchForCross();
+        videos.Finish();
+        World.Run(1);
+        var icon = Icon(propsType.hitCross);
+        Assert.NotNull(World.Scenes.FindAny<PropsAwardCtrl>());
+        Assert.False(icon.numBg.Active);
+        World.Run(1.5);
+        Assert.Null(World.Scenes.FindAny<PropsAwardCtrl>());
+        Assert.Equal((true, "1"), (icon.numBg.Active, icon.numText.Text));
+
+        TripleEngineData.instance.ItemsUpdate(propsType.hitCross, OutputType.none, -1);
+        var offers = 0;
+        EventSystem.Instance.RegisterEventHandle(EventNames.PROPS_ICON_ONCLICK_TOBUY, (_, _) => offers++);
+        Tap(propsType.hitCross);
+        Assert.Equal((true, 1, 1), (icon.addGo.Active, offers, videos.Shown.Count));
+    }
+
+    [Fact]
+    public void A_video_that_ends_beneath_a_window_leaves_the_level_paused_until_that_closes()
+    {
+        var videos = WatchForCross();
+        var window = PopupCreate.Instance.OpenPopupReturnPopUp(World.Templates.Find(ErrorShowControl.Window))!;
+        videos.Finish();
+        World.Run(1);
+        Assert.Equal((GameModes.Paused, 1), (_play.Loop.GameMode, Stock(propsType.hitCross)));
+        window.Close();
+        World.Run(1);
+        Assert.Equal(GameModes.Play, _play.Loop.GameMode);
+    }
+
+    static PropsIcon Icon(propsType type) => Bar.GetBoosterDigitsSceneObject(type)!;
+
+    static int Stock(propsType type) => TripleGameData.Instance.GetProp(type)!.count;
+
+    static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+
+    void Start(int stock, int opened = AllUnlocked)
+    {
+        _play = new Play(Level, seed: 1, prepare: () =>
+        {
+            TripleEngineData.instance.SaveOpendedLevel(opened);
+            for (var type = propsType.hitOne; type <= propsType.reset; type++)
+                TripleGameData.Instance.SetPropsCount(type, stock);
+        });
+        World.Run(2);
+    }
+
+    TestVideos WatchForCross()
+    {
+        Start(stock: 0);
+        var videos = TestVideos.Add();
+        TripleEngineData.instance.videoAdForItem = 1;
+        World.Step();
+        Assert.True(Icon(propsType.hitCross).getItemByAdGo!.Active);
+        Tap(propsType.hitCross);
+        Assert.Equal(["AdForItem_4"], videos.Shown);
+        return videos;
+    }
+
+    void Tap(propsType type) => Click(Flat(Icon(type).Position));
+
+    void Click(Vector2 place)
+    {
+        World.Input.MovePointer(World.Drawing.Camera.ToScreen(place));
+        World.Input.PressPointer();
+        World.Step();
+        World.Input.ReleasePointer();
+        World.Run(0.05);
+    }
+}
