@@ -7,7 +7,6 @@ public sealed partial class Header
     /// <summary>Orders in the mask's layer. The pieces lie above all of these.</summary>
     const int ViewBelowMask = -10, TestersButtonBelowMask = -5, MaskOrder = -4, TestersButtonAboveMask = 1;
 
-    const string DescriptionKey = "IDS_COMMON_SHOPPROP_WIN_2_";
     const float MaskFadeTime = 0.15f;
 
     DimView _shade = null!;
@@ -79,7 +78,7 @@ public sealed partial class Header
         var type = TripleGameData.GetItemPropsTypeByName(booster);
         var button = TestersButton(booster);
         button?.Get<Canvas>()?.Order = TestersButtonAboveMask;
-        ItemInfo.KeyString = type == propsType.none ? "IDS_COMMON_TEST" : $"{DescriptionKey}{(int)type}";
+        ItemInfo.KeyString = type == propsType.none ? "IDS_COMMON_TEST" : PropsConfig.DescriptionKey(type);
         ItemIcon.Sprite = (button?.Child("Digit")?.Get<Image>() ?? GetBoosterDigitsSceneObject(type)?.icon)?.Sprite;
         ItemIcon.Enabled = ItemIcon.Sprite is not null;
     }
@@ -106,7 +105,7 @@ public sealed partial class Header
         paper.Frame.Hold(Anchor.Center, new Vector2(1052, 324), new Vector2(0, -14));
         var plate = Layout.PictureOn(paper.Object, "button_round", Anchor.Left, 200, new Vector2(56, 2));
         ItemIcon = Layout.PictureOn(plate.Object, "booster_hammer", Anchor.Center, 138, new Vector2(0, 2));
-        ItemInfo = Layout.TextOn(paper.Object, $"{DescriptionKey}{(int)propsType.hitOne}", 52, Letterings.OnPaper);
+        ItemInfo = Layout.TextOn(paper.Object, PropsConfig.DescriptionKey(propsType.hitOne), 52, Letterings.OnPaper);
         ItemInfo.Frame.Fill(left: 264, bottom: 56, right: 64, top: 44);
     }
 

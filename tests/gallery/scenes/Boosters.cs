@@ -11,8 +11,12 @@ namespace Zintaro.Gallery;
 /// <summary>Boosters in a level: armed after 4 s, and used a second later. <c>gallery booster-hammer --level 12 --after 5.65</c>.</summary>
 static class Boosters
 {
-    const float Armed = 4, Used = 5;
     const int Cell = 4, AllUnlocked = 40;
+
+    /// <summary>A tall level takes longer to begin: <c>--at 10</c>.</summary>
+    static float Armed => int.Parse(Options.Find("--at") ?? "4");
+
+    static float Used => Armed + 1;
 
     static GameManager Loop => GameManager.current!;
 
@@ -78,7 +82,7 @@ static class Boosters
         PlayNewSceneObjs.instance!.After(Used, () => Loop.processBooster(Loop.level.GetJewelInView(Cell, Cell), Header.current!.ActiveBooster, action));
     }
 
-    static void Open(propsType tapped, float at = Armed, int number = 1, int opened = AllUnlocked)
+    static void Open(propsType tapped, float? at = null, int number = 1, int opened = AllUnlocked)
     {
         if (Options.Find("--level") is { } level)
             number = int.Parse(level);
@@ -89,7 +93,7 @@ static class Boosters
         foreach (var (type, count) in (ReadOnlySpan<(propsType, int)>)[(propsType.hitOne, 3), (propsType.hitCross, 2), (propsType.glove, 5), (propsType.reset, 1)])
             TripleGameData.Instance.SetPropsCount(type, count);
         PlayScene.Build();
-        PlayNewSceneObjs.instance!.After(at, () => Header.current!.GetBoosterDigitsSceneObject(tapped)!.OnButtonClick2());
+        PlayNewSceneObjs.instance!.After(at ?? Armed, () => Header.current!.GetBoosterDigitsSceneObject(tapped)!.OnButtonClick2());
     }
 
     static N_LevelConfig Drawn()
