@@ -14,6 +14,13 @@ if (args is ["moves", .. var tunings])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- scenes
+if (args is ["scenes"])
+{
+    Environment.ExitCode = SceneChanges.LeaveNothing() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- --filter '*'
 // It measures in this process: projects that it would write and build elsewhere don't know our folders.
 var config = ManualConfig.CreateEmpty()

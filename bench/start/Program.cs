@@ -5,6 +5,7 @@ using Zintaro.Bench;
 // dotnet run --project bench/start
 // The game may take twice the time of an empty window. On a busy machine the work tells more: it is the time of all processors together.
 // With --play it only counts the frames of the game in play: 60 a second, also without a graphics card.
+// With --level it only takes the time from the first frame to the first picture of a level: under 2 s.
 // With --pages it shows and leaves every atlas page fifty times: memory must not grow.
 // Memory has to stay under 300 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
 const int Runs = 9;
@@ -20,6 +21,12 @@ if (args is ["--empty"])
 if (args is ["--play"])
 {
     PlayWindow.Run();
+    return;
+}
+
+if (args is ["--level"])
+{
+    Environment.ExitCode = FirstLevelWindow.Run() ? 0 : 1;
     return;
 }
 

@@ -18,18 +18,21 @@ public sealed partial class MapScene : Component
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    public void SystemButtonClick() => OpenOnce(UISettingsPopup.Window, UISettingsPopup.ObjectName);
+    public void SystemButtonClick()
+    {
+        if (World.Scenes.Find(UISettingsPopup.ObjectName) is null)
+            PopupCreate.Instance.OpenPopup(World.Templates.Find(UISettingsPopup.Window));
+    }
 
     public void PingfenButtonClick() => pingfenPopup?.OpenPopup();
 
     /// <summary>Opens the window before a level.</summary>
     public void ObjectivesNewButtonClick(int level)
     {
+        if (World.Scenes.Find("ObjectivesNew(Clone)") is not null || Player.WaitLoading())
+            return;
         QvGameData.CurrentLevel = Configure.instance.level = level;
-        if (World.Templates.Has(Configure.ObjectivesNew))
-            OpenOnce(Configure.ObjectivesNew, "ObjectivesNew(Clone)")?.Get<ObjectivesNewControl>()?.SetLevelCategory(GameEnum.levelCategory.normal);
-        else
-            Transition.LoadLevel(GameScenes.Play);
+        ObjectivesNewControl.Open(Canvases.Main);
     }
 
     /// <summary>Counts the coins that are shown up to those that the player has. The map shows none yet.</summary>
@@ -62,9 +65,6 @@ public sealed partial class MapScene : Component
         else
             PopupManager.Instance.RemoveTopPopup();
     }
-
-    SceneObject? OpenOnce(string window, string objectName) =>
-        World.Scenes.Find(objectName) is null ? PopupCreate.Instance.OpenPopup(World.Templates.Find(window)) : null;
 
     sealed class Arrival
     {

@@ -28,6 +28,9 @@ public sealed class Scenes
     /// <summary>The name of the open scene.</summary>
     public string Current { get; private set; } = "";
 
+    /// <summary>How many objects there are, sleeping ones too, for whoever looks for leaks.</summary>
+    public int ObjectCount => Roots.Sum(CountFrom);
+
     internal List<SceneObject> Roots { get; } = [];
 
     /// <summary>Names what <see cref="Open"/> builds for a scene.</summary>
@@ -112,6 +115,14 @@ public sealed class Scenes
         }
 
         _opening = false;
+    }
+
+    static int CountFrom(SceneObject top)
+    {
+        var count = 1;
+        foreach (var child in top.Children)
+            count += CountFrom(child);
+        return count;
     }
 
     void BeginScene(string name)

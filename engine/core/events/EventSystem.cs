@@ -13,6 +13,9 @@ public sealed class EventSystem : Singleton<EventSystem>
 
     public delegate void EventHandler(string cmd, object? param);
 
+    /// <summary>How many handlers are registered, for whoever looks for leaks.</summary>
+    public int HandlerCount => allEventHandlers.Values.Sum(known => known.FuncNotify?.GetInvocationList().Length ?? 0);
+
     public void RegisterEventHandle(string eventId, EventHandler funHandle)
     {
         _ = EventSystemMan.Instance;

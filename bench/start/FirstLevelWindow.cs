@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using System.Reflection;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.Window;
+
+namespace Zintaro.Bench;
+
+/// <summary>Starts the game for a new player, and takes the time until the loading screen has left the first level in sight.</summary>
+sealed class FirstLevelWindow : Component
+{
+    const double Budget = 2;
+
+    readonly Stopwatch _time = new();
+    double _uncovered = double.NaN;
+
+    public static bool Run()
+    {
+        var content = typeof(FirstLevelWindow).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
+        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var window = new WorldWindow(world, new WindowOptions { Size = (720, 1280), RunsInBackground = true });
+        GameScenes.Begin(world);
+        var watch = new SceneObject("measure") { Survives = true }.Add<FirstLevelWindow>();
+        window.Shown += watch._time.Start;
+        window.Run();
+        Console.WriteLine($"From the first frame to the level's first picture: {watch._uncovered:0.00} s; until it is in play: {watch._time.Elapsed.TotalSeconds:0.00} s.");
+        return watch._uncovered < Budget;
+    }
+
+    protected override void OnStep()
+    {
+        if (Transition.IsUnderWay || GameManager.current is not { } loop)
+            return;
+        if (double.IsNaN(_uncovered))
+            _uncovered = _time.Elapsed.TotalSeconds;
+        if (loop.GameMode != GameEnum.GameModes.Play)
+            return;
+        _time.Stop();
+        World.End();
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Zintaro.Tests;
+
+/// <summary>The game as the program starts it, on a computer with a clock to set. Nothing has taken a step yet.</summary>
+sealed class Launch : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("launch-").FullName;
+    TestWorld _test = null!;
+
+    /// <param name="level">The newest level of a player who has played before; 0 for a new player.</param>
+    /// <param name="settings">The player's file of settings.</param>
+    public Launch(int level = 0, Action<Preferences>? store = null, string settings = "", levelBtn? controller = null)
+    {
+        File.WriteAllText(Path.Combine(_folder, BuildSettings.PlayersFileName), settings);
+        Start(controller, preferences =>
+        {
+            if (level > 0)
+            {
+                preferences.Set(Configure.is_first_login, 1);
+                preferences.Set(Configure.first_loading, 1);
+                preferences.Set(Configure.opened_level, level);
+            }
+
+            store?.Invoke(preferences);
+        });
+    }
+
+    public DateTime Now { get; set; } = new(2026, 5, 1, 12, 0, 0);
+
+    public World World => _test.World;
+
+    public IEnumerable<string> Log => _test.Lines.Select(line => line.Text);
+
+    /// <summary>Runs until no change of scene is under way, and answers the scene.</summary>
+    public string Arrive()
+    {
+        World.Step();
+        Assert.True(World.RunUntil(() => !Transition.IsUnderWay, atMost: 5));
+        return World.Scenes.Current;
+    }
+
+    /// <summary>Closes the program, and starts it again later.</summary>
+    public void Restart(double afterSeconds = 0)
+    {
+        World.Scenes.Quit();
+        _test.Dispose();
+        Now = Now.AddSeconds(afterSeconds);
+        Start();
+    }
+
+    public void Click(SceneObject thing)
+    {
+        World.Input.MovePointer(World.Drawing.Camera.ToScreen(new Vector2(thing.Position.X, thing.Position.Y)));
+        World.Step();
+        World.Input.PressPointer();
+        World.Step();
+        World.Input.ReleasePointer();
+        World.Step();
+    }
+
+    public void PressBack()
+    {
+        World.Input.Press(Key.Back);
+        World.Input.Release(Key.Back);
+        World.Step();
+        World.Step();
+    }
+
+    public void Dispose()
+    {
+        _test.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    void Start(levelBtn? controller = null, Action<Preferences>? store = null)
+    {
+        _test = new TestWorld(dataFolder: _folder);
+        World.Clock.LocalSource = () => Now;
+        store?.Invoke(World.Preferences);
+        GameScenes.Begin(World, controller ?? new levelBtn());
+    }
+}
