@@ -48,6 +48,8 @@ public sealed partial class GameMain
     /// <summary>This stores the present as the time of leaving, so the last absence must be counted before.</summary>
     void SaveBoosterTimes()
     {
+        // Before the first step the player's data may not be loaded yet, and loading it reads the boosters' times again.
+        _ = TripleEngineData.instance;
         CatchUp();
         Boosters.SavePropsDataLastTime();
     }

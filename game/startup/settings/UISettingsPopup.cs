@@ -105,7 +105,7 @@ public sealed partial class UISettingsPopup : Component
 
     public void ShowTips(int id, float x, float y, float z)
     {
-        ItemInfoText.KeyString = $"IDS_COMMON_SHOPPROP_WIN_2_{id}";
+        ItemInfoText.KeyString = PropsConfig.DescriptionKey((propsType)id);
         ItemInfoText.Text = Localization.Get(ItemInfoText.KeyString);
         ItemInfoObj.Active = true;
         ItemInfoObj.Position = new Vector3(x, y, z);

@@ -51,6 +51,7 @@ public class StartTests
             store.Set(Configure.stringLife, 2);
             store.Set(WinningStreakData.WINNING_STREAK_KEY, 3);
         });
+        game.World.Step();
         TripleGameData.Instance.SetPropsTime(propsType.hitOne, 600);
         game.Restart(afterSeconds: 100);
         game.World.Run(seconds);
