@@ -11,6 +11,10 @@ public class EleBoss : EleBase
     /// <summary>Where it goes next on a board of that size.</summary>
     public QvVector2Int GetDestination(int width, int height) => new(col, row);
 
+    public virtual void OnHit(GameEnum.powerUpType powerup)
+    {
+    }
+
     public virtual void Move(QvVector2Int destination) => (col, row) = (destination.x, destination.y);
 
     /// <summary>Whether jewels of that colour hurt it.</summary>

@@ -7,6 +7,9 @@ public partial class Qv_Jewel
 {
     double _fallTime;
 
+    /// <summary>The seconds for which the piece has been falling.</summary>
+    public float FallTime => (float)_fallTime;
+
     /// <summary>Whether the piece speeds up less because others fall below it.</summary>
     bool _speedsUpLess;
 

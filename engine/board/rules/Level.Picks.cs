@@ -22,8 +22,10 @@ public sealed partial class Level
         Draw(Jewels(jewel => jewel is { PowerUp: >= powerUpType.LINE and <= powerUpType.DYE, IsButterflyAttack: false }));
 
     /// <summary>Plain jewels to become special ones, spread over the board unless told otherwise; all of them when they are few.</summary>
-    public List<PropsTargetJewel> GetRandomNonePowerUpJewelList(int number, bool noSection)
+    /// <param name="random">Another source than that of the rules, for what is only seen.</param>
+    public List<PropsTargetJewel> GetRandomNonePowerUpJewelList(int number, bool noSection, Rng? random = null)
     {
+        random ??= Random;
         var candidates = JewelsWithoutIce();
         if (candidates.Count < number)
             return candidates.ConvertAll(jewel => new PropsTargetJewel(jewel));
@@ -33,13 +35,13 @@ public sealed partial class Level
         {
             if (noSection)
             {
-                picked.Add(new PropsTargetJewel(TakeAny(candidates)));
+                picked.Add(new PropsTargetJewel(TakeAny(candidates, random)));
                 continue;
             }
 
             var slice = candidates.Count / number;
             var end = i == number - 1 ? candidates.Count : (i + 1) * slice;
-            picked.Add(new PropsTargetJewel(candidates[Random.Range(i * slice, end)]));
+            picked.Add(new PropsTargetJewel(candidates[random.Range(i * slice, end)]));
         }
 
         return picked;
@@ -78,9 +80,9 @@ public sealed partial class Level
 
     static T? Draw<T>(List<T> candidates) where T : class => candidates.Count == 0 ? null : candidates[Random.Range(0, candidates.Count)];
 
-    static T TakeAny<T>(List<T> candidates)
+    static T TakeAny<T>(List<T> candidates, Rng? random = null)
     {
-        var at = Random.Range(0, candidates.Count);
+        var at = (random ?? Random).Range(0, candidates.Count);
         var taken = candidates[at];
         candidates.RemoveAt(at);
         return taken;

@@ -11,7 +11,7 @@ public sealed class BoardNamesRule : IContentRule
         leftright top bottom center leftTopOutCorner leftBootmOutCorner leftTopInCorner leftBottomInCorner
         game/level/prefab/JumpLineStartOrEnd game/level/prefab/JumpLineStraight game/level/prefab/JumpLineCorner
         game/level/prefab/DogLineStartOrEnd game/level/prefab/DogLineStraight game/level/prefab/DogLineCorner
-        bubbleDestroyEffectPrefab sewageTankDestroyEffectPrefab MysteryBox_break dustPrefab BombForwardShake rocketSpeedUPHit endShootingEffect
+        bubbleDestroyEffectPrefab sewageTankDestroyEffectPrefab MysteryBox_break dustPrefab BombForwardShake
         thunderbolt thunderboltup thunderboltdown collectItemEffect flyCoinEffect
         """;
 
@@ -22,7 +22,7 @@ public sealed class BoardNamesRule : IContentRule
         """;
 
     const string Noises = """
-        ReadyGoSound jewelCombo0 MissileLaunchSound MissileHitSound DartsFlySound DartsHitSound RopeSwipSound
+        ReadyGoSound jewelCombo0 RopeSwipSound
         sewageTankHitSound sewageTankDieSound MysteryBoxHitSound RandomJewHitSound
         ItemGloveSound ItemLightingLoopSound ItemLightingHitSound BlastTimeSound collectTarget buttonClickBuyItem
         """;

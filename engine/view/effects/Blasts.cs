@@ -16,16 +16,14 @@ static class Blasts
         ["BombExplosion_baozha"] = Blast(1),
         ["BombExplosion_Combine_baozha"] = Blast(1.45f),
         ["FlyTNTExplosion"] = Blast(1.3f),
-        ["endShootingEffect"] = Impact("#FFF07A"),
         ["butterflyHit"] = Impact("#FFC070"),
-        ["rocketSpeedUPHit"] = Impact("#FFC070"),
         ["dartsHitEffectPrefab"] = Impact("#D9D0FF"),
         ["lineBreakEffect"] = Impact("#FFFFFF"),
     }.ToFrozenDictionary();
 
     [Template("BombExplosion"), Template("BombExplosion_Combine"), Template("BombForwardShake"), Template("BombExplosion_baozha")]
-    [Template("BombExplosion_Combine_baozha"), Template("FlyTNTExplosion"), Template("endShootingEffect"), Template("butterflyHit")]
-    [Template("rocketSpeedUPHit"), Template("dartsHitEffectPrefab"), Template("lineBreakEffect")]
+    [Template("BombExplosion_Combine_baozha"), Template("FlyTNTExplosion"), Template("butterflyHit")]
+    [Template("dartsHitEffectPrefab"), Template("lineBreakEffect")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
 
     static EffectLook Fuse(string clip) => new()

@@ -17,7 +17,12 @@ public partial class Qv_Jewel
 
     [Template("redJewel"), Template("greenJewel"), Template("blueJewel"), Template("pinkJewel"), Template("yellowJewel"), Template("orangeJewel")]
     [Template("orbJewel"), Template("orbJewel_b"), Template("laserJewel"), Template("game/level/element/jewel")]
-    internal static void FurnishJewel(SceneObject made) => FurnishBody<Qv_Jewel>(made);
+    internal static void FurnishJewel(SceneObject made)
+    {
+        var jewel = FurnishBody<Qv_Jewel>(made);
+        made.Add<ABVersion>(version => version.remotekey = FireBaseABVersion.JEWEL_SHINE_EFFECT);
+        made.Add<JewelShineEffect>(shine => shine.effectposition = jewel.JewelPic?.Object);
+    }
 
     [Template("game/level/element/fruit")]
     internal static void FurnishFruit(SceneObject made) => FurnishBody<Qv_Jewel>(made).IsFruit = true;

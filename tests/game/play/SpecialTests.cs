@@ -61,9 +61,9 @@ public class SpecialTests
         g b r g b r g
         b r g b r g b
         r g b _ g b r
-        g b r g b r g
-        b _ g b r g b
-        r g b r g b r
+        g _ r g b r g
+        _ _ _ b r g b
+        r _ b r g b r
 
         POW
         p p g p r g b
@@ -510,7 +510,7 @@ public class SpecialTests
 
     static bool IsBreaking(Play play) => play.Loop.poolManager.GetJewels().Exists(jewel => jewel is { IsActive: true, isdestroyed: true });
 
-    /// <summary>Sends what flies to these cells, one after the other.</summary>
+    /// <summary>Sends what flies to these cells, one after the other. No missile changes its aim, and those left over hit nothing.</summary>
     static void AimFlights(Play play, params (int Column, int Row)[] cells)
     {
         foreach (var jewel in play.Loop.poolManager.GetJewels())
@@ -521,6 +521,8 @@ public class SpecialTests
 
         void OpenNext(string cmd, object? p)
         {
+            if (MissileFlight.Read(p)?.effect?.Get<MissileEffectMove>() is { } missile)
+                (missile.moveChangeTarget, missile.moveComplete) = (null, missile.targetGo is null ? null : missile.moveComplete);
             if (next < cells.Length)
                 play.Level.GetJewel(cells[next].Column, cells[next++].Row, true)!.IsButterflyAttack = false;
         }

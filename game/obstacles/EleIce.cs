@@ -1,0 +1,4 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Lies under the piece of a cell, and breaks when that is hit.</summary>
+public class EleIce : UnderGroundEle;

@@ -1,0 +1,138 @@
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Flies a missile or a flying bomb to its target, and holds the turn until it is there. Its nose points up.</summary>
+public sealed partial class MissileEffectMove : Component
+{
+    /// <summary>In seconds; then the missile completes wherever it is.</summary>
+    const float LongestFlight = 5;
+
+    /// <summary>How many columns beside its aim a missile may come down that is never given a target.</summary>
+    const int Stray = 3;
+
+    /// <summary>The trail fades for so long after the hit.</summary>
+    const float Afterglow = 1;
+
+    const float ShadowRise = 0.25f, ShadowChange = 0.15f;
+
+    Qv_Jewel? _jewel;
+    Block? _block;
+    (int Column, int Row) _coordinate;
+    TurnHold? _hold;
+    float _waitTime, maxFlyTime;
+    bool hadProcessedComplete;
+
+    public delegate void MoveComplete();
+
+    /// <param name="moved">The target if it lies in another cell now; null if it can't be hit any more.</param>
+    public delegate void MoveChangeTarget(SceneObject? moved);
+
+    public delegate bool EleTargetCheck();
+
+    public enum State { ani, launch, rotate, attack, dead }
+
+    public State state { get; private set; }
+
+    public Vector3 targetPos { get; set; }
+
+    /// <summary>The target. Its cell is noted when it is set, to tell later whether it has moved.</summary>
+    public SceneObject? targetGo
+    {
+        get;
+        set
+        {
+            (field, _jewel, _block) = (value, value?.Get<Qv_Jewel>(), value?.Get<Block>());
+            _coordinate = _block is not null ? (_block.column, _block.row) : _jewel is not null ? (_jewel.column, _jewel.row) : default;
+        }
+    }
+
+    public SpriteView? picRender { get; set; }
+
+    public SceneObject? trails { get; set; }
+
+    public SceneObject? speedUPtrails { get; set; }
+
+    /// <summary>Whether the missile has been fast; it then hits harder to look at.</summary>
+    public bool speedUP { get; private set; }
+
+    /// <summary>The rotation at which it became fast.</summary>
+    public float speedUPAngle { get; private set; }
+
+    public MoveComplete? moveComplete { get; set; }
+
+    /// <summary>Null on the way to a bare cell.</summary>
+    public MoveChangeTarget? moveChangeTarget { get; set; }
+
+    /// <summary>For targets that can hide: whether it can still be hit.</summary>
+    public EleTargetCheck? eleTargetCheck { get; set; }
+
+    /// <summary>Seconds from the arrival to <see cref="moveComplete"/>.</summary>
+    public float completAccessDely { get; set; } = 1;
+
+    /// <summary>Whether the missile started on lawn.</summary>
+    public bool IsLeavesSpread { get; set; }
+
+    Qv_SceneObject2DShadow? Shadow => Get<Qv_SceneObject2DShadow>();
+
+    public void StartFlyCo() => StartRoutine(Launch());
+
+    public bool CheckTargetMoved() =>
+        (_jewel is not null && (_jewel.column, _jewel.row) != _coordinate) || (_block is not null && (_block.column, _block.row) != _coordinate);
+
+    protected override void OnEnabled()
+    {
+        _hold = Turn.Hold("missile", owner: this);
+        targetPos += Vector3.UnitX * Random.Range(-Stray, Stray + 1);
+        (state, maxFlyTime, hadProcessedComplete) = (State.ani, LongestFlight, false);
+        if (Get<ClipPlayer>() is { } player)
+        {
+            player.Play();
+            _waitTime = player.Length(player.Clip) / 2;
+        }
+
+        StartFlyCo();
+        Shadow?.ShadowFarFromObject_Startnow(_waitTime, ShadowRise);
+    }
+
+    protected override void OnStep()
+    {
+        if (!Clock.Stopped)
+            LogicUpdate();
+    }
+
+    protected override void OnDisabled() => _hold?.Dispose();
+
+    IEnumerator<Wait> Launch()
+    {
+        yield return Wait.Seconds(_waitTime);
+        trails?.Active = true;
+        state = State.launch;
+        Play("MissileLaunchSound");
+    }
+
+    IEnumerator<Wait> Complete()
+    {
+        state = State.dead;
+        if (hadProcessedComplete)
+            yield break;
+        hadProcessedComplete = true;
+        Play("MissileHitSound");
+        if (GameManager.current is not null)
+        {
+            QvGameEffect.Show(FlightLooks.MissileHit, targetPos.X, targetPos.Y);
+            if (speedUP)
+                QvGameEffect.Show(FlightLooks.FastMissileHit, targetPos.X, targetPos.Y, speedUPAngle);
+        }
+
+        yield return Wait.Seconds(completAccessDely);
+        _hold?.Dispose();
+        moveComplete?.Invoke();
+        picRender?.Object.Active = false;
+        speedUPtrails?.Active = false;
+        yield return Wait.Seconds(Afterglow);
+        Object.Destroy();
+    }
+
+    static void Play(string sound) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, sound);
+}
