@@ -5,7 +5,7 @@ public sealed class EffectLookTests : IDisposable
     /// <summary>Whoever wakes one of these lets it sleep again.</summary>
     static readonly string[] Staying =
     [
-        "jewelSilverPrefab", "bombFirePrefab", "orbEffect", "dyeShootingPrefab", "thunderboltup",
+        "jewelSilverPrefab", "bombFirePrefab", "orbEffect", "dyeShootingPrefab", "thunderboltup", "flyCoinEffect",
     ];
 
     readonly LevelWorld _test = new();
