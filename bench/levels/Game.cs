@@ -77,6 +77,8 @@ sealed class Game : IDisposable
         while (!IsOver && !(GameManager.current!.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver))
         {
             World.Step();
+            if (QvMapData.Instance.gameMode == GameModes.Paused)
+                World.Scenes.FindAny<LoadingBoard>()?.CloseWin();
             afterEachStep?.Invoke();
         }
     }

@@ -19,7 +19,7 @@ public static class PlayScene
         Add<ControlKit>();
         Add<GameProps>();
         Add<FlyGoManager>();
-        Add<PlainOffer>();
+        Add<PopDlgManager>();
         Add<LevelEventProcess>();
         // The controller hears each event before the turn loop does.
         Add<GameManagerSplit>();

@@ -14,7 +14,9 @@ public partial class Layout
 
     /// <summary>Three stars in an arch, of which <paramref name="earned"/> shine.</summary>
     /// <param name="size">That of the star in the middle.</param>
-    public StarRow Stars(int earned = 0, float size = 214) => StarRow.On(Object, size, earned);
+    /// <param name="picture">Its empty place has the same name with "_empty".</param>
+    /// <param name="arch">How much lower the outer two stand, as a share of <paramref name="size"/>.</param>
+    public StarRow Stars(int earned = 0, float size = 214, string picture = "star", float arch = 0.12f) => StarRow.On(Object, size, earned, picture, arch);
 
     /// <summary>Rewards side by side, each with its amount. Many go on in further rows.</summary>
     public RewardRow RewardRow(IEnumerable<GameItemConf>? awards = null, RewardLook? look = null)

@@ -34,6 +34,9 @@ public static class Palette
     /// <summary>Lies over the screen behind a window.</summary>
     public static readonly Color Dim = Color.Hex("#0A0A2E").WithAlpha(0.55f);
 
+    /// <summary>Lies over the screen behind a loss.</summary>
+    public static readonly Color Gloom = Color.Hex("#1C1C58").WithAlpha(0.8f);
+
     /// <summary>Hides the screen behind a win or a reward.</summary>
     public static readonly Color Cover = Color.Hex("#26107A").WithAlpha(0.95f);
 }

@@ -19,9 +19,11 @@ public sealed class WindowLayout : Layout
 
     readonly SceneObject _edge;
 
-    public WindowLayout(SceneObject window) : base(window, ContentWidth)
+    /// <param name="window">Becomes the panel.</param>
+    /// <param name="owner">The window of which this panel is only a part; without one the panel is the window.</param>
+    public WindowLayout(SceneObject window, Popup? owner = null) : base(window, ContentWidth)
     {
-        Popup = window.GetOrAdd<Popup>();
+        Popup = owner ?? window.GetOrAdd<Popup>();
         Popup.backgroundColor = Palette.Dim;
         window.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("window", Moves));
         window.Add<Image>(panel => panel.Sprite = window.World.Get<Pictures>().Find("panel"));
@@ -38,6 +40,13 @@ public sealed class WindowLayout : Layout
     }
 
     public Popup Popup { get; }
+
+    /// <summary>Sets the room between the parts, above the first and below the last, for a window that holds much.</summary>
+    public void Spacing(float gap, float above, float below)
+    {
+        var content = Object.Get<Column>()!;
+        (content.Gap, content.Padding) = (gap, content.Padding with { W = above, Y = below });
+    }
 
     /// <summary>The ribbon with the window's name.</summary>
     public LocalizationText Title(string text)

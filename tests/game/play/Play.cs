@@ -13,6 +13,7 @@ public sealed class Play : IDisposable
     const int Patience = 60, LongestRest = 10;
 
     readonly TestWorld _test;
+    readonly OfferDecliner _decliner;
     GameManagerSplit _controller = null!;
 
     /// <summary>Starts a drawn board; without targets of its own it asks for more than anybody can collect.</summary>
@@ -46,6 +47,7 @@ public sealed class Play : IDisposable
         _test = new TestWorld(seed);
         StartUp.Run();
         World.Scenes.Define(GameScenes.Play, PlayScene.Build);
+        _decliner = new SceneObject(nameof(OfferDecliner)) { Survives = true }.Add<OfferDecliner>();
     }
 
     public World World => _test.World;
@@ -112,6 +114,9 @@ public sealed class Play : IDisposable
         Assert.True(World.RunUntil(() => Result is not null, Patience), Loop.WhyNotStill());
     }
 
+    /// <summary>From now on the offer of more moves stays open; otherwise it is declined at once.</summary>
+    public void KeepOffersOpen() => _decliner.Enabled = false;
+
     /// <summary>Leaves the level where it is, and begins it anew.</summary>
     public void OpenAgain() => Start(settles: true);
 
@@ -134,5 +139,14 @@ public sealed class Play : IDisposable
             Settle();
         else
             World.RunUntil(() => Loop.poolManager.GetJewels().Exists(static jewel => jewel.IsActive));
+    }
+
+    sealed class OfferDecliner : Component
+    {
+        protected override void OnStep()
+        {
+            if (QvMapData.Instance.gameMode == GameModes.Paused)
+                World.Scenes.FindAny<LoadingBoard>()?.CloseWin();
+        }
     }
 }

@@ -1,27 +1,72 @@
-using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
 
-/// <summary>Greets the player when a level has ended, and leads on to the next try or the next level.</summary>
-public sealed class LevelEndWindow : Component
+/// <summary>Closes a level that is won or lost. It sleeps in the play scene until the level's control switches it on.</summary>
+public sealed partial class LevelEndWindow : Component
 {
-    const float GreetingTime = 1.4f, GreetingHeight = 620;
+    /// <summary>The name of its object from the moment it opens; others ask for it to learn whether it is open.</summary>
+    public const string OpenName = "LevelEndWindow(Clone)";
 
+    const int HighestScore = 999_999;
+
+    static readonly string[] _eventList = [EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE];
+
+    Popup _popup = null!;
+
+    /// <summary>Up to this newest level the player goes straight on, and does not see the map.</summary>
+    public int NotReturnMapLevel { get; set; } = 2;
+
+    /// <summary>Whether the result is shown, so that the player may leave.</summary>
+    public bool allowClick { get; private set; }
+
+    public bool FirstLoad { get; private set; } = true;
+
+    /// <summary>The ad that follows the window; its opener sets it.</summary>
     public GameFunc.interstitialsType interstitialsType { get; set; }
 
-    public static void AddTo(PlayNewSceneObjs scene)
+    /// <summary>The caption of the panel that is shown.</summary>
+    public LocalizationText LevelNumberText2 { get; private set; } = null!;
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static Configure Settings => Configure.instance;
+
+    static GameManager Loop => GameManager.current!;
+
+    static bool IsHardLevel => Player.HardLevelId >= 1;
+
+    /// <summary>The score of the level in play, as windows show it and logs keep it.</summary>
+    internal static int Score => Math.Clamp(HeaderScore.current?.GetScore() ?? 0, 0, HighestScore);
+
+    public void SkipGuide() => allowClick = true;
+
+    protected override void OnWake()
     {
-        scene.levelEndDlg = new SceneObject("LevelEndWindow(Clone)", scene.mainCanvs!.Object) { Active = false };
-        scene.levelEndDlg.Add<Frame>();
-        scene.levelEndDlg.Add<LevelEndWindow>();
+        Object.Name = OpenName;
+        Object.ToLast();
+        (crownRoot.Active, starRoot.Active) = (Player.isLoopLevel, !Player.isLoopLevel);
+        EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+        GoldText.Text = $"{Player.playerCoin}";
     }
 
+    // Not in OnWake: the opener sets the kind of interstitial only after it has switched the window on.
     protected override void OnStart()
     {
-        var isWon = GameManagerSplit.current?.Result == GameEnum.levelResult.suc;
-        var greeting = Layout.PictureOn(Object, isWon ? "hero_happy" : "hero_sad", Anchor.Center, GreetingHeight).Object;
-        greeting.LocalScale = Vector2.Zero;
-        greeting.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
-        if (isWon)
-            QvGameData.CurrentLevel = TripleEngineData.instance.openedLevel;
-        After(GreetingTime, static () => Transition.LoadLevel(GameScenes.Play));
+        if (!FirstLoad || GameManager.current?.level is null)
+            return;
+        FirstLoad = false;
+        var mode = Loop.GameMode;
+        LevelNumberText2 = mode == GameModes.LevelCleared ? _wonCaption : _lostCaption;
+        LevelNumberText2.Text = IsHardLevel
+            ? LevelWindows.Caption("IDS_COMMON_LEVELENDWINDOW_WIN_11", Player.HardLevelName)
+            : LevelWindows.Caption("IDS_COMMON_LEVELENDWINDOW_WIN_1", QvGameData.CurrentLevel);
+        UpdateButtons();
+        if (mode == GameModes.LevelCleared)
+            StartCountScore();
+        else if (mode is GameModes.TimeUp or GameModes.OutOfMoves or GameModes.MissionFailed)
+            DropMissionFailedBoard();
     }
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    void EventProcess(string cmd, object? p) => CloseEndView();
 }

@@ -8,7 +8,7 @@ public sealed class StarRow : Component
     public const int Most = 3;
 
     // Shares of the size of the star in the middle.
-    const float OuterSize = 0.8f, Apart = 0.88f, OuterDrop = 0.12f;
+    const float OuterSize = 0.8f, Apart = 0.88f;
     const float OuterTurn = 10;
 
     const float StartScale = 2.4f, PressedScale = 0.9f;
@@ -48,7 +48,7 @@ public sealed class StarRow : Component
         return StartRoutine(LandAll(delay));
     }
 
-    internal static StarRow On(SceneObject parent, float size, int earned)
+    internal static StarRow On(SceneObject parent, float size, int earned, string picture, float arch)
     {
         var place = new SceneObject("stars", parent).Add<Frame>();
         place.Size = new Vector2(2 * Apart + OuterSize, 1) * size;
@@ -56,17 +56,17 @@ public sealed class StarRow : Component
 
         // All empty places first, so that a landing star covers its neighbours'.
         for (var i = 0; i < Most; i++)
-            Star("star_empty", i);
+            Star(picture + "_empty", i);
         for (var i = 0; i < Most; i++)
-            row._stars[i] = Star("star", i);
+            row._stars[i] = Star(picture, i);
         row.Earned = earned;
         return row;
 
-        Image Star(string picture, int index)
+        Image Star(string name, int index)
         {
             var side = index - 1;
-            var offset = new Vector2(side * Apart, -Math.Abs(side) * OuterDrop) * size;
-            var star = Layout.PictureOn(place.Object, picture, Anchor.Center, side == 0 ? size : size * OuterSize, offset);
+            var offset = new Vector2(side * Apart, -Math.Abs(side) * arch) * size;
+            var star = Layout.PictureOn(place.Object, name, Anchor.Center, side == 0 ? size : size * OuterSize, offset);
             star.Object.LocalRotation = -side * OuterTurn;
             return star;
         }

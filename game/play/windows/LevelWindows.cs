@@ -1,0 +1,39 @@
+using System.Numerics;
+
+/// <summary>What the windows that interrupt or end a level have in common.</summary>
+static class LevelWindows
+{
+    /// <summary>The room that the head of the sad hero takes above the panel.</summary>
+    const float HeroRoom = 380;
+
+    /// <summary>Whether the game plays a range of levels by itself, so that no window may wait for the player.</summary>
+    public static bool IsTestRun => Configure.instance.AutoRunLevelTestPass || Configure.instance.AutoRunLevel;
+
+    public static bool HasInfiniteLives => Configure.instance.timerInfinite > 0;
+
+    public static string Caption(string key, object level) => string.Format(Localization.Get(key), level);
+
+    public static void PlaySound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
+
+    /// <summary>Gives the panel the frame of loop levels if one is played.</summary>
+    public static void TakeLevelLook(SceneObject panel)
+    {
+        if (TripleEngineData.instance.isLoopLevel)
+            panel.Get<Image>()!.Sprite = panel.World.Get<Pictures>().Find(LevelLook.Loop.Picture("level_window"));
+    }
+
+    /// <summary>Lets the sad hero look over the ribbon, and lowers the window so that both are in the middle. Call it before the title.</summary>
+    public static void SadHero(this WindowLayout window)
+    {
+        window.Figure("hero_sad", height: 750, shown: 0.62f);
+        window.Object.Get<Frame>()!.Offset -= new Vector2(0, HeroRoom / 2);
+    }
+
+    /// <summary>A stage with faint rays behind what stands on it.</summary>
+    public static Layout LitStage(this Layout window, float height)
+    {
+        var stage = window.Stage(height);
+        Layout.PictureOn(stage.Object, "stage_light").Frame.Fill(left: 10, bottom: 10, right: 10, top: 10);
+        return stage;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+/// <summary>Tells that a win streak is lost, or would be, with one of three flames for its length.</summary>
+public sealed class WinStreakWarning : Component
+{
+    const int Flames = 3;
+
+    /// <summary>The flames for streaks of one, two, and three or more wins.</summary>
+    public SceneObject[] Icons { get; private set; } = [];
+
+    public ProgressBar Gauge { get; private set; } = null!;
+
+    /// <summary>Whether the player has a streak that ends with the level in play, unless it is won.</summary>
+    public static bool IsDue =>
+        FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 1 && Streak.IsOpenWinningStreak() && Streak.curWinningStreak >= 1
+        && GameManagerSplit.current?.IsWinningStreakEffective() == true;
+
+    static WinningStreakData Streak => ActivityData.Instance.winningStreakData;
+
+    /// <summary>Adds a hidden warning that takes the place of a <see cref="LifeNotice"/>.</summary>
+    public static WinStreakWarning OnStage(Layout window, string text)
+    {
+        var stage = window.LitStage(LifeNotice.Height);
+        return Furnish(stage.Object, stage, flameSize: 230, stage, text, LifeNotice.TextSize, Letterings.OnDark);
+    }
+
+    /// <summary>Adds a hidden warning that is low enough to stand between other things.</summary>
+    public static WinStreakWarning OnBand(Layout window, string text)
+    {
+        const float flameSize = 132, margin = 24;
+        var band = Layout.PictureOn(window.Object, "band_warning").Object;
+        band.Add<Row>(row => (row.Least, row.Padding) = (new Vector2(window.Width, 0), new Vector4(margin, 8, margin, 8)));
+        var row = new Layout(band, window.Width);
+        return Furnish(band, row.Row(), flameSize, row.Column(gap: 8, window.Width - flameSize - 3 * margin), text, 38, Lettering.Plain(Palette.WarningInk));
+    }
+
+    /// <summary>Shows the warning if it is due, and hides it if not.</summary>
+    /// <returns>Whether it is shown.</returns>
+    public bool Refresh()
+    {
+        Object.Active = IsDue;
+        var length = Math.Min(Streak.curWinningStreak, Flames);
+        for (var i = 0; i < Flames; i++)
+            Icons[i].Active = i == length - 1;
+        Gauge.Value = (float)length / Flames;
+        return Object.Active;
+    }
+
+    static WinStreakWarning Furnish(SceneObject made, Layout flames, float flameSize, Layout words, string text, float textSize, Lettering lettering)
+    {
+        const float gaugeWidth = 560;
+        made.Active = false;
+        var warning = made.Add<WinStreakWarning>();
+        warning.Icons = [.. Enumerable.Range(1, Flames).Select(length => flames.Picture($"streak_{length}", flameSize).Object)];
+        words.Text(text, textSize, lettering).Wraps = false;
+        warning.Gauge = words.ProgressBar(width: gaugeWidth, look: BarLook.Small);
+        return warning;
+    }
+}

@@ -1,0 +1,72 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>A lost level: what was missing, what it costs, and its reports.</content>
+public sealed partial class LevelEndWindow
+{
+    /// <summary>Offers the jump in the place of another try while the player holds an item for it.</summary>
+    public void UpdateButtons()
+    {
+        jumpLevelBtn.Active = JumpItems >= 1 && Loop.level.LevelNumber == Player.openedLevel;
+        retryBtn.Active = !jumpLevelBtn.Active;
+        jumpLevelPropCountText.Text = $"{JumpItems}";
+    }
+
+    public void RefreshWinStreakEndTip() => loseLifeRoot.Active = !_streakWarning.Refresh();
+
+    // The order matters: the warning needs the streak before it ends, and the streak ends only while the player counts as in the level.
+    void DropMissionFailedBoard()
+    {
+        const int openHardLevels = 2;
+        LevelWindows.PlaySound("LevelLoseMusic");
+        var missing = ShowMissedTargets();
+        LevelWindows.TakeLevelLook(_lostPanel);
+        RefreshWinStreakEndTip();
+        FaildPic.Active = true;
+
+        GameManagerSplit.current?.SnailRacingProcess();
+        GameManagerSplit.current?.WinningStreakProcess();
+        ReportLoss(missing);
+        StartRoutine(AutoLevelFailed());
+        if (IsHardLevel)
+            Player.IsGoToHardLevel = openHardLevels;
+        else
+            GameFunc.UpdateFailedCount();
+        allowClick = true;
+
+        var place = Player.dataAnalyze;
+        var purpose = place.inLoopLevel ? ConsumeType.loopLevel : ConsumeType.level;
+        TripleGameData.Instance.SendUserConsumeDataToWeb(purpose, propsType.pointLife, 1, LevelWindows.HasInfiniteLives);
+        place.inLevel = place.inLoopLevel = false;
+        SessionManager.current.OnMissionFailed();
+    }
+
+    /// <returns>The work that was left for each target that is shown.</returns>
+    List<int> ShowMissedTargets()
+    {
+        QvMapProgress.RefreshCurLevelTargetData(Loop.level);
+        var missing = new List<int>();
+        foreach (var (type, target) in Loop.level.targetInfoDict.Where(static pair => !pair.Value.IsComplete()).Take(fruitCounters.Length))
+        {
+            var counter = fruitCounters[missing.Count];
+            counter.Object.Active = true;
+            counter.SetObstacleName(type, target);
+            counter.SetCount(target.currentNum, wait: false, notCheck: true);
+            missing.Add(QvMapProgress.GetCurTargetData(type) is var work and not -1 ? work : target.currentNum);
+        }
+
+        _missedTargets.Active = missing.Count > 0;
+        return missing;
+    }
+
+    static void ReportLoss(List<int> missing) => Loop.UserLevelEnd.SetUserEndData(new LevelOutcome(nameof(JSON_MESSAGE_TYPE.Loser))
+    {
+        PreItems = Loop.GetPreItemArray(),
+        Stars = Score >= Loop.level.Score3Star ? 3 : Score >= Loop.level.Score2Star ? 2 : 1,
+        Score = Score,
+        Targets = missing,
+        Progress = TripleGameData.Instance.isNeedToSendFuuu ? QvMapProgress.getFuuuLifeArrayString() : "",
+        Items = Loop.UseItemNum,
+        First = Settings.level_is_first_int ? 1 : 0,
+        AdValue = Player.adPayValue,
+    });
+}

@@ -1,0 +1,141 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>The ways on: to the map, to another try, or past the level.</content>
+public sealed partial class LevelEndWindow
+{
+    /// <summary>The window that the next scene opens.</summary>
+    string _openWin = "";
+
+    /// <summary>Whether a way was chosen. No second one is taken.</summary>
+    bool _isLeaving;
+
+    public SceneTransition toMap { get; private set; } = null!;
+
+    static int JumpItems => TripleGameData.Instance.GetProp(propsType.jumpLevel)?.count ?? 0;
+
+    static string MapName =>
+        ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(Player.ChooseMap) is { Length: > 0 } name ? name : GameScenes.Map;
+
+    static bool RepeatsLevel => GameConfig.Instance.isQA && PrefsWrap.GetInt(Configure.string_repeatlevel) == 1;
+
+    /// <summary>Leaves for the map; after the first levels, and in a test run, for the next level.</summary>
+    /// <param name="openWin">The window to open there; empty for none.</param>
+    public void LevelEndWindowClickMap(string openWin = "")
+    {
+        if (!allowClick || _isLeaving || Player.WaitLoading())
+            return;
+        _isLeaving = true;
+        TripleGameData.Instance.SendUserEndDataToWeb(Loop.UserLevelEnd);
+        QvMapData.Instance.gameMode = GameModes.Quit;
+        LevelWindows.PlaySound("buttonClick");
+
+        toMap.SetMapName(LevelWindows.IsTestRun ? NextSceneOfTestRun()
+            : openWin == "" && Player.openedLevel <= NotReturnMapLevel ? SceneOfLevel(Player.openedLevel)
+            : MapName);
+        _openWin = openWin;
+        if (!LevelWindows.IsTestRun && RepeatsLevel)
+        {
+            HidePanels();
+            EventSystem.Instance.PushEvent(EventNames.EVENT_PLAY_AGAIN, Player.isLoopLevel);
+        }
+        else if (interstitialsType == GameFunc.interstitialsType.video)
+        {
+            ShowInterstitial();
+        }
+        else
+        {
+            CloseEndView();
+        }
+    }
+
+    public void CloseEndView() => toMap.PerformTransition(OpenWin: _openWin, showLoading: true);
+
+    /// <summary>Leads to another try: through the window before a level, through an offer of help, or through the shop for lives.</summary>
+    public void OpenObjectivesNew()
+    {
+        if (_isLeaving)
+            return;
+        TripleGameData.Instance.SendUserEndDataToWeb(Loop.UserLevelEnd);
+        if (Settings.life <= 0 && !LevelWindows.HasInfiniteLives)
+        {
+            LevelEndWindowClickMap(Transition.ShopLife);
+        }
+        else if (IsHelpDue())
+        {
+            Settings.OneLevelFailPlayVideoCur++;
+            GiveWay();
+            PopupCreate.Instance.OpenPopup(World.Templates.Find(Configure.AdProp), openMust: true);
+        }
+        else
+        {
+            GiveWay();
+            ObjectivesNewControl.Open(Canvases.Overlay, Player.isLoopLevel ? levelCategory.loop : levelCategory.normal);
+        }
+    }
+
+    /// <summary>Opens the scene anew.</summary>
+    public void Retry() => World.Scenes.Open(World.Scenes.Current);
+
+    public void JumpLevelBtnOnClick() => EventSystem.Instance.PushEvent(
+        EventNames.EVENT_MSG_BOX_SHOW, "IDS_MSGBOX_TITLE", LevelWindows.Caption("IDS_JUMP_LEVEL_1", Loop.level.LevelNumber), "", (Action)JumpLevel);
+
+    /// <summary>Spends an item to pass the level without a star.</summary>
+    public void JumpLevel()
+    {
+        if (JumpItems < 1 || _isLeaving)
+            return;
+        var (passed, last) = (Player.openedLevel, QvMapData.Instance.maxLevel);
+        Player.ItemsUpdate(propsType.jumpLevel, OutputType.none, -1);
+        Player.SaveLevelStatistics(Loop.level.LevelNumber, score: 0, star: 0, firstPass: false);
+        if (passed < last)
+        {
+            Settings.level = passed + 1;
+            Player.SaveOpendedLevel(passed + 1);
+        }
+
+        if (passed <= last)
+            Settings.curPassLevel = passed;
+        Player.completedLevel = passed;
+        PrefsWrap.SetInt(Configure.completed_level, passed);
+        PrefsWrap.Save();
+        LevelEndWindowClickMap();
+    }
+
+    /// <summary>Chooses the level that the play scene loads, and that the window before another try presents.</summary>
+    static string SceneOfLevel(int number)
+    {
+        QvGameData.CurrentLevel = Settings.level = number;
+        return GameScenes.Play;
+    }
+
+    bool IsHelpDue()
+    {
+        var tunables = Engine.Instance.engineConfig;
+        return World.Templates.Has(Configure.AdProp)
+            && tunables.Get(Tunables.OneLevelFailPlayVideoMax) > Settings.OneLevelFailPlayVideoCur
+            && tunables.Get(Tunables.OneLevelFailMax) <= QvGameData.GetLevelFaildCount();
+    }
+
+    /// <summary>Closes in favour of another window.</summary>
+    void GiveWay()
+    {
+        _isLeaving = true;
+        _popup.Close();
+    }
+
+    /// <summary>The window leaves when the ad has closed.</summary>
+    void ShowInterstitial()
+    {
+        if (Player.isTowerLevel)
+            UserDataHandle.SendGoldenDragonLevelInsertPageAdData();
+        else if (Player.isLoopLevel)
+            UserDataHandle.SendTopLevelInsertPageAdData();
+        else
+            UserDataHandle.SendMainlineLevelInsertPageAdData();
+        ActivityData.Instance.adData.AddIVedioTimes();
+        EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_INTERSTITIAL_VIDEO);
+        HidePanels();
+    }
+
+    void HidePanels() => SucceedPic.Active = FaildPic.Active = _coinCounter.Active = false;
+}

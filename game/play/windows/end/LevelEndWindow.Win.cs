@@ -1,0 +1,130 @@
+using System.Globalization;
+using System.Numerics;
+
+/// <content>A won level: the stars land, the score counts up, and a first win gets its badge.</content>
+public sealed partial class LevelEndWindow
+{
+    const string PigEffect = "goldenPigEffect", GiftWindow = "Gift(Clone)";
+    const float WaitForStars = 0.8f, UsualWaitForRecord = 1.5f;
+    const int ScoreSteps = 25;
+
+    /// <summary>The newest level at which the player is shown the way on from the star box.</summary>
+    const int StarBoxLesson = 5;
+
+    static readonly Vector3 LessonHandPlace = new(0, -460, 0);
+
+    static readonly NumberFormatInfo InThrees = NumberFormatInfo.ReadOnly(new() { NumberGroupSeparator = " " });
+
+    /// <summary>Seconds from the first star to the badge, for one, two and three stars.</summary>
+    public float[] NewRecordTime { get; set; } = [0.75f, 1.1f, 1.45f];
+
+    /// <summary>Seconds before the score begins to count.</summary>
+    public float ScoreShowTime { get; set; } = 1.5f;
+
+    /// <summary>Seconds between its steps.</summary>
+    public float LevelNumberAttTime { get; set; } = 0.1f;
+
+    static bool SkipsWaits => Settings is { AutoRunLevelTestPass: true, AutoRunLevel: false };
+
+    public void StartCountScore() => StartRoutine(CountScore());
+
+    /// <summary>The star box answers only when it is full.</summary>
+    public void StartBoxBtnClick()
+    {
+        if (StarPer.Value < 1)
+            return;
+        GuideHand.Active = StartEffectObj.Active = false;
+        Player.SaveStartAwardId(Player.startAwardId);
+        allowClick = true;
+        if (Player.openedLevel == StarBoxLesson)
+            StartRoutine(PointOn());
+
+        IEnumerator<Wait> PointOn()
+        {
+            while (World.Scenes.Find(GiftWindow) is not null || AwardChestControl.isOpen)
+                yield return Wait.Frame;
+            (GuideHand.Active, GuideHand.LocalPosition) = (true, LessonHandPlace);
+        }
+    }
+
+    IEnumerator<Wait> CountScore()
+    {
+        var (number, score, won) = (Loop.level.LevelNumber, Score, TripleGameData.Instance);
+        StartEffectObj.Active = false;
+        PrepareMap(number);
+        if (ShowPigCoins(won.goldPigGetGoldNum) is { } pig)
+            yield return Wait.While(() => pig.IsActive);
+
+        LevelWindows.PlaySound("LevelWonMusic");
+        SucceedPic.Active = _coinCounter.Active = true;
+        ShowStarBox();
+        StartRoutine(setScore(score));
+        allowClick = true;
+
+        if (!SkipsWaits)
+            yield return Wait.Seconds(WaitForStars);
+        var stars = won.levelStarNum;
+        (Player.isLoopLevel ? crownRoot : starRoot).Get<StarRow>()!.Land(stars);
+
+        if (!SkipsWaits)
+            yield return Wait.Seconds(NewRecordTime.Length >= StarRow.Most ? NewRecordTime[Math.Clamp(stars, 1, StarRow.Most) - 1] : UsualWaitForRecord);
+        if (won.isLevelFirstPass)
+            StampRecord();
+        yield return Wait.Frame;
+        FinishWinOfTestRun(stars, score);
+    }
+
+    IEnumerator<Wait> setScore(int score)
+    {
+        yield return Wait.Seconds(ScoreShowTime);
+        var step = Math.Max(1, score / ScoreSteps);
+        for (var shown = 0; shown < score;)
+        {
+            shown = Math.Min(shown + step, score);
+            LevelNumber.Text = shown.ToString("N0", InThrees);
+            yield return Wait.Seconds(LevelNumberAttTime);
+        }
+
+        LevelNumber.Get<ClipPlayer>()!.Play();
+    }
+
+    /// <summary>The score steps aside for the badge.</summary>
+    void StampRecord()
+    {
+        const float aside = -84, seconds = 0.16f;
+        NewRecord.Active = true;
+        _scoreBlock.MoveLocalTo(new Vector2(aside, _scoreBlock.LocalPosition.Y), seconds);
+        LevelWindows.PlaySound("UI_Operate_SUC");
+    }
+
+    /// <summary>Leaves word for the map which level opens, and where it is to look.</summary>
+    void PrepareMap(int number)
+    {
+        if (number == ScoreManager.instance.GetLastUnlockedLevel())
+            LevelFactory.UnlockELevelffect = number;
+        if (!Player.isLoopLevel && number == Player.openedLevel && number < QvMapData.Instance.maxLevel && number <= NotReturnMapLevel)
+            Settings.OldPos = Configure.NoMapPlace;
+    }
+
+    SceneObject? ShowPigCoins(int coins)
+    {
+        if (coins < 1 || !World.Templates.Has(PigEffect))
+            return null;
+        var effect = SceneObject.From(EngineAssetManager.Instance.GetPrefab(PigEffect), Object);
+        effect?.Get<GoldenPigEffectControl>()?.UpdateCoinEffect(coins);
+        return effect;
+    }
+
+    /// <summary>Shows the way to the next star award as it was before this win; it grows once the stars have landed.</summary>
+    void ShowStarBox()
+    {
+        const float waitForStars = 1.8f, fillTime = 0.5f;
+        var award = ConfigManager.Instance.starAwardConfMan.GetInfo(Player.startAwardId);
+        StarPer.Object.Active = award is not null && !Player.isLoopLevel;
+        if (award is null)
+            return;
+        var (stars, goal) = (Player.StarAllNumber, (int)award.starCount);
+        StarPer.Show(Math.Max(0, stars - Player.PassLevelAddStarNum), goal);
+        After(waitForStars, () => StarPer.Show(stars, goal, fillTime));
+    }
+}

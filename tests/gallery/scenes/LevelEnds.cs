@@ -1,0 +1,131 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.Tests;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The windows that pause, prolong and end a level, over a level that runs. They open after 4 s: <c>gallery won --after 9</c>.</summary>
+static class LevelEnds
+{
+    const float Ready = 4;
+    const int Number = 33, Coins = 2450;
+
+    const string Board = "bgpyorgbp\nyobgpybor\ngprygoypb\noyrgbybrg\nbgpoyrgyp\nrbypgprbo\npogrbypgy\nybobogrrb\ngrpygbyop";
+
+    static readonly (TargetType Type, int Count)[] Targets = [(TargetType.pink, 4), (TargetType.blue, 12), (TargetType.yellow, 103)];
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    [GalleryScene("won")]
+    static void Won(World world) => Open(static () => Win(stars: 3));
+
+    [GalleryScene("won-again")]
+    static void WonAgain(World world) => Open(static () => Win(stars: 1, isFirst: false));
+
+    [GalleryScene("won-loop")]
+    static void WonLoop(World world) => Open(static () => Win(stars: 2), levelCategory.loop);
+
+    [GalleryScene("won-coins")]
+    static void WonCoins(World world) => Open(static () =>
+    {
+        Win(stars: 2);
+        Player.SavePlayerCoin(Coins + 500, updateUI: false);
+        PlayNewSceneObjs.instance!.After(2, static () => PlayNewSceneObjs.instance.levelEndDlg!.Get<LevelEndWindow>()!.ShowGoldFlyEffect(new(4, 0, 0)));
+    });
+
+    [GalleryScene("lost")]
+    static void Lost(World world) => Open(Lose);
+
+    [GalleryScene("lost-streak")]
+    static void LostStreak(World world) => Open(With(Streak) + Lose);
+
+    [GalleryScene("lost-loop")]
+    static void LostLoop(World world) => Open(With(InfiniteLives) + Lose, levelCategory.loop);
+
+    [GalleryScene("lost-jump")]
+    static void LostJump(World world) => Open(With(static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 2)) + Lose);
+
+    [GalleryScene("offer")]
+    static void Offer(World world) => Open(RunOut);
+
+    [GalleryScene("offer-video")]
+    static void OfferVideo(World world) => Open(With(FourthOfferWithVideo) + RunOut);
+
+    [GalleryScene("offer-streak")]
+    static void OfferStreak(World world) => Open(With(FourthOfferWithVideo) + Streak + RunOut
+        + (() => PlayNewSceneObjs.instance!.After(1, () => world.Scenes.FindAny<LoadingBoard>()!.CloseWin())));
+
+    [GalleryScene("offer-free")]
+    static void OfferFree(World world) => Open(With(static () => Player.SaveOpendedLevel(3)) + RunOut);
+
+    [GalleryScene("offer-booster")]
+    static void OfferBooster(World world) => Open(With(static () => TripleGameData.Instance.SetPropsCount(propsType.fiveMove, 2)) + RunOut);
+
+    [GalleryScene("offer-loop")]
+    static void OfferLoop(World world) => Open(With(static () => Player.buyMoveTimesCurLevel = 1) + RunOut, levelCategory.loop);
+
+    [GalleryScene("pause")]
+    static void Pause(World world) => Open(static () => Header.current!.ShowPauseMenu());
+
+    [GalleryScene("quit")]
+    static void Quit(World world) => Open(AskToQuit);
+
+    [GalleryScene("quit-streak")]
+    static void QuitStreak(World world) => Open(With(Streak) + AskToQuit);
+
+    [GalleryScene("quit-loop")]
+    static void QuitLoop(World world) => Open(With(InfiniteLives) + AskToQuit, levelCategory.loop);
+
+    static void Open(Action then, levelCategory category = default)
+    {
+        var level = BoardText.Read(Board);
+        level.baseConfig.easyMoves = 20;
+        level.targetList.AddRange(Targets.Select(static target => new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)target.Type, target.Count)));
+        LevelLoader.SetEditingLevConfig(level);
+        Player.SaveOpendedLevel(Number);
+        Player.SavePlayerCoin(Coins, updateUI: false);
+        (QvGameData.CurrentLevel, Configure.instance.level, Player.levelCateGory) = (Number, Number, category);
+        PlayScene.Build();
+        PlayNewSceneObjs.instance!.After(Ready, then);
+    }
+
+    static Action With(Action first) => first;
+
+    static void Streak() => ActivityData.Instance.winningStreakData.curWinningStreak = 2;
+
+    static void InfiniteLives() => Player.ItemsUpdate(propsType.timeLife, OutputType.none, 0, time: 30);
+
+    static void FourthOfferWithVideo() => (Player.buyMoveTimesCurLevel, TestVideos.Add().Length) = (3, 2);
+
+    static void RunOut()
+    {
+        HeaderMoves.current!.SetMoves(0);
+        GameManager.current!.OnOutOfMoves();
+    }
+
+    static void AskToQuit()
+    {
+        Header.current!.ShowPauseMenu();
+        World.Current.Scenes.FindAny<PauseControl>()!.GameQuit();
+    }
+
+    static void Lose() => ShowEnd(GameModes.OutOfMoves);
+
+    static void Win(int stars, bool isFirst = true)
+    {
+        HeaderScore.current!.AddScoreEnd(48_260);
+        (TripleGameData.Instance.levelStarNum, TripleGameData.Instance.isLevelFirstPass) = (stars, isFirst);
+        (Player.StarAllNumber, Player.PassLevelAddStarNum) = (7, isFirst ? stars : 0);
+        ShowEnd(GameModes.LevelCleared);
+    }
+
+    static void ShowEnd(GameModes mode)
+    {
+        QvMapData.Instance.gameMode = mode;
+        PlayNewSceneObjs.instance!.GameHeaderObj!.Active = false;
+        PlayNewSceneObjs.instance.levelEndDlg!.Active = true;
+    }
+}
