@@ -89,8 +89,9 @@ public sealed partial class Header
         // The player wakes before the header, which starts its clip when it wakes.
         made.Add<ClipPlayer>();
         var header = made.Add<Header>();
-        header.FurnishTop();
         header.FurnishDown();
+        header.FurnishTop();
+        header.FurnishBoosters(header.downRootGo.Object, header.Screenful("Over"));
         header.TargetObj = header.Screenful("Target");
         header.TargetObj.Active = false;
         header.TargetObj.Add<ClipPlayer>();
@@ -103,28 +104,26 @@ public sealed partial class Header
         _topViewSortingGroup = TopView.Get<Canvas>()!;
         _topViewSortingGroup.Frame.Hold(Anchor.Top, TopSize);
 
-        var track = Tinted(TopView, "level_track");
-        Put(track.Object, 150, 230, 892, 76);
-        starGo = HeaderScore.On(track.Object).Marks;
+        // All frames come before what stands on them, so that they take one draw call.
+        var track = Put(Tinted(TopView, "level_track").Object, 150, 230, 892, 76);
+        Put(Tinted(TopView, "level_panel").Object, 126, 34, 766, 198);
+        var plate = Put(Tinted(TopView, "level_plate").Object, 462, 10, 180, 54);
+        var badge = Put(Tinted(TopView, "level_badge").Object, 22, 32, 236, 236);
 
-        var paper = Tinted(TopView, "level_panel");
-        Put(paper.Object, 126, 34, 766, 198);
-        FurnishTargets(Put(new SceneObject("Targets", TopView), 252, 62, 600, 140));
+        FurnishTargets(Put(new SceneObject("Targets", TopView), 264, 62, 600, 140));
+        starGo = HeaderScore.On(track, Over(track, "Score")).Marks;
+        _moves = HeaderMoves.On(Over(badge, nameof(HeaderMoves))).Object;
+        HeaderTimer.On(Over(badge, nameof(HeaderTimer)));
 
-        var plate = Tinted(TopView, "level_plate");
-        LevelNumberObj = Put(plate.Object, 462, 10, 180, 54);
+        LevelNumberObj = Over(plate, "LevelNumber");
         _LevelNumber = Layout.TextOn(LevelNumberObj, "", 30, Letterings.OnDark);
         _LevelNumber.Wraps = false;
         _LevelNumber.Frame.Fill(left: 18, bottom: 6, right: 18);
 
-        var badge = Put(Tinted(TopView, "level_badge").Object, 22, 32, 236, 236);
-        _moves = HeaderMoves.On(badge).Object;
-        HeaderTimer.On(badge);
-
         pauseBtn = Put(Group("Pause", TopView, ViewOrder + 1), 913, 45, 142, 142);
         var button = Tinted(pauseBtn, "level_badge");
         button.Frame.Fill();
-        Layout.PictureOn(button.Object, "level_pause", Anchor.Center, 126);
+        Layout.PictureOn(button.Object, "level_pause", Anchor.Center, 112);
         button.Object.Add<Button>().Clicked += ShowPauseMenu;
 
         lifeBarParent = Put(new SceneObject("Life", TopView), 310, 314, 500, 64);
@@ -140,7 +139,6 @@ public sealed partial class Header
         DownView = Group("Down", foot, ViewOrder);
         _tray = Tinted(DownView, "level_tray");
         downRootGo = _tray.Frame.Hold(Anchor.Center, BarSize);
-        FurnishBoosters(downRootGo.Object, Screenful("Over"));
     }
 
     /// <summary>A picture that takes the colour of the level's look.</summary>
@@ -149,6 +147,13 @@ public sealed partial class Header
         var image = Layout.PictureOn(parent, picture);
         _tinted.Add((image, picture));
         return image;
+    }
+
+    /// <summary>An empty frame that lies on a part of the top view, and is drawn after all that is there so far.</summary>
+    SceneObject Over(SceneObject part, string name)
+    {
+        var below = part.Get<Frame>()!;
+        return new SceneObject(name, TopView).Add<Frame>().Hold(below.Grip, below.Size, below.Offset).Object;
     }
 
     SceneObject Screenful(string name) => new SceneObject(name, Object).Add<Frame>().Fill().Object;

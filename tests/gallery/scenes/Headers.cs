@@ -46,6 +46,7 @@ static class Headers
     static void LargeNumbers(World world) => Open(moves: 888, wanted: 888, then: static () =>
     {
         Header.current!.setLevelNumber(8888);
+        EarnTwoStars();
         Score(888_888);
     });
 

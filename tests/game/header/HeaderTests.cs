@@ -105,6 +105,15 @@ public class HeaderTests
     }
 
     [Fact]
+    public void ALevelThatIsCompleteCannotBePaused()
+    {
+        using var play = new Play(HeaderBoards.Full);
+        play.Level.GetLevelTargetInfo(TargetType.red)!.UpdateCurrentNum(9999);
+        Header.ShowPauseMenu();
+        Assert.Equal((GameModes.LevelCleared, null), (play.Loop.GameMode, Header.pauseWinObject));
+    }
+
+    [Fact]
     public void TheBossBarIsSeenFromTheStartOfPlayUntilTheBossDies()
     {
         using var play = new Play(HeaderBoards.Full);

@@ -61,7 +61,6 @@ public class LookTests
     static Play SwapInTheMiddle(powerUpType first, powerUpType second)
     {
         var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 9)));
-        PlayNewSceneObjs.instance!.mainCanvs!.Object.Active = false;
         play.Level.GetJewelInView(4, 4)!.SetPowerUp(first);
         play.Level.GetJewelInView(5, 4)!.SetPowerUp(second);
         play.World.Run(1);

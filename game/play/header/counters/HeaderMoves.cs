@@ -182,11 +182,10 @@ public sealed class HeaderMoves : Component
         }
     }
 
-    internal static HeaderMoves On(SceneObject badge)
+    internal static HeaderMoves On(SceneObject place)
     {
-        var place = new SceneObject(nameof(HeaderMoves), badge).Add<Frame>().Fill().Object;
         var moves = place.Add<HeaderMoves>();
-        moves.moveText = Layout.TextOn(place, "", 90, Letterings.OnBlue);
+        moves.moveText = Layout.TextOn(place, "", 86, Letterings.OnBlue);
         moves.moveText.Wraps = false;
         moves.moveText.Frame.Hold(Anchor.Center, new Vector2(136, 120), new Vector2(0, 17));
         moves.moveText.Object.Add<ClipPlayer>();

@@ -74,7 +74,7 @@ public sealed partial class HeaderScore
         _progess.Value = progressnum = progress0;
     }
 
-    internal static HeaderScore On(SceneObject track)
+    internal static HeaderScore On(SceneObject track, SceneObject over)
     {
         var score = track.Add<HeaderScore>();
         score._progess = ProgressBar.In(track, BarLook.Large with { Fill = "level_fill" });
@@ -86,8 +86,10 @@ public sealed partial class HeaderScore
         }
 
         score._scoreNumber = score._progess.Text;
+        score._scoreNumber.Object.SetParent(over, keepWorldPlace: false);
         (score._scoreNumber.Size, score._scoreNumber.Lettering) = (34, Letterings.OnPicture with { EvenFigures = true });
-        score._scoreNumber.Frame.Hold(Anchor.Left, new Vector2(170, 60), new Vector2(84, 3));
+        score._scoreNumber.Frame.Hold(Anchor.Left, new Vector2(200, 60), new Vector2(66, 3));
+        score._scoreNumber.Align = Anchor.Left;
         return score;
 
         Image Mark(float place)

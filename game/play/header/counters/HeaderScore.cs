@@ -79,7 +79,6 @@ public sealed partial class HeaderScore : Component
     protected override void OnWake()
     {
         World.Set(this);
-        QvMapDataDelegate.Instance.HeaderScore_AddScore = AddScore;
         if (GameManager.current?.level is not { } level)
             return;
 

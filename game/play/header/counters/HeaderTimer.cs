@@ -69,9 +69,8 @@ public sealed class HeaderTimer : Component
 
     static bool IsPlaying => QvMapData.Instance.gameMode == GameModes.Play;
 
-    internal static void On(SceneObject badge)
+    internal static void On(SceneObject place)
     {
-        var place = new SceneObject(nameof(HeaderTimer), badge).Add<Frame>().Fill().Object;
         var timer = place.Add<HeaderTimer>();
         timer.TimerNumber = Layout.TextOn(place, "", 58, Letterings.OnBlue);
         timer.TimerNumber.Wraps = false;
