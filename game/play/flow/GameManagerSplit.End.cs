@@ -140,15 +140,12 @@ public sealed partial class GameManagerSplit
         Loop.QuickEndFun();
         if (Player.isTowerLevel)
         {
+            Player.AddTasksNumList(TasksOfTowerWins, 1);
             BookTowerLevel(Loop.UserLevelEnd, levelResult.suc);
-        }
-        else
-        {
-            BookWin();
-            TripleGameData.Instance.SendUserEndDataToWeb(Loop.UserLevelEnd);
+            return;
         }
 
-        // Those who save at the program's end may have been told before this.
-        Configure.instance.SaveLifeInfo();
+        BookWin();
+        TripleGameData.Instance.SendUserEndDataToWeb(Loop.UserLevelEnd);
     }
 }

@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Books the levels of the tower. They have no end window: the map shows the result.</content>
 public sealed partial class GameManagerSplit
 {
-    const int ReportedTargets = 3;
+    const int ReportedTargets = 3, TasksOfTowerWins = 14;
 
     void QuitTowerLevel(UserEndData end, levelResult result)
     {
