@@ -22,6 +22,12 @@ static class DrawCalls
             world.Step();
             world.Drawing.Draw(list);
             most = Math.Max(most, list.Batches.Length);
+            if (GameManagerSplit.current?.Result is not null)
+            {
+                QvGameData.CurrentLevel = TripleEngineData.instance.openedLevel;
+                world.Scenes.Open(GameScenes.Play);
+            }
+
             if (GameManager.current is not { GameMode: GameEnum.GameModes.Play } loop || !QvMapData.Instance.isTurnOver)
                 continue;
             var move = loop.level.GetHint();

@@ -21,6 +21,13 @@ if (args is ["scenes"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- rate
+if (args is ["rate"])
+{
+    LevelRate.Print();
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- --filter '*'
 // It measures in this process: projects that it would write and build elsewhere don't know our folders.
 var config = ManualConfig.CreateEmpty()

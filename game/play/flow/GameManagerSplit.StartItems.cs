@@ -44,7 +44,8 @@ public sealed partial class GameManagerSplit
 
         if (window is not null)
             StartRoutine(window.PlayAction());
-        while (window.Alive()?.Object.IsActive == true)
+        // The player may swap as soon as the window begins to close.
+        while (window.Alive() is { Object.IsActive: true } open && open.Get<Popup>() is not { IsClosing: true })
             yield return Wait.Frame;
         CountAsUsed(itemList);
         foreach (var target in jewelList)

@@ -41,6 +41,7 @@ public class BroughtBoosterTests
             Data.SaveOpendedLevel(QvGameData.CurrentLevel = 39);
             ActivityData.Instance.winningStreakData.curWinningStreak = streak;
         });
+        play.World.Step();
         Assert.Equal(expected, Specials(play));
         Assert.Equal(variant == 0 && expected.Contains("MISSILE"), QvMapData.Instance.isDoubleMissile);
 
