@@ -69,6 +69,24 @@ public class LevelEndTests
     }
 
     [Theory]
+    [InlineData(levelResult.suc, "Win", 4, 0)]
+    [InlineData(levelResult.lose, "Loser", 1, 1)]
+    [InlineData(levelResult.quit, "Quit", 1, 1)]
+    public void A_level_of_the_tower_leads_up_or_back_to_the_floors_first_and_then_to_the_map(levelResult result, string reported, int next, int cost)
+    {
+        using var player = At(Newest);
+        (Data.levelCateGory, Activities.towerData.curLevelIndex) = (levelCategory.tower, 3);
+        Configure.instance.LoadLives();
+        var lives = Configure.instance.goldLife;
+        Begin(player, Newest);
+        var report = Loop.UserLevelEnd;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_QUIT_TOWER_LEVEL, report, result);
+        Assert.Equal((reported, next, lives - cost), (report.type, Activities.towerData.curLevelIndex, Configure.instance.goldLife));
+        Assert.Equal(result == levelResult.suc, report.target1 == "0");
+        Assert.True(player.World.RunUntil(() => player.World.Scenes.Current == GameScenes.FirstChapter, 5));
+    }
+
+    [Theory]
     [InlineData(-1, 0, 1)]
     [InlineData(0, 0, 2)]
     [InlineData(0, 1, 3)]
