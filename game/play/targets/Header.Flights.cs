@@ -32,12 +32,7 @@ public sealed partial class Header
     /// <summary>Lifts something over all that lies around it, and gives it a shadow that drifts away.</summary>
     public void CollectItemAddShadowEffect(SceneObject item)
     {
-        // Its pictures keep their order among themselves.
-        var views = item.GetAllBelow<SpriteView>();
-        var rise = views.Count > 0 ? AboveTheHeader - views[0].Order : 0;
-        foreach (var view in views)
-            view.Order += rise;
-
+        BringToFront(item);
         var shadow = item.GetBelow<Qv_SceneObject2DShadow>() ?? item.GetOrAdd<Qv_SceneObject2DShadow>();
         shadow.SortingOrder = AboveTheHeader - 1;
         shadow.ShadowFarFromObject_Startnow(ShadowWaits, ShadowRises);
@@ -51,6 +46,15 @@ public sealed partial class Header
         if (across.X < 0 || (across.X == 0 && across.Y < 0))
             across = -across;
         return start + param1 * way + param2 * across;
+    }
+
+    /// <summary>Draws something over the board and the header. Its pictures keep their order among themselves.</summary>
+    internal static void BringToFront(SceneObject item)
+    {
+        var views = item.GetAllBelow<View>(alsoSleeping: true);
+        var lowest = views.Count > 0 ? views.Min(static view => view.Order) : 0;
+        foreach (var view in views)
+            (view.Layer, view.Order) = (Layers.Effect, view.Order - lowest + AboveTheHeader);
     }
 
     IEnumerator<Wait> CollectItemAnim(SceneObject picture, HeaderTarget slot, bool scale = false, string aniName = "") =>

@@ -61,7 +61,7 @@ static class Targets
             Header.current!.UpdateTargetNumber(thing, IsLeaves: false, $"{type}", exValue: variant);
 
         // Where a picture flies, the thing itself has broken.
-        thing.Active = thing.Get<ViewGroup>() is not null;
+        thing.Active = thing.Get<SpriteView>()!.Layer == Layers.Effect;
     }
 
     static Layout Paper()

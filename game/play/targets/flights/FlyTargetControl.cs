@@ -4,8 +4,10 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>The picture that flies from a cell to a slot of the header.</summary>
 public sealed class FlyTargetControl : Component
 {
-    /// <summary>A crate flies larger than its cell.</summary>
     public const float CrateScale = 1.4f;
+
+    /// <summary>In cells. A crate fills its square, and a row of them would hide the board at <see cref="CrateScale"/>.</summary>
+    const float CrateSize = 0.72f;
 
     public SpriteView targetPic { get; private set; } = null!;
 
@@ -17,10 +19,15 @@ public sealed class FlyTargetControl : Component
         if (color != jewelColor.NONE)
             Show(TripleAssetManager.Instance.GetJewelSprite(color, powerUpType.NONE));
         else if (TargetPictures.FlyingIndex(Pic, exValue) is { } index)
-            Show(PictureNames.Find(TargetPictures.Flying(index)));
+            Show(PictureNames.Find(TargetPictures.Flying(index)), Pic == nameof(TargetType.Crate) ? CrateSize : 1);
     }
 
-    void Show(Sprite? picture) => (targetPic.Sprite, targetPic.Size) = (picture, picture?.Size / Math.Max(picture?.Size.X ?? 1, picture?.Size.Y ?? 1));
+    void Show(Sprite? picture, float cells = 1)
+    {
+        targetPic.Sprite = picture;
+        if (picture is { Size: var size })
+            targetPic.Size = size * cells / Math.Max(size.X, size.Y);
+    }
 
     [Template("flyTargetEffect")]
     static void Furnish(SceneObject made)
@@ -28,9 +35,10 @@ public sealed class FlyTargetControl : Component
         made.Active = false;
 
         // The flight gives its shadow to the first child.
-        made.Add<FlyTargetControl>().targetPic = new SceneObject("picture", made).Add<SpriteView>(view => view.Order = 1);
+        made.Add<FlyTargetControl>().targetPic = new SceneObject("picture", made).Add<SpriteView>(view =>
+            (view.Layer, view.Order) = (Layers.Effect, Header.AboveTheHeader));
         var trail = new EffectSparks("trail", Sparks.Trail with { PerUnit = 3, Life = (0.15f, 0.35f) }, "spark") { Color = Palette.PaleGold };
-        new EffectLook { Parts = [trail] }.FurnishParts(made);
+        new EffectLook { Parts = [trail], Order = Header.AboveTheHeader - 2 }.FurnishParts(made);
         made.Add<ClipPlayer>();
     }
 

@@ -59,9 +59,9 @@ sealed class TargetFlight(Header header, SceneObject item, HeaderTarget slot, Fl
         // An obstacle may go in the same step in which it sends itself off. It counts all the same.
         if (item.IsDestroyed)
             return;
-        var group = item.GetOrAdd<ViewGroup>();
-        (group.Layer, group.Order) = (Layers.Effect, Header.AboveTheHeader);
-        if (!IsItself || _plan.HasShadow)
+        if (IsItself && !_plan.HasShadow)
+            Header.BringToFront(item);
+        else
             header.CollectItemAddShadowEffect(IsItself ? item : item.Children[0]);
     }
 

@@ -21,7 +21,7 @@ public sealed class TargetFlightTests
 
     /// <summary>All start in the cell 8,0, from which a bow takes 1.1 s.</summary>
     [Theory]
-    [InlineData(TargetType.Crate, Road.Name, 1.1, Fate.Stays, "crate_1")]
+    [InlineData(TargetType.Crate, Road.Name, 1.1, Fate.Stays, "crate_2")]
     [InlineData(TargetType.SoftRock, Road.Name, 1.1, Fate.Stays, "stone_1")]
     [InlineData(TargetType.Fire, Road.Name, 1.1, Fate.Stays, "fire")]
     [InlineData(TargetType.Skull, Road.Name, 1.1, Fate.Stays, "skull_crate_2")]
@@ -32,7 +32,7 @@ public sealed class TargetFlightTests
     [InlineData(TargetType.lilipad, Road.Name, 1.1, Fate.Stays, "lily_pad_3")]
     [InlineData(TargetType.Jumper, Road.Name, 1.1, Fate.Stays, "snail")]
     [InlineData(TargetType.ColorCrate, Road.Name, 1.1, Fate.Stays, "colour_crate_orange")]
-    [InlineData(TargetType.Bubble, Road.Name, 1.1, Fate.Stays, "pufferfish_0")]
+    [InlineData(TargetType.Bubble, Road.Name, 1.1, Fate.Stays, "bubble_jewel_pink")]
     [InlineData(TargetType.Ice, Road.Name, 1.1, Fate.Stays, "ice_3")]
     [InlineData(TargetType.DropBlock, Road.Name, 1.1, Fate.Stays, "drop_block")]
     [InlineData(TargetType.RockMine, Road.Name, 1.1, Fate.Stays, "rock_mine_3")]
@@ -84,6 +84,8 @@ public sealed class TargetFlightTests
         Assert.False(flying is { Object.Active: true });
         if (type != TargetType.FishTank)
         {
+            var view = flying?.targetPic ?? thing.Get<SpriteView>()!;
+            Assert.True(view.Layer == Layers.Effect && view.Order > Header.TopView.Get<Canvas>()!.Order, "It flies behind the header.");
             var slot = counter.Position - new Vector3(0, (type, road) is (TargetType.Snake, Road.Name) ? 0.35f : 0, 0);
             Assert.Equal(0, Vector3.Distance(slot, (flying?.Object ?? thing).Position), 0.01);
         }
@@ -230,6 +232,21 @@ public sealed class TargetFlightTests
         }
 
         Assert.True(lawn.levelTargetInfo!.IsComplete() && sewage.levelTargetInfo!.IsComplete());
+    }
+
+    [Fact]
+    public void Many_flights_take_few_draw_calls()
+    {
+        using var play = Start(TargetType.red, TargetType.Crate, TargetType.Snake);
+        var frame = new DrawList();
+        for (var i = 0; i < 12; i++)
+            Collect(Thing(i % 9, i % 7), play.Level.targetInfoDict.GetAt(i % 3).Key, Road.Name);
+        while (Turn.IsHeld)
+        {
+            play.World.Step();
+            play.World.Drawing.Draw(frame);
+            Assert.InRange(frame.Batches.Length, 1, 11);
+        }
     }
 
     [Theory]
