@@ -63,6 +63,10 @@ sealed class TargetFlight(Header header, SceneObject item, HeaderTarget slot, Fl
             Header.BringToFront(item);
         else
             header.CollectItemAddShadowEffect(IsItself ? item : item.Children[0]);
+
+        // The pictures of one target lie on one atlas page: side by side in the order they are drawn in one call.
+        item.Get<FlyTargetControl>()?.targetPic.Order = Header.AboveTheHeader + slot.index;
+        Shadow?.SortingOrder -= slot.index;
     }
 
     IEnumerator<Wait> FlyBow()

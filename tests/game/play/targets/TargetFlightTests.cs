@@ -76,6 +76,7 @@ public sealed class TargetFlightTests
         var flown = play.SecondsUntil(() => counter.levelTargetInfo!.currentNum == Wanted - 1);
         var flying = play.World.Scenes.FindAll<FlyTargetControl>().SingleOrDefault();
         Assert.Equal(picture, flying?.targetPic.Sprite!.Name);
+        var view = flying?.targetPic ?? thing.Get<SpriteView>()!;
 
         flown += play.SecondsUntil(() => !Turn.IsHeld);
         Assert.InRange(flown, seconds - 0.001, seconds + Slack);
@@ -84,7 +85,6 @@ public sealed class TargetFlightTests
         Assert.False(flying is { Object.Active: true });
         if (type != TargetType.FishTank)
         {
-            var view = flying?.targetPic ?? thing.Get<SpriteView>()!;
             Assert.True(view.Layer == Layers.Effect && view.Order > Header.TopView.Get<Canvas>()!.Order, "It flies behind the header.");
             var slot = counter.Position - new Vector3(0, (type, road) is (TargetType.Snake, Road.Name) ? 0.35f : 0, 0);
             Assert.Equal(0, Vector3.Distance(slot, (flying?.Object ?? thing).Position), 0.01);
@@ -234,10 +234,13 @@ public sealed class TargetFlightTests
         Assert.True(lawn.levelTargetInfo!.IsComplete() && sewage.levelTargetInfo!.IsComplete());
     }
 
-    [Fact]
-    public void Many_flights_take_few_draw_calls()
+    /// <summary>The snake lies on another page than the jewels: its icon, all its shadows and all its pictures take a call each.</summary>
+    [Theory]
+    [InlineData(TargetType.blue, "", 11)]
+    [InlineData(TargetType.Snake, "creatures", 3)]
+    public void Many_flights_take_few_draw_calls(TargetType third, string page, int most)
     {
-        using var play = Start(TargetType.red, TargetType.Crate, TargetType.Snake);
+        using var play = Start(TargetType.red, TargetType.Crate, third);
         var frame = new DrawList();
         for (var i = 0; i < 12; i++)
             Collect(Thing(i % 9, i % 7), play.Level.targetInfoDict.GetAt(i % 3).Key, Road.Name);
@@ -245,7 +248,7 @@ public sealed class TargetFlightTests
         {
             play.World.Step();
             play.World.Drawing.Draw(frame);
-            Assert.InRange(frame.Batches.Length, 1, 11);
+            Assert.InRange(frame.Batches.ToArray().Count(batch => batch.Texture.Name.Contains(page)), 1, most);
         }
     }
 
