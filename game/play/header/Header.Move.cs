@@ -74,7 +74,7 @@ public sealed partial class Header
         World.Clips.Read(string.Create(CultureInfo.InvariantCulture, $"""
             {MoveInClip}
               place Foot/Down: 0 0 0, 1.5 0 -200, 1.6666666 0 {height + 22}, 1.8333334 0 {height}, 1.9 0 {height + 7}
-              alpha Foot/Down: steady 0 0, 1.5 0, 1.55 1
+              scale Foot/Down: steady 0 0, 1.49 0, 1.5 1
             {top}
             """), nameof(Header));
         TopView.Offset = Vector2.Zero;
