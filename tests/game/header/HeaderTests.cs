@@ -105,6 +105,33 @@ public class HeaderTests
     }
 
     [Fact]
+    public void TheBackKeyWaitsForTheIntroThenDisarmsPausesAndGoesOn()
+    {
+        using var play = new Play(HeaderBoards.Full);
+        Header.ShowHeaderTarget();
+        Back();
+        Assert.Null(Header.pauseWinObject);
+        play.World.Run(1.5);
+
+        Header.ActivateBooster(BoosterNames.Hammer);
+        Back();
+        Assert.Equal(("", null), (QvMapData.Instance.activeBooster, Header.pauseWinObject));
+        Back();
+        Assert.Equal((GameModes.Paused, true), (play.Loop.GameMode, Header.pauseWinObject?.IsActive));
+        Back();
+        play.World.Run(1);
+        Assert.Equal((GameModes.Play, null), (play.Loop.GameMode, Header.pauseWinObject));
+
+        void Back()
+        {
+            play.World.Input.Press(Key.Back);
+            play.World.Step();
+            play.World.Input.Release(Key.Back);
+            play.World.Run(0.5);
+        }
+    }
+
+    [Fact]
     public void ALevelThatIsCompleteCannotBePaused()
     {
         using var play = new Play(HeaderBoards.Full);
