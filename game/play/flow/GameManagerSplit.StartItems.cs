@@ -5,8 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Shows start items and bought moves on their way to the board.</content>
 public sealed partial class GameManagerSplit
 {
-    const string WinStreakWindow = "winStreakAwardDlg";
-
     /// <summary>The jewels that are drawn for what comes with bought moves.</summary>
     const int JewelsOfPurchase = 2;
 
@@ -18,7 +16,7 @@ public sealed partial class GameManagerSplit
     /// <param name="jewelList">The jewels that may become special pieces; null to have some drawn.</param>
     public void BuyMoveShowItem(List<GameItemConf> itemList, List<PropsTargetJewel>? jewelList)
     {
-        BeginItemWinObject = Open(LevelHandle.IsVariantB ? WinStreakWindow : Configure.BeginItemWin, Canvases.Main);
+        BeginItemWinObject = Open(LevelHandle.IsVariantB ? BeginItemWinControl.GiftKey : Configure.BeginItemWin, Canvases.Main);
         jewelList ??= Loop.level.GetRandomNonePowerUpJewelListAvoidClose(JewelsOfPurchase);
         foreach (var item in itemList)
             BeginItemWinObject?.Get<BeginItemWinControl>()?.UpdateItemIcon((propsType)item.id, jewelList);

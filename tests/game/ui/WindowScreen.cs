@@ -34,16 +34,18 @@ sealed class WindowScreen : IDisposable
         return popup;
     }
 
-    public void Click(SceneObject thing)
+    public void Click(SceneObject thing) => Click(World, thing);
+
+    public static void Click(World world, SceneObject thing)
     {
-        var camera = World.Drawing.Camera;
+        var camera = world.Drawing.Camera;
         var place = new Vector2(thing.Position.X, thing.Position.Y) - new Vector2(camera.Seen.Left, camera.Seen.Bottom);
-        World.Input.MovePointer(place * camera.PixelsPerUnit);
-        World.Step();
-        World.Input.PressPointer();
-        World.Step();
-        World.Input.ReleasePointer();
-        World.Step();
+        world.Input.MovePointer(place * camera.PixelsPerUnit);
+        world.Step();
+        world.Input.PressPointer();
+        world.Step();
+        world.Input.ReleasePointer();
+        world.Step();
     }
 
     public void Dispose() => _test.Dispose();

@@ -45,7 +45,7 @@ public class WindowTextTests
         return [.. Templates.Keys.Where(key => SceneObject.From(world.Templates.Find(key), canvas)?.Get<Popup>() is not null).Order()];
     }
 
-    static void Measure(Popup window, string where, List<string> faults)
+    internal static void Measure(Popup window, string where, List<string> faults)
     {
         var canvas = window.Object.Parent!.Get<Canvas>()!;
         var panel = Place(window.Get<Frame>()!);

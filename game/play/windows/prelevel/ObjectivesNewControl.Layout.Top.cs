@@ -6,13 +6,12 @@ public sealed partial class ObjectivesNewControl
     void FurnishTop(Layout body)
     {
         var top = Place("top", body.Object, Anchor.Center, new Vector2(body.Width, TopHeight));
-        starGo = Place("stars", top, Anchor.Top, new Vector2(body.Width, 214), new Vector2(0, 6));
-        var glow = Decoration(starGo, "glow", Anchor.Center, 0);
-        (glow.KeepsShape, glow.Frame.Size, glow.Color) = (false, new Vector2(760, 300), Palette.Gold.WithAlpha(0.45f));
+        starGo = Place("stars", top, Anchor.Bottom, new Vector2(body.Width, 214), new Vector2(0, 22));
+        Decoration(starGo, "star_light", Anchor.Center, 640, new Vector2(0, -14));
         _stars = new Layout(starGo, body.Width).Stars();
         Stars = [_stars[0], _stars[1], _stars[2]];
         FurnishCrowns();
-        FurnishTower(new Layout(top, 500).Column(gap: 16));
+        FurnishTower(new Layout(top, 500).At(Anchor.Bottom, new Vector2(0, 16)).Column(gap: 16));
         FurnishDrop(Place("drop", top, Anchor.BottomLeft, new Vector2(SideSize), new Vector2(-6, 18)));
 
         (starRankingGo, starRankText) = FurnishRank(top, "trophy", OpenStarRankingDlg);
@@ -40,6 +39,7 @@ public sealed partial class ObjectivesNewControl
         _coinText = counters.Pill("coin", width: counterWidth);
 
         slider = floor.ProgressBar();
+        slider.Text.Object.Active = false;
         (sliderImg3, sliderImg5) = (Scale(3), Hidden(Scale(5)));
         slider.Mark(1, "chest_closed", 104);
 

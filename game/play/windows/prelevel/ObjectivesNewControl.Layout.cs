@@ -5,7 +5,7 @@ using static VoZurovaRevevo.GameEnum;
 public sealed partial class ObjectivesNewControl
 {
     const string PlayText = "IDS_PRELEVEL_PLAY", TapClip = "prelevel/tap";
-    const float TopHeight = 226, SideSize = 150, SlotSize = 206;
+    const float TopHeight = 170, SideSize = 150, SlotSize = 206;
 
     static readonly propsType[] BoosterOrder = [propsType.linePre, propsType.windMillPre, propsType.doubleMissilePre];
 
@@ -82,7 +82,7 @@ public sealed partial class ObjectivesNewControl
         }
 
         _maskHole = Hidden(new SceneObject("hole", row));
-        _maskHole.Add<DimHole>().Size = new Vector2(810, 270);
+        _maskHole.Add<DimHole>().Size = new Vector2(810, 256);
     }
 
     void FurnishSlot(int index, SceneObject slot, Action clicked)
@@ -101,7 +101,7 @@ public sealed partial class ObjectivesNewControl
     {
         const float flameSize = 132;
         winStreakRoot = Hidden(band.Object);
-        winStreakRoot.Get<Column>()!.Padding = new Vector4(flameSize + 30, 22, 30, 10);
+        winStreakRoot.Get<Column>()!.Padding = new Vector4(flameSize + 30, 26, 30, 14);
         var text = band.Column(gap: 4, width: 620);
         text.Text("IDS_PRELEVEL_STREAK", 38);
         winStreakSlider = text.ProgressBar(look: BarLook.Small);
@@ -139,7 +139,7 @@ public sealed partial class ObjectivesNewControl
         _tip = ItemInfoControl.On(over);
 
         // The finger's tip lies left of and above the hand's place, which suits the offsets that lessons use.
-        GuideHand = Hidden(Place(nameof(GuideHand), over, Anchor.Bottom, Vector2.Zero, new Vector2(280, 116)));
+        GuideHand = Hidden(Place(nameof(GuideHand), over, Anchor.Bottom, Vector2.Zero, new Vector2(260, 128)));
         Decoration(Place("hand", GuideHand, Anchor.Center, Vector2.Zero), "hand_pointer", Anchor.Center, 190, new Vector2(-40, -20));
         GuideHand.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (TapClip, true));
 

@@ -51,7 +51,7 @@ public sealed partial class ObjectivesNewControl
         {
             TargetList[i].Active = i < targets.Count;
             if (i < targets.Count)
-                TargetList[i].Get<FruitCounter>()!.SetObstacleName(targets[i], null, "ObjectivesNew");
+                TargetList[i].Get<FruitCounter>()!.SetObstacleName(targets[i], null, TargetPictures.BeforeLevel);
         }
     }
 

@@ -1,0 +1,263 @@
+using System.Numerics;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.PreLevelScreen;
+
+namespace Zintaro.Tests;
+
+public class PreLevelTests
+{
+    [Fact]
+    public void AChosenBoosterIsPaidForInTheLevelAndLiesOnItsBoard()
+    {
+        using var screen = new PreLevelScreen();
+        var window = screen.Open();
+        screen.Click(propsType.windMillPre);
+        screen.Click(propsType.linePre);
+        screen.Click(propsType.linePre);
+        screen.Click(window.StarBtnObj);
+
+        Assert.Equal((0, 0, 1, false), (Saved.beginChooseOne, Saved.beginChooseTwo, Saved.beginChooseThree, Saved.PreItem3Free));
+        Assert.Equal(2, TripleGameData.Instance.GetProp(propsType.windMillPre)!.count);
+        Assert.Single(screen.Heard, "buttonClick");
+
+        Assert.True(screen.World.RunUntil(() => GameManager.current?.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver));
+        Assert.Equal(1, TripleGameData.Instance.GetProp(propsType.windMillPre)!.count);
+        Assert.Equal(2, TripleGameData.Instance.GetProp(propsType.linePre)!.count);
+        Assert.Equal([powerUpType.WIND_MILL], StartItemFlightTests.SpecialPieces());
+    }
+
+    [Fact]
+    public void ABoosterIsFreeOnTheLevelThatUnlocksItAndALockedOneTellsItsLevel()
+    {
+        using var screen = new PreLevelScreen(level: 24);
+        var window = screen.Open();
+        screen.Click(propsType.doubleMissilePre);
+        Assert.Equal((true, "Unlocks at level 28"), (window.ItemInfoObj.Active, window.ItemInfoText.Text));
+
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.PROPS_ICON_ONCLICK_USE, nameof(propsType.windMillPre));
+        window.PlayGameClick();
+
+        Assert.Equal((0, 1, true, false), (Saved.beginChooseTwo, Saved.beginChooseThree, Saved.PreItem3Free, Saved.PreItem3LimitedTime));
+    }
+
+    [Theory]
+    [InlineData(levelCategory.normal, 0, "Level 36", 0)]
+    [InlineData(levelCategory.normal, 7, "Hard level 2B", 3)]
+    [InlineData(levelCategory.normal, 9, "Hard level 2B", 1)]
+    [InlineData(levelCategory.tower, 0, "3-2", 0)]
+    [InlineData(levelCategory.loop, 7, "Crown level 12", 0)]
+    public void TitleAndStarsFollowTheKindOfLevel(levelCategory category, int hardLevel, string title, int stars)
+    {
+        using var screen = new PreLevelScreen();
+        var events = ActivityData.Instance;
+        (events.towerData.curFloorIndex, events.towerData.curLevelIndex, events.loopLevelData.curLevelIndex) = (3, 2, 12);
+        (Saved.HardLevelId, Saved.HardLevelName, Saved.CurHardLevelInfo) = (hardLevel, "2B", new HardLevel { levellist = "7:8:7" });
+        Saved.CurHardLevelInfo.SetServerData(1, "1:2:3", "0");
+        Configure.instance.timerInfinite = 60;
+
+        var window = screen.Open(category);
+        Assert.Equal((title, stars), (window._LevelNumberText.Text, window.Stars.Count(star => star.IsActive)));
+        Assert.Equal(category != levelCategory.tower, window.InfiniteLifeObj.IsActive);
+
+        window.PlayGameClick();
+        Assert.Equal(category, Saved.levelCateGory);
+        Assert.Equal(category == levelCategory.tower, PrefsWrap.GetInt(TowerData.IS_QUIT_IN_TOWER_LEVEL) == 1);
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void OnlyNewPlayersGetAHand(int level, bool hasHand)
+    {
+        using var screen = new PreLevelScreen(level);
+        Assert.Equal(hasHand, screen.Open().GuideHand.Active);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OverALevelItLeavesThatAloneAndClosingItLeadsToTheMap(bool byBackKey)
+    {
+        using var play = new Play(1, seed: 1);
+        var (board, targets) = (play.Board, play.Level.targetInfoDict.Values.ToList());
+        (QvGameData.CurrentLevel, Saved.HardLevelId) = (40, 7);
+        var window = ObjectivesNewControl.Open(Canvases.Overlay)!;
+        play.World.Run(0.5);
+
+        Assert.Equal(board, play.Board);
+        Assert.Equal(targets, play.Level.targetInfoDict.Values);
+        Assert.Equal(3, window.TargetList.Count(slot => slot.IsActive));
+
+        if (byBackKey)
+            PopupManager.Instance.RemoveTopPopup();
+        else
+            WindowScreen.Click(play.World, window.Object.Child("edge/button_close")!);
+        Assert.True(play.World.RunUntil(() => MapScene.current is not null, atMost: 5));
+        Assert.Equal(0, Saved.HardLevelId);
+    }
+
+    [Fact]
+    public void ALevelThatCantBeReadOffersNoPlay()
+    {
+        using var screen = new PreLevelScreen(level: 9999);
+        Errors.Expect("9999");
+        var window = screen.Open();
+
+        Assert.False(window.StarBtnObj.IsActive || window.PlayGameADBtn.IsActive);
+        Assert.Contains(window.Object.GetAllBelow<Label>(), label => label.Text == "This level can't be loaded.");
+        screen.ClickCross();
+        screen.World.Run(1);
+        Assert.True(window.IsDestroyed);
+        Assert.Equal("", screen.World.Scenes.Current);
+    }
+
+    [Fact]
+    public void NothingComesBetweenAWatchedVideoAndItsItem()
+    {
+        using var screen = new PreLevelScreen();
+        var videos = TestVideos.Add();
+        var window = screen.Open();
+        Assert.False(window.StarBtnObj.IsActive);
+        screen.Click(window.PlayGameADBtn);
+        Assert.Equal(["OpeningAds"], videos.Shown);
+        videos.Finish();
+        screen.World.Run(0.3);
+
+        screen.ClickCross();
+        PopupManager.Instance.RemoveTopPopup();
+        screen.Click(window.StarBtnObj);
+        window.AdMobVideoBack();
+        screen.World.Run(1.2);
+        Assert.Equal((false, 0), (window.IsDestroyed, Saved.beginAdItem));
+
+        screen.World.Run(0.5);
+        Assert.Equal((1, 1), (Saved.beginAdItem, TripleGameData.Instance.UseLevelVideoTimes));
+        Assert.True(screen.World.RunUntil(() => screen.World.Scenes.Current == GameScenes.Play, atMost: 5));
+    }
+
+    [Fact]
+    public void NoVideoBeginsWithoutALifeAndOneThatIsGoneIsAskedFor()
+    {
+        using var screen = new PreLevelScreen();
+        var videos = TestVideos.Add();
+        var window = screen.Open();
+        Configure.instance.life = 0;
+        window.PlayGameClickByAd();
+
+        (Configure.instance.life, videos.IsLoaded) = (1, false);
+        var requests = videos.Requests;
+        window.PlayGameClickByAd();
+
+        Assert.Empty(videos.Shown);
+        Assert.Equal((requests + 1, true, false), (videos.Requests, window.StarBtnObj.Active, window.PlayGameADBtn.Active));
+    }
+
+    [Fact]
+    public void TheItemOfAVideoIsDrawnByItsWeight()
+    {
+        using var screen = new PreLevelScreen();
+        Engine.Instance.engineConfig.Add(Tunables.adAwardItemWindMill, 0, modify: true);
+        var window = screen.Open();
+
+        var drawn = Enumerable.Range(0, 9000).CountBy(_ => window.GetAdAwardItem()).ToDictionary(pair => pair.Key, pair => Math.Round(pair.Value / 1000.0));
+
+        Assert.Equal(new() { [propsType.linePre] = 4, [propsType.threeMove] = 3, [propsType.doubleMissilePre] = 2 }, drawn);
+    }
+
+    [Theory]
+    [InlineData(0, true, 3)]
+    [InlineData(1, false, 36)]
+    public void ATestRunBeginsAgainUntilItsRoundsArePlayed(int roundsPlayed, bool plays, int level)
+    {
+        using var screen = new PreLevelScreen();
+        var run = Configure.instance;
+        (run.AutoRunLevel, run.LevelStart, run.LevelEnd, run.LevelLoop, run.LevelLoopCur) = (true, 3, 35, 2, roundsPlayed);
+
+        screen.Open();
+
+        Assert.Equal(plays, screen.World.RunUntil(() => screen.World.Scenes.Current == GameScenes.Play, atMost: 3));
+        Assert.Equal((level, roundsPlayed + 1), (QvGameData.CurrentLevel, run.LevelLoopCur));
+    }
+
+    [Theory]
+    [InlineData(levelCategory.normal, 36, "jewel_red +1, special_missile_blue +1, festival_item_winter +1, ticket +1, moon +1, snail_racer +1")]
+    [InlineData(levelCategory.loop, 2, "jewel_red x2, special_missile_blue x2, festival_item_winter x2, ticket x2, snail_racer +1")]
+    [InlineData(levelCategory.tower, 2, "jewel_red x2, special_missile_blue x2, festival_item_winter x2, ticket x2")]
+    [InlineData(levelCategory.normal, 2, "")]
+    public void DropsAreShownInTurn(levelCategory category, int level, string drops)
+    {
+        using var screen = new PreLevelScreen();
+        (QvGameData.CurrentLevel, QvGameData.collectJewelActivityColor) = (level, jewelColor.red);
+        OpenEvents(switchType.collectJewelMission, switchType.makePowerUpJewelMission, switchType.Christmas, switchType.season, switchType.moonAward, switchType.snailRacing);
+        var isDouble = level == 2;
+        TripleGameData.Instance.SetPropsTime(propsType.gainDoubleItem, isDouble ? 5 : 0);
+        var window = screen.Open(category);
+        Assert.Equal((isDouble, drops != ""), (window.doubleDropLastTimeGo.IsActive, QvMapData.Instance.canMakePowerUpItem));
+
+        var seen = new List<string>();
+        for (var turn = 0; turn < 7; turn++)
+        {
+            if (window.dropObj.IsActive)
+                seen.Add($"{window.dropIcon.Sprite!.Name} {window.dropObj.GetBelow<Label>()!.Text}");
+            screen.World.Run(2);
+        }
+
+        Assert.Equal(drops, string.Join(", ", seen.Distinct()));
+        Assert.False(window.doubleDropLastTimeGo.IsActive);
+    }
+
+    [Theory]
+    [InlineData(levelCategory.normal, 36, 5, 7, "streak_3 3/3")]
+    [InlineData(levelCategory.loop, 2, 1, 7, "streak_1 1/3")]
+    [InlineData(levelCategory.normal, 35, 5, 1000, "stars 1000")]
+    [InlineData(levelCategory.normal, 36, 0, 1001, "")]
+    [InlineData(levelCategory.loop, 2, 0, 20, "crowns 20 00:00")]
+    [InlineData(levelCategory.loop, 2, 0, 21, "")]
+    [InlineData(levelCategory.tower, 36, 5, 7, "")]
+    public void TheStreakComesBeforeARank(levelCategory category, int level, int streak, int rank, string shown)
+    {
+        using var screen = new PreLevelScreen();
+        (QvGameData.CurrentLevel, ActivityData.Instance.winningStreakData.curWinningStreak) = (level, streak);
+        ServerGameData.Instance.starRank = ServerGameData.Instance.curCrownGroupRank = rank;
+        OpenEvents(switchType.loopLevel);
+        var window = screen.Open(category);
+        screen.World.Run(6);
+
+        var told = string.Concat(window.winStreakIcon.Where(icon => icon.IsActive).Select(icon => $"{icon.Name} {window.winStreakText.Text}"))
+            + (window.starRankingGo.IsActive ? $"stars {window.starRankText.Text}" : "")
+            + (window.rankingGo.IsActive ? $"crowns {window.rankText.Text} {window.rankActivityLastTimeText.Text}" : "");
+        Assert.Equal(shown, told);
+    }
+
+    [Theory]
+    [InlineData(levelCategory.normal, 0, 3)]
+    [InlineData(levelCategory.normal, 7, 0)]
+    [InlineData(levelCategory.loop, 0, 0)]
+    [InlineData(levelCategory.tower, 0, 0)]
+    public void TheFullestWindowsFitInAllLanguages(levelCategory category, int hardLevel, int streak)
+    {
+        var faults = new List<string>();
+        foreach (var language in Localization.Names)
+        {
+            using var screen = new PreLevelScreen(language: language);
+            TestVideos.Add();
+            var events = ActivityData.Instance;
+            (Saved.HardLevelId, Saved.HardLevelName, events.winningStreakData.curWinningStreak, events.loopLevelData.curLevelIndex) = (hardLevel, "12-3", streak, 112);
+            (ServerGameData.Instance.starRank, ServerGameData.Instance.curCrownGroupRank) = (1000, 20);
+            events.switchRuntimeMan.Opened[switchType.season] = events.switchRuntimeMan.Opened[switchType.loopLevel] = 6 * 86_400;
+            TripleGameData.Instance.SetPropsTime(propsType.gainDoubleItem, 1500);
+            var window = screen.Open(category);
+            foreach (var height in (int[])[1440, 1620, 2640])
+            {
+                screen.World.Drawing.Screen = new Vector2(1080, height);
+                screen.World.Run(0.1);
+                WindowTextTests.Measure(window.Get<Popup>()!, $"{language} at {height}", faults);
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+}
