@@ -1,7 +1,9 @@
+using System.Numerics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using Zintaro.UI;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
@@ -76,7 +78,7 @@ static class PreLevel
     {
         var window = Open(world, 24);
         window.ShowMask(true);
-        window.After(0.4f, () => (window.GuideHand.Active, window.GuideHand.Position) = (true, window.ChooseItemNumPic[1].Position + new System.Numerics.Vector3(0.7f, -0.9f, 0)));
+        window.After(0.4f, () => (window.GuideHand.Active, window.GuideHand.Position) = (true, window.ChooseItemNumPic[1].Position + new Vector3(0.7f, -0.9f, 0)));
     }
 
     /// <summary>The item that a video has brought.</summary>
@@ -85,6 +87,15 @@ static class PreLevel
 
     [GalleryScene("prelevel-unreadable")]
     static void Unreadable(World world) => Open(world, 9999);
+
+    [GalleryScene("item-pictures")]
+    static void ItemPictures(World world)
+    {
+        var grid = new Layout(Windows.AddBackground(world).Object, 900).Grid(4);
+        string[] names = ["moves_plus_3", "moves_plus_5", "moves_plus_10", "moves_plus_15", "moves_plus_30", "skip_level", "double_collect", "life_gold"];
+        foreach (var name in names.Concat(["streak_1", "streak_2", "streak_3"]))
+            grid.Picture(name, 200);
+    }
 
     [GalleryScene("start-items")]
     static void StartItems(World world) => StartWithItems(world, variant: 1);

@@ -13,6 +13,10 @@ sealed class PreLevelScreen : IDisposable
     public PreLevelScreen(int level = 36, string? language = null)
     {
         _screen = new WindowScreen(language);
+
+        // The stored lives are read in the first step.
+        _ = Configure.instance;
+        World.Step();
         QvGameData.CurrentLevel = Configure.instance.level = Saved.openedLevel = level;
         Saved.completedLevel = level - 1;
         Configure.instance.life = 5;
