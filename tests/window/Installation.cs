@@ -7,7 +7,8 @@ namespace Zintaro.Tests;
 /// <summary>A copy of the built program that a test may damage, and the folder of a player who has played before.</summary>
 sealed class Installation : IDisposable
 {
-    public const int OpenedLevel = 5;
+    /// <summary>The only one that a start opens without a click.</summary>
+    public const int OpenedLevel = 1;
 
     static readonly string Built = Path.GetDirectoryName(
         typeof(Installation).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Zintaro").Value)!;
@@ -31,9 +32,9 @@ sealed class Installation : IDisposable
         using var played = OpenSave();
         played.Preferences.Set(VoZurovaRevevo.Triple.Configure.opened_level, OpenedLevel);
 
-        // The first start of a day writes its date. After this one a start has nothing to write.
+        // The first start of a day writes its date, and a level its first entry. After this one a start has nothing to write.
         GameScenes.Begin(played);
-        played.Run(0.1);
+        played.Run(5);
     }
 
     public string Content => Path.Combine(_root, "program", "content");
@@ -83,6 +84,8 @@ sealed class Installation : IDisposable
             : new ProcessStartInfo(program, arguments);
         start.RedirectStandardOutput = start.RedirectStandardError = true;
         start.Environment["XDG_DATA_HOME"] = Path.GetDirectoryName(PlayersFolder);
+        // Or a machine without a sound card would complain among the program's own lines.
+        start.Environment["ALSOFT_DRIVERS"] = "null";
         foreach (var (name, value) in Variables)
             start.Environment[name] = value;
         return _running = Process.Start(start)!;
