@@ -46,7 +46,8 @@ static class FlightLooks
             [
                 new EffectSparks("trail", Sparks.Trail with { PerUnit = 8, AtMost = 60 }, "spark", "glow") { TakesColor = true },
                 new EffectPicture("streak", 0.9f) { TakesColor = true, Turn = FromRight },
-                new EffectPicture("special_darts_{0}") { Name = "body", Blend = Blend.Normal, Turn = FromDiagonal },
+                // Its point is drawn down and to the left.
+                new EffectPicture("special_darts_{0}") { Name = "body", Blend = Blend.Normal, Turn = FromDiagonal - 180 },
             ],
         }.Furnish(made);
         made.Add<Dart>();
