@@ -59,6 +59,9 @@ public sealed class Qv_SceneObject2DShadow : Component
             HeightZ = ObjectHeight;
         if (FarFromTime != 0)
             ShadowFarFromObject(FarFromTime, HeightZ);
+
+        // A flight that begins after the late step would show its shadow on the first cell for a frame.
+        OnLateStep();
     }
 
     protected override void OnLateStep()
