@@ -9,8 +9,7 @@ public partial class levelBtn
         {
             LogIn();
             FirstLoadingBoo = false;
-            Player.SaveFirstLoading(1);
-            OpenLevel();
+            OnClickLeve2();
             return;
         }
 
@@ -23,9 +22,11 @@ public partial class levelBtn
     /// <summary>Leads into the level, however far the player is.</summary>
     public void OnClickLeve2()
     {
+        // Only once: this also stores the date of the player's first start.
         if (Player.firstLoading == 0)
             Player.SaveFirstLoading(1);
-        OpenLevel();
+        Configure.instance.OldPos = Configure.NoMapPlace;
+        Open(GameScenes.Play);
     }
 
     public IEnumerator<Wait> WaitMapChange(string mapName)
@@ -57,12 +58,6 @@ public partial class levelBtn
             return GameScenes.FirstChapter;
         Player.ChooseMap = chapter;
         return chapters.LevelMapNameList[chapter] ?? GameScenes.FirstChapter;
-    }
-
-    void OpenLevel()
-    {
-        Configure.instance.OldPos = Configure.NoMapPlace;
-        Open(GameScenes.Play);
     }
 
     void Open(string scene)

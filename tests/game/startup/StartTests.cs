@@ -15,8 +15,9 @@ public class StartTests
         Assert.Equal(GameConfig.Instance.version, PrefsWrap.GetInt(Configure.FIRST_LOGIN_VERSIONCODE));
         Assert.Single(game.Log, "report login Register");
 
-        game.Restart();
+        game.Restart(afterSeconds: 60);
         Assert.Equal(GameScenes.Play, game.Arrive());
+        Assert.Equal("2026/05/01 12:00:00", PrefsWrap.GetString("string_register_date_time"));
         Assert.DoesNotContain("report login Register", game.Log);
     }
 
