@@ -54,6 +54,7 @@ public sealed class WinStreakWarning : Component
         warning.Icons = [.. Enumerable.Range(1, Flames).Select(length => flames.Picture($"streak_{length}", flameSize).Object)];
         words.Text(text, textSize, lettering).Wraps = false;
         warning.Gauge = words.ProgressBar(width: gaugeWidth, look: BarLook.Small);
+        warning.Gauge.Text.Object.Active = false;
         return warning;
     }
 }

@@ -9,7 +9,7 @@ public class WindowTextTests
     /// <summary>A text that shrinks below this part of its size looks like a mistake.</summary>
     const float SmallestShare = 0.7f;
 
-    static readonly Vector2[] Screens = [new(1080, 1440), new(1080, 1620), new(1080, 2640)];
+    internal static readonly Vector2[] Screens = [new(1080, 1440), new(1080, 1620), new(1080, 2640)];
 
     /// <summary>Every template that makes a window.</summary>
     public static TheoryData<string> Windows => [.. FindWindows()];
@@ -31,7 +31,7 @@ public class WindowTextTests
                 if (window.Get<ErrorShowControl>() is { } message)
                     message.Set("IDS_MSGBOX_TITLE", "IDS_COMMON_ERRORSHOW_1", "IDS_COMMON_VERSION_UPDATE_WIN_0");
                 screen.World.Run(0.1);
-                Measure(window, $"{language} at {size.X} x {size.Y}", faults);
+                Measure(window.Object, $"{language} at {size.X} x {size.Y}", faults);
             }
 
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -45,15 +45,15 @@ public class WindowTextTests
         return [.. Templates.Keys.Where(key => SceneObject.From(world.Templates.Find(key), canvas)?.Get<Popup>() is not null).Order()];
     }
 
-    internal static void Measure(Popup window, string where, List<string> faults)
+    internal static void Measure(SceneObject window, string where, List<string> faults)
     {
-        var canvas = window.Object.Parent!.Get<Canvas>()!;
+        var canvas = window.GetAbove<Canvas>()!;
         var panel = Place(window.Get<Frame>()!);
-        foreach (var frame in window.Object.GetAllBelow<Frame>())
+        foreach (var frame in window.GetAllBelow<Frame>())
             if (!Holds(Place(canvas.Frame), Place(frame)))
                 faults.Add($"{where}: {frame.Object} leaves the screen");
 
-        foreach (var label in window.Object.GetAllBelow<Label>())
+        foreach (var label in window.GetAllBelow<Label>())
         {
             var (text, box) = (label.TextSize, label.Frame.Size);
             if (label.Text.Length == 0 || label.Text.StartsWith("IDS_"))

@@ -6,7 +6,7 @@ public sealed partial class LoadingBoard
     /// <summary>The moves come first, and are the largest.</summary>
     static readonly float[] ItemSizes = [310, 176, 176];
 
-    SceneObject _question = null!, _light = null!;
+    SceneObject _question = null!;
     PriceButton _buyButton = null!;
     WinStreakWarning _streakWarning = null!;
 
@@ -50,7 +50,7 @@ public sealed partial class LoadingBoard
     {
         var window = new WindowLayout(made);
         var offer = new LoadingBoard { _popUp = window.Popup };
-        window.Spacing(gap: 20, above: 112, below: 52);
+        window.Spacing(gap: 20, above: 130, below: 52);
         window.SadHero();
         window.Title("IDS_OFFER_TITLE");
         var question = window.Text("IDS_OFFER_QUESTION", 52);
@@ -66,9 +66,7 @@ public sealed partial class LoadingBoard
 
     void FurnishContents(Layout stage)
     {
-        const float goldLine = 9;
         Boards = [stage.Object];
-        _light = Layout.PictureOn(stage.Object, "stage_rays").Frame.Fill(goldLine, goldLine, goldLine, goldLine).Object;
         var row = stage.Row(gap: 0);
         for (var i = 0; i < ItemSizes.Length; i++)
         {
@@ -118,8 +116,9 @@ public sealed partial class LoadingBoard
         }
 
         // The rays come from behind the moves, which stand further left the more comes with them.
-        if (_itemList.Count > 1)
-            _light.Get<Image>()!.Sprite = World.Get<Pictures>().Find($"stage_rays_{Math.Min(_itemList.Count, ItemSizes.Length)}");
+        const float goldLine = 9;
+        var rays = Layout.PictureOn(Boards[0], $"stage_rays_{Math.Clamp(_itemList.Count, 1, ItemSizes.Length)}");
+        rays.Frame.Fill(goldLine, goldLine, goldLine, goldLine).Object.ToFirst();
     }
 
     void ShowPrice()

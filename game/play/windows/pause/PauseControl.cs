@@ -32,7 +32,7 @@ public sealed class PauseControl : Component
     public void ButtonClickAudio() => _popup.ButtonClickAudio();
 
     /// <summary>Hides the panel while the question lies over it, whose edges it would show behind.</summary>
-    internal void ShowPanel(bool shown) => Object.GetOrAdd<ViewGroup>().Alpha = shown ? 1 : 0;
+    internal void ShowPanel(bool shown) => (Object.GetOrAdd<ViewGroup>().Alpha, Get<Image>()!.Enabled) = (shown ? 1 : 0, shown);
 
     /// <summary>Closes the window over a level that was given up, and which must not go on.</summary>
     internal void Dismiss()

@@ -1,0 +1,159 @@
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.LevelScreen;
+
+namespace Zintaro.Tests;
+
+public class LevelEndWindowTests
+{
+    [Theory]
+    [InlineData(1, GameScenes.Play)]
+    [InlineData(2, GameScenes.FirstChapter)]
+    public void A_win_shows_stars_score_and_badge_and_leads_on(int level, string scene)
+    {
+        using var play = Newest(level);
+        var loop = play.Loop;
+        var end = play.WinToWindow();
+        Assert.DoesNotContain(end.Stars, star => star.IsActive);
+        play.World.Run(5);
+        Assert.Equal(Data.GetLevelStar(level), end.Stars.Count(star => star.IsActive));
+        Assert.Equal($"{Data.GetLevelScore(level)}", end.LevelNumber.Text.Replace(" ", ""));
+        Assert.Equal(($"Level {level}", true), (end.LevelNumberText2.Text, end.NewRecord.IsActive));
+
+        play.Press("IDS_LEVELEND_CONTINUE");
+        end.LevelEndWindowClickMap();
+        Assert.Equal(scene, play.NextScene(loop));
+        Assert.Single(play.Lines, line => line.Text.StartsWith($"report level {level}"));
+        Assert.Equal(scene == GameScenes.Play ? level + 1 : null, GameManager.current.Alive()?.level.LevelNumber);
+    }
+
+    [Fact]
+    public void A_loss_shows_and_reports_what_was_missing_and_the_back_key_leads_to_the_map()
+    {
+        using var play = Newest();
+        var (loop, targets) = (play.Loop, play.Level.targetInfoDict.Values.ToList());
+        targets[0].currentNum = 4;
+        foreach (var other in targets.Skip(1))
+            other.currentNum = other.targetNum;
+        var end = play.Lose();
+        Assert.Equal("0/4", Assert.Single(end.fruitCounters, counter => counter.Object.IsActive).TargetNumber.Text);
+        Assert.Equal(("Loser", "0", "1", "0"), (loop.UserLevelEnd.type, loop.UserLevelEnd.step, loop.UserLevelEnd.star, loop.UserLevelEnd.target2));
+        Assert.Equal((1, 1, false), (QvGameData.GetLevelFaildCount(), SessionManager.current.LastLevelLoses, Data.dataAnalyze.inLevel));
+
+        play.PressBack();
+        Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+    }
+
+    [Fact]
+    public void Another_try_needs_a_life()
+    {
+        using (var play = Newest())
+        {
+            var end = play.Lose();
+            play.Click(end.retryBtn);
+            end.OpenObjectivesNew();
+            play.World.Run(1);
+            Assert.Single(play.World.Scenes.FindAll<ObjectivesNewControl>());
+            Assert.True(end.IsDestroyed);
+        }
+
+        using (var play = Newest())
+        {
+            var (loop, end) = (play.Loop, play.Lose());
+            Data.ItemsUpdate(propsType.pointLife, OutputType.none, -Configure.instance.life);
+            play.Click(end.retryBtn);
+            Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+        }
+    }
+
+    [Fact]
+    public void A_jump_costs_one_item_and_opens_the_next_level()
+    {
+        using var play = Newest(prepare: static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 2));
+        var (loop, end) = (play.Loop, play.Lose());
+        Assert.False(end.retryBtn.Active);
+        play.Click(end.jumpLevelBtn);
+        Assert.Equal($"Skip level {Late}?", play.Await<ErrorShowControl>().msgText.Text);
+        play.Press("IDS_MSGBOX_OK");
+        end.JumpLevel();
+        Assert.Equal((1, Late + 1, Late, 0), (Held(propsType.jumpLevel), Data.openedLevel, PrefsWrap.GetInt(Configure.completed_level), Data.GetLevelStar(Late)));
+        Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+    }
+
+    [Fact]
+    public void After_a_rewarded_interstitial_the_window_waits_for_its_end()
+    {
+        using var play = Newest();
+        var (loop, end) = (play.Loop, play.Lose());
+        end.interstitialsType = GameFunc.interstitialsType.video;
+        end.LevelEndWindowClickMap();
+        play.World.Run(3);
+        Assert.Equal((false, false), (loop.IsDestroyed, end.FaildPic.Active));
+        EventSystem.Instance.PushEvent(EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE);
+        Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+    }
+
+    [Theory]
+    [InlineData(503)]
+    [InlineData(40)]
+    public void Flying_coins_end_on_the_balance(int balance)
+    {
+        using var play = Newest(coins: 100);
+        var end = play.Lose();
+        Data.SavePlayerCoin(balance, updateUI: false);
+        end.ShowGoldFlyEffect(default);
+        play.World.Run(2.5);
+        Assert.Equal("100", end.GoldText.Text);
+        play.World.Run(1.5);
+        Assert.Equal($"{balance}", end.GoldText.Text);
+    }
+
+    /// <summary>The states that a template alone does not show, and that <see cref="WindowTextTests"/> therefore misses.</summary>
+    [Fact]
+    public void Every_text_fits_in_every_state()
+    {
+        var faults = new List<string>();
+        using (var play = Newest())
+        {
+            var end = play.WinToWindow();
+            play.World.Run(5);
+            end.LevelNumber.Text = "999 999";
+            Measure(play, end.SucceedPic.Child("sheet/panel")!);
+        }
+
+        using (var play = Newest(prepare: static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 2)))
+        {
+            SetStreak(2);
+            TestVideos.Add();
+            var question = play.AskToQuit();
+            Measure(play, question.Object);
+            question.Close();
+            play.World.Run(0.5);
+            var offer = play.RunOut();
+            offer.CloseWin();
+            Measure(play, offer.Object);
+            offer.CloseWin();
+            var end = play.Await<LevelEndWindow>();
+            Measure(play, end.FaildPic.Child("panel")!);
+            (end.winStreakRoot.Active, end.loseLifeRoot.Active, end.jumpLevelBtn.Active, end.retryBtn.Active) = (false, true, false, true);
+            Measure(play, end.FaildPic.Child("panel")!);
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+
+        void Measure(Play play, SceneObject panel)
+        {
+            play.World.Run(1);
+            foreach (var language in Localization.Names)
+                foreach (var size in WindowTextTests.Screens)
+                {
+                    Localization.SwitchLanguage(language);
+                    play.World.Drawing.Screen = size;
+                    play.World.Run(0.05);
+                    WindowTextTests.Measure(panel, $"{language} at {size.X} x {size.Y}", faults);
+                }
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.LevelScreen;
+
+namespace Zintaro.Tests;
+
+public class PauseTests
+{
+    [Fact]
+    public void The_back_key_closes_one_window_and_keep_playing_both()
+    {
+        using var play = Newest();
+        play.AskToQuit();
+        play.PressBack();
+        play.World.Run(0.5);
+        Assert.Null(play.Open<LevelLost_1Control>());
+        Assert.Equal(GameModes.Paused, play.Loop.GameMode);
+
+        play.Press("IDS_PAUSE_GIVE_UP");
+        play.Open<PauseControl>()!.GameQuit();
+        play.World.Run(0.5);
+        play.Press("IDS_COMMON_OUT_WIN_3");
+        play.World.Run(0.5);
+        Assert.True(PopupManager.Instance.NothingIsShowing());
+        Assert.True(play.MakeAnyMove());
+    }
+
+    [Fact]
+    public void Targets_that_are_met_during_the_pause_win_the_level_after_it()
+    {
+        using var play = Newest();
+        Header.current!.ShowPauseMenu();
+        play.MeetTargets();
+        play.World.Run(1);
+        Assert.Equal(GameModes.Paused, play.Loop.GameMode);
+        play.Open<PauseControl>()!.GameContinue();
+        Assert.Equal(GameModes.LevelCleared, play.Loop.GameMode);
+    }
+
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(3, true)]
+    public void Giving_up_leads_to_the_map_and_is_logged_near_the_end(int movesLeft, bool isLogged)
+    {
+        using var play = Newest();
+        var (loop, moves) = (play.Loop, play.Level.MaxMoves);
+        HeaderMoves.current!.SetMoves(movesLeft);
+        var question = play.AskToQuit();
+        play.Press("IDS_PAUSE_GIVE_UP");
+        question.GameQuit();
+        question.Close();
+        Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+        Assert.Equal(
+            isLogged ? $"关卡\t步数\t使用步数\t分数\t星级\t失败\t重置\t普消\t特效\t\n{Late}\t{moves}\t{moves - 3}\t0\t退出\t0\t0\t0\t0\t\n" : null,
+            Files.ReadText(LevelLog.SelfRun.Path));
+    }
+
+    [Fact]
+    public void A_level_that_is_begun_anew_does_not_go_on_beneath_the_windows()
+    {
+        using var play = Newest();
+        play.AskToQuit();
+        play.Press("IDS_LEVELEND_RETRY");
+        play.Await<ObjectivesNewControl>();
+        play.World.Run(1);
+        Assert.Null(play.Open<PauseControl>());
+        Assert.Equal(GameModes.Paused, play.Loop.GameMode);
+    }
+
+    [Fact]
+    public void A_log_that_cannot_be_written_keeps_nobody_in_the_level()
+    {
+        using var play = Newest();
+        Errors.Expect("levelLoopSelf.txt cannot be written");
+        Directory.CreateDirectory(LevelLog.SelfRun.Path);
+        var loop = play.Loop;
+        HeaderMoves.current!.SetMoves(1);
+        play.AskToQuit().GameQuit();
+        Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+    }
+}

@@ -1,0 +1,61 @@
+using VoZurovaRevevo.Triple;
+using static Zintaro.Tests.LevelScreen;
+
+namespace Zintaro.Tests;
+
+public class TestRunTests
+{
+    const string Title = "关卡序号\t关卡步数\t剩余步数\t获得分数\t获得星级\t重玩次数";
+
+    static Configure Settings => Configure.instance;
+
+    [Fact]
+    public void A_run_plays_levels_1_to_5_by_itself_and_ends_on_the_map()
+    {
+        using var play = Newest(1, prepare: static () => (Settings.AutoRunLevel, Settings.selfrunlevel, Settings.LevelEnd, Settings.LevelFail) = (true, true, 5, 2));
+        Assert.True(play.World.RunUntil(() => play.World.Scenes.Current != GameScenes.Play, 1800), $"The run hangs in level {QvGameData.CurrentLevel}.");
+        Assert.StartsWith(GameScenes.Map, play.World.Scenes.Current);
+        Assert.Equal(["关卡序号", "1", "2", "3", "4", "5"], Rows(LevelLog.TestRun).Select(row => row.Split('\t')[0]));
+        Assert.Equal(["关卡", "1", "2", "3", "4", "5"], Rows(LevelLog.SelfRun).Select(row => row.Split('\t')[0]).Distinct());
+        Assert.Equal((6, 1), (Data.openedLevel, Settings.LevelLoopCur));
+    }
+
+    [Theory]
+    [InlineData(false, 0, true)]
+    [InlineData(true, 0, false)]
+    [InlineData(true, 2, true)]
+    public void A_win_has_its_row_in_both_logs(bool countsPasses, int failures, bool isLogged)
+    {
+        using var play = Newest();
+        var (loop, moves) = (play.Loop, play.Level.MaxMoves);
+        (Settings.AutoRunLevelTestPass, Settings.AutoRunLevel, Settings.selfrunlevel) = (countsPasses, !countsPasses, true);
+        (Settings.LevelStart, Settings.LevelEnd, Settings.LevelLoop, Settings.LevelFailCur) = (Late, Late, 3, failures);
+        HeaderMoves.current!.SetMoves(2);
+        play.Win();
+        Assert.Equal(GameScenes.Play, play.NextScene(loop));
+
+        var (score, stars) = (Data.GetLevelScore(Late), Data.GetLevelStar(Late));
+        Assert.Equal(isLogged ? [$"{Title}(3)", $"{Late}\t{moves}\t2\t{score}\t{stars}\t{failures}"] : [$"{Title}(3)"], Rows(LevelLog.TestRun));
+        Assert.Equal($"{Late}\t{moves}\t{moves - 2}\t{score}\t{stars}\t{failures}\t0\t0\t0\t", Rows(LevelLog.SelfRun)[1]);
+        Assert.Equal((countsPasses ? Late + 1 : Late, 0), (play.Level.LevelNumber, Settings.LevelFailCur));
+    }
+
+    [Fact]
+    public void A_lost_level_is_given_up_also_with_a_streak_at_stake()
+    {
+        using var play = Newest();
+        var (loop, moves) = (play.Loop, play.Level.MaxMoves);
+        var counts = play.Level.targetInfoDict.Values.Select(target => target.currentNum).Concat([-1, -1]).ToList();
+        (Settings.AutoRunLevelTestPass, Settings.selfrunlevel) = (true, true);
+        SetStreak(1);
+        play.RunOut();
+        Assert.Equal(GameScenes.Play, play.NextScene(loop));
+
+        Assert.Equal([$"{Late}\t{moves}\t-1\t-1\t-1\t-1\t1:{counts[0]}\t2:{counts[1]}\t3:{counts[2]}"], Rows(LevelLog.TestRun));
+        Assert.Equal(
+            ["关卡\t步数\t使用步数\t分数\t星级\t失败(再玩)\t自动重置\t操作普消\t操作特效\t", $"{Late}\t{moves}\t{moves}\t0\t失败\t0\t0\t0\t0\t"], Rows(LevelLog.SelfRun));
+        Assert.Equal((Late + 1, Late + 1, Late + 1), (play.Level.LevelNumber, Data.openedLevel, Settings.level));
+    }
+
+    static string[] Rows(LevelLog log) => File.ReadAllLines(log.Path);
+}
