@@ -4,7 +4,7 @@ using System.Numerics;
 static class LevelWindows
 {
     /// <summary>The room that the head of the sad hero takes above the panel.</summary>
-    const float HeroRoom = 380;
+    const float HeroRoom = 410;
 
     /// <summary>Whether the game plays a range of levels by itself, so that no window may wait for the player.</summary>
     public static bool IsTestRun => Configure.instance.AutoRunLevelTestPass || Configure.instance.AutoRunLevel;

@@ -28,7 +28,7 @@ public sealed partial class UISettingsPopup
         settings.AddSmallPrint(window.Column(gap: 8));
         window.CloseButton();
 
-        settings.GM_WIN = new SceneObject(nameof(GM_WIN), made);
+        settings.GM_WIN = new SceneObject("GM", made);
         var tip = ItemInfoControl.On(made);
         (settings.ItemInfoObj, settings.ItemInfoText) = (tip.Object, tip.Text);
     }

@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>The settings window: switches, language, the player's boosters, and the ways to us.</summary>
 public sealed partial class UISettingsPopup : Component
 {
-    public const string Window = "UI/Setting/System", ObjectName = "System(Clone)";
+    public const string Window = "UI/LevelMap/Setting/System", ObjectName = "System(Clone)";
 
     const string PlayerInfoWindow = "playerSettingDlg";
 

@@ -254,7 +254,7 @@ public class PreLevelTests
             {
                 screen.World.Drawing.Screen = new Vector2(1080, height);
                 screen.World.Run(0.1);
-                WindowTextTests.Measure(window.Get<Popup>()!, $"{language} at {height}", faults);
+                WindowTextTests.Measure(window.Object, $"{language} at {height}", faults);
             }
         }
 

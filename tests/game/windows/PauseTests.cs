@@ -27,6 +27,22 @@ public class PauseTests
     }
 
     [Fact]
+    public void The_testers_panel_takes_neither_clicks_nor_the_back_key()
+    {
+        using var play = Newest();
+        play.World.Files.ReplaceContent("Data/GameConfig.txt", "version=1\nisQa=true"u8.ToArray());
+        play.World.Set(new GameConfig());
+        foreach (var goOn in (Action[])[() => play.Press("IDS_LEVELEND_CONTINUE"), play.PressBack])
+        {
+            Header.current!.ShowPauseMenu();
+            Assert.True(play.Await<PauseControl>().systempopup!.Child("GM")!.IsActive);
+            goOn();
+            Assert.Equal(GameModes.Play, play.Loop.GameMode);
+            play.World.Run(0.5);
+        }
+    }
+
+    [Fact]
     public void Targets_that_are_met_during_the_pause_win_the_level_after_it()
     {
         using var play = Newest();

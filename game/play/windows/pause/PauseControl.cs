@@ -4,8 +4,6 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>Holds the board still until the player goes on or gives up.</summary>
 public sealed class PauseControl : Component
 {
-    const string SettingsWindow = "UI/LevelMap/Setting/System";
-
     static readonly string[] _eventList = [EventNames.EVENT_PAUSEDLG_CONTINUE];
 
     static readonly Vector3 TestersPanelPlace = new(0, 600, 0);
@@ -65,17 +63,16 @@ public sealed class PauseControl : Component
         GameManager.current?.IsLevelCompleted();
     }
 
-    SceneObject? AddTestersPanel()
+    /// <summary>Adds the settings window, of which only the testers' panel shows.</summary>
+    SceneObject AddTestersPanel()
     {
-        var corner = new SceneObject("testers", Object);
-        if (SceneObject.From(World.Templates.Find(SettingsWindow), corner) is not { } settings)
-            return null;
-        // Only its panel is wanted: as a window it would take the back key from this one.
-        settings.Get<Popup>()?.Enabled = false;
-        settings.Child("Image")?.Active = false;
-        settings.Child("ButtonList")?.Active = false;
-        if (settings.Child("GM") is { } panel)
-            (panel.Active, panel.LocalPosition) = (true, TestersPanelPlace);
+        var settings = SceneObject.From(World.Templates.Find(UISettingsPopup.Window), new SceneObject("testers", Object))!;
+        // As a window it would take the back key from this one.
+        settings.Get<Popup>()!.Enabled = settings.Get<Image>()!.Enabled = false;
+        var panel = settings.Get<UISettingsPopup>()!.GM_WIN;
+        foreach (var part in settings.Children)
+            part.Active = part == panel;
+        panel.LocalPosition = TestersPanelPlace;
         return settings;
     }
 
