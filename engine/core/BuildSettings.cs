@@ -24,6 +24,7 @@ public sealed class BuildSettings : Singleton<BuildSettings>
         PrivacyUrl = NullIfEmpty(sheet.Text("privacyUrl"));
         TermsUrl = NullIfEmpty(sheet.Text("termsUrl"));
         SupportMail = NullIfEmpty(sheet.Text("supportMail"));
+        Store = sheet.Choice("store", StoreKind.Local);
         sheet.ReportUnknownKeys();
     }
 
@@ -49,6 +50,8 @@ public sealed class BuildSettings : Singleton<BuildSettings>
 
     /// <summary>The address to which players write.</summary>
     public string? SupportMail { get; }
+
+    public StoreKind Store { get; }
 
     static string? ReadPlayersFile(Files files)
     {

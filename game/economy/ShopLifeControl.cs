@@ -5,4 +5,11 @@ public sealed class ShopLifeControl : Component
     public void AdMobVideoBack()
     {
     }
+
+    /// <summary>Whether it shows lives and coins itself, as it does outside the map.</summary>
+    public bool ShowsOwnCounters => false;
+
+    public void UpdateCost()
+    {
+    }
 }

@@ -5,4 +5,8 @@ public sealed class ShopPropControl : Component
     public void UpdateItemIcon(GameEnum.propsType boosterId)
     {
     }
+
+    public void UpdateCoin()
+    {
+    }
 }

@@ -12,5 +12,6 @@ public sealed class ActivityData : Singleton<ActivityData>
     public CollectMissionData collectJewelMission { get; } = new();
     public CollectMissionData makePowerUpJewelMission { get; } = new();
     public SuperTreasureData superTreasureData { get; } = new();
+    public DiscountGiftPackData discountGiftPackData { get; } = new();
     public WinningStreakData winningStreakData { get; } = new();
 }

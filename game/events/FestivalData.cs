@@ -5,4 +5,14 @@ public sealed class FestivalData
 
     /// <summary>Whether the count has reached the last award.</summary>
     public bool IsGotEnoughItem() => false;
+
+    public bool isVip { get; set; }
+
+    public void BuyVIP()
+    {
+        if (isVip)
+            return;
+        isVip = true;
+        EventSystem.Instance.PushEvent(EventNames.EVENT_FESTIVAL_BUVIP);
+    }
 }

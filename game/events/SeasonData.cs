@@ -8,4 +8,12 @@ public sealed class SeasonData
 
     /// <summary>Whether the count has reached the last award.</summary>
     public bool IsGotEnoughItem() => false;
+
+    public void BuyVIP()
+    {
+        if (isVip)
+            return;
+        isVip = true;
+        EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_BUVIP);
+    }
 }

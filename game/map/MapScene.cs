@@ -16,6 +16,15 @@ public sealed partial class MapScene : Component
     /// <summary>Opens the window that asks for a rating, if there is one.</summary>
     public PopupOpener? pingfenPopup { get; set; }
 
+    /// <summary>The counter to which coins fly. The map has none yet.</summary>
+    public SceneObject? TopsGold { get; set; }
+
+    /// <summary>The same for lives.</summary>
+    public SceneObject? TopsLife { get; set; }
+
+    /// <summary>The same for all other awards.</summary>
+    public SceneObject? packageBtn { get; set; }
+
     static TripleEngineData Player => TripleEngineData.instance;
 
     public void SystemButtonClick()

@@ -8,6 +8,7 @@ public sealed class Preferences : IDisposable
     readonly Files _files;
     readonly Log _log;
     PreferenceStore? _store;
+    int _holds;
     bool _allDeleted;
     volatile bool _isSealed;
 
@@ -57,6 +58,8 @@ public sealed class Preferences : IDisposable
     /// <returns>False when they were not written. They are kept, and the next save tries again.</returns>
     public bool Save()
     {
+        if (_holds > 0)
+            return true;
         if (_changed.Count == 0 && !_allDeleted && _store?.Trouble is null or SaveTrouble.None)
             return true;
         if (_isSealed || _store?.Save(Values, _changed, _allDeleted) == false)
@@ -64,6 +67,13 @@ public sealed class Preferences : IDisposable
         _changed.Clear();
         _allDeleted = false;
         return true;
+    }
+
+    /// <summary>Holds <see cref="Save"/> back until the result is disposed, and saves then: all changes in between are stored, or none. Holds may nest.</summary>
+    public SaveHold HoldSaves()
+    {
+        _holds++;
+        return new SaveHold(this);
     }
 
     public void Dispose()
@@ -74,6 +84,12 @@ public sealed class Preferences : IDisposable
 
     /// <summary>Leaves the save as it is, for good.</summary>
     internal void Seal() => _isSealed = true;
+
+    internal void EndHold()
+    {
+        _holds--;
+        Save();
+    }
 
     void Set(string key, StoredValue value)
     {

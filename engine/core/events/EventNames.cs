@@ -431,12 +431,14 @@ public static class EventNames
     public const string EVENT_SHOW_GIFT = nameof(EVENT_SHOW_GIFT);
     public const string EVENT_SHOW_GIFT_PACK_ITEMS = nameof(EVENT_SHOW_GIFT_PACK_ITEMS);
     public const string EVENT_SHOW_GOLDEN_PIG_AWARD = nameof(EVENT_SHOW_GOLDEN_PIG_AWARD);
+    [CarriesList<CounterFlight>]
     public const string EVENT_SHOW_GOLD_FLY_EFFECT = nameof(EVENT_SHOW_GOLD_FLY_EFFECT);
     public const string EVENT_SHOW_HEADER_TARGET = nameof(EVENT_SHOW_HEADER_TARGET);
     public const string EVENT_SHOW_INTERSTITIALS = nameof(EVENT_SHOW_INTERSTITIALS);
     public const string EVENT_SHOW_INTERSTITIAL_VIDEO = nameof(EVENT_SHOW_INTERSTITIAL_VIDEO);
     public const string EVENT_SHOW_ITEM_FLY_TO_PACKAGE = nameof(EVENT_SHOW_ITEM_FLY_TO_PACKAGE);
     public const string EVENT_SHOW_ITEM_GIFT_FLY_EFFECT = nameof(EVENT_SHOW_ITEM_GIFT_FLY_EFFECT);
+    [CarriesList<CounterFlight>]
     public const string EVENT_SHOW_LIFE_FLY_EFFECT = nameof(EVENT_SHOW_LIFE_FLY_EFFECT);
     public const string EVENT_SNAILRACING_MAINSCENE_BTN_TO_3 = nameof(EVENT_SNAILRACING_MAINSCENE_BTN_TO_3);
     [Carries<bool>]

@@ -24,6 +24,9 @@ public sealed class GameItemConf
 
     public int minute { get; set; }
 
+    /// <summary>Such an award is neither given nor shown.</summary>
+    public bool IsEmpty => num == 0 && minute <= 0;
+
     public bool IsGiftPack() => id > LastPlainItem;
 
     /// <summary>The award itself, or for a random number of coins a new award of as many as were drawn.</summary>

@@ -112,7 +112,7 @@ public sealed partial class LoadingBoard
             if (i > 0)
                 buyMoveItemPlus[i - 1].Active = isGiven;
             if (isGiven)
-                buyMoveItemIcon[i].SetInfo(_itemList[i], showBackground: false, showNumber: false);
+                buyMoveItemIcon[i].SetInfo(_itemList[i], showBg: false, showNum: false);
         }
 
         // The rays come from behind the moves, which stand further left the more comes with them.

@@ -1,0 +1,20 @@
+/// <summary>How <see cref="Rewards.Show"/> presents awards, and whom it tells.</summary>
+public sealed record RewardShow
+{
+    /// <summary>The key of a reward window, or of a chest such as <see cref="AwardChestControl.MapChest"/>.</summary>
+    public string Template { get; init; } = Configure.Gift;
+
+    public string Canvas { get; init; } = Canvases.High;
+
+    /// <summary>The key of a text that names the kind of award. A chest has none.</summary>
+    public string Heading { get; init; } = "";
+
+    /// <summary>Gets the window before it is filled, to choose a chest's colour or to show the hand.</summary>
+    public Action<SceneObject>? Prepare { get; init; }
+
+    /// <summary>Runs when the player presses to take the awards. The back key skips it.</summary>
+    public Action? Claimed { get; init; }
+
+    /// <summary>Runs once, however the show ends.</summary>
+    public Action? Closed { get; init; }
+}

@@ -1,0 +1,200 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>What each product gives, and which windows hear of it.</content>
+public sealed partial class Purchaser
+{
+    public const string FiveLives = "1life", InfiniteLives = "2life", NoAds = "0coins", Season = "season", PiggyBank = "goldenpig";
+
+    /// <summary>Part of the suffix of several products.</summary>
+    public const string DiscountPack = "discountgift", SuperTreasure = "supertreasure";
+
+    const int LivesSold = 5, MinutesSold = 120, FlyingCoins = 5;
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static ActivityData Activities => ActivityData.Instance;
+
+    static CashShopConfMan Products => ConfigManager.Instance.cashShopConfMan;
+
+    static EventSystem Events => EventSystem.Instance;
+
+    /// <summary>Gives what was bought. The goods and all marks reach the disk in one save, whatever windows are open.</summary>
+    /// <param name="itemid">The full id of the product.</param>
+    public void PurchaserBack(string itemid)
+    {
+        Configure.instance.CloseShopWaittingWin();
+        using (World.Preferences.HoldSaves())
+            Deliver(itemid);
+
+        if (Products.GetByPayId(itemid) is not { flatBuf.Price: var price })
+            return;
+        AnalyticsWarp.RevenueShopLogEvent(price, Player.GetOpenLevelStr());
+        AnalyticsWarp.RevenueAdStatisticsLogEvent("m4_total_ads_revenue_001", price, "USD", Player.GetOpenLevelStr());
+    }
+
+    void Deliver(string id)
+    {
+        if (FestivalOf(id) is { } festival)
+            Activities.festivalDataMan.GetFestivalData(festival.ActivityID)?.BuyVIP();
+        else if (id == ProductId(FiveLives))
+            DeliverLives();
+        else if (id == ProductId(InfiniteLives))
+            DeliverInfiniteLives();
+        else if (id == ProductId(NoAds))
+            RemoveAds();
+        else if (id == ProductId(Season))
+            DeliverSeason();
+        else if (id == ProductId(PiggyBank))
+            OpenPiggyBank();
+        else if (id.Contains(DiscountPack, StringComparison.Ordinal))
+            DeliverDiscountPack(id);
+        else if (id.Contains(SuperTreasure, StringComparison.Ordinal))
+            Activities.superTreasureData.Buy();
+        else
+            DeliverFromCoinShop(id);
+    }
+
+    static ZintaroEngine.SwitchFlatBuf? FestivalOf(string id) =>
+        ConfigManager.Instance.switchConfMan.GetFestivalInfo().LastOrDefault(row => ProductId(row.ConfFile) == id);
+
+    void DeliverLives()
+    {
+        PlaySound("UI_CoinSpend");
+        Rewards.Grant(propsType.pointLife, LivesSold, OutputType.cashShop);
+        RefreshLifeShop();
+    }
+
+    void DeliverInfiniteLives()
+    {
+        Rewards.Grant(propsType.timeLife, -1, OutputType.cashShop, MinutesSold);
+        Life.Bar?.AddInfiniteTimer(60 * MinutesSold, true);
+        RefreshLifeShop();
+    }
+
+    static void RemoveAds()
+    {
+        if (Player.removeAd != 1)
+            Player.SaveRemoveAd();
+    }
+
+    static void DeliverSeason()
+    {
+        Activities.seasonData.BuyVIP();
+        Events.PushSynchronizationEvent(EventNames.EVENT_SET_MAX_LIFEADD);
+        var lives = Configure.instance;
+        lives.LoadLives();
+        Rewards.Grant(propsType.pointLife, Math.Max(0, lives.GetMaxLife() - lives.life), OutputType.none);
+    }
+
+    static void OpenPiggyBank()
+    {
+        Events.PushEvent(EventNames.EVENT_RESET_ACTIVITY_DATE, switchType.goldenPigCoin);
+        Activities.goldPigData.BuyCoin(Player.openedLevel);
+        Events.PushEvent(EventNames.EVENT_BUY_GOLDEN_PIG_SUCCESS);
+    }
+
+    void DeliverDiscountPack(string id)
+    {
+        // The player may have reached another offer before the store answered: the product that was paid for counts.
+        var packs = ConfigManager.Instance.discountGiftPackConfMan;
+        var product = Products.GetByPayId(id)?.flatBuf.ID;
+        if (packs.discountGiftPackConfList.Prepend(packs.GetInfo(Player.openedLevel)).FirstOrDefault(pack => pack is not null && pack.productID == product) is not { } paid)
+        {
+            ReportUnknown(id);
+            return;
+        }
+
+        Events.PushEvent(EventNames.EVENT_RESET_ACTIVITY_DATE, switchType.discountGiftPack);
+        var given = Rewards.Grant(paid.rewardList, OutputType.discountGiftPack, () => Activities.discountGiftPackData.Buy(id), counters: CounterUpdate.AfterShow);
+        Events.PushEvent(EventNames.EVENT_BUY_DICOUNTGIFTPACK);
+        Rewards.Show(given, new RewardShow { Template = AwardChestControl.MapChest });
+    }
+
+    void DeliverFromCoinShop(string id)
+    {
+        if (Products.GetByPayIdFromItem(id) is { } coinPack)
+            DeliverCoinPack(coinPack);
+        else if (Products.GetByPayIdFromGift(id) is { } giftPack)
+            DeliverGiftPack(giftPack);
+        else
+            ReportUnknown(id);
+
+        if (CoinShop is { ShopItemMoreShow: true } collapsed)
+            collapsed.ShowNextGift(false);
+        else
+            CoinShop?.ShowAllGift(false);
+    }
+
+    void DeliverCoinPack(CashShopInfo pack)
+    {
+        if (Rewards.Grant([new GameItemConf((int)propsType.gold, pack.GetCoin(), 0)], OutputType.cashShop, MarkFirstPay).Count == 0)
+            return;
+        PlaySound("UI_CoinAdd");
+        if (MapScene.current is { } map)
+            map.UpdateCoinAmountLabel();
+        else
+            RefreshLifeCost();
+        BoosterShop?.UpdateCoin();
+        FlyCoinsToShop();
+    }
+
+    void DeliverGiftPack(CashShopInfo pack)
+    {
+        var given = Rewards.Grant(pack.awardInfo, OutputType.cashShop, () =>
+        {
+            Configure.instance.alreadyBuyId = $"{PrefsWrap.GetString(Configure.string_buy_gift_id)}:{pack.flatBuf.ID}";
+            PrefsWrap.SetString(Configure.string_buy_gift_id, Configure.instance.alreadyBuyId);
+            MarkFirstPay();
+        });
+        if (pack.GetCoin() > 0)
+        {
+            PlaySound("UI_CoinAdd");
+            RefreshLifeCost();
+            BoosterShop?.UpdateCoin();
+        }
+
+        Rewards.Show(given, new RewardShow { Canvas = Canvases.Highest });
+    }
+
+    static void MarkFirstPay()
+    {
+        if (Player.firstPay != 1)
+            Player.SaveFirstPay();
+    }
+
+    void ReportUnknown(string id) => Log.Warning($"The product \"{id}\" is unknown: nothing was granted.");
+
+    ShopWinControl? CoinShop => World.Scenes.Find("ShopWin(Clone)")?.Get<ShopWinControl>();
+
+    ShopPropControl? BoosterShop => World.Scenes.Find("ShopProp(Clone)")?.Get<ShopPropControl>();
+
+    ShopLifeControl? LifeShop => World.Scenes.Find("ShopLife(Clone)")?.Get<ShopLifeControl>();
+
+    void FlyCoinsToShop()
+    {
+        if (CoinShop?.CoinText is not { Position: var counter })
+            return;
+        if (MapScene.current is not null)
+            Events.PushEvent(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, Vector3.Zero, counter, CounterFlight.Coins, FlyingCoins, false);
+        else
+            Events.PushEvent(EventNames.EVENT_SHOW_COIN_FLY_EFFECT, World.Scenes.Find(Canvases.Main)?.Position ?? Vector3.Zero, counter, FlyingCoins);
+    }
+
+    void RefreshLifeCost()
+    {
+        if (LifeShop is { ShowsOwnCounters: true } shop)
+            shop.UpdateCost();
+    }
+
+    void RefreshLifeShop()
+    {
+        if (LifeShop is not { } shop)
+            return;
+        shop.UpdateCost();
+        if (shop.ShowsOwnCounters)
+            shop.Get<Popup>()?.Close();
+    }
+
+    static void PlaySound(string key) => Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
+}

@@ -1,0 +1,2 @@
+/// <summary>How a purchase ended.</summary>
+public enum StoreAnswer { Bought, Cancelled, NotAvailable }
