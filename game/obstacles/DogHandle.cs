@@ -10,4 +10,6 @@ public sealed class DogHandle : Singleton<DogHandle>
     public void StartProcessDogJump()
     {
     }
+
+    public EleDog? dog { get; set; }
 }

@@ -24,4 +24,6 @@ public class EleBoss : EleBase
     public virtual void OnHit(string color)
     {
     }
+
+    public virtual void Init(int m, int n, N_ItemConfig record) => (col, row, itemConfig) = (m, n, record);
 }

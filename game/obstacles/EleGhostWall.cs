@@ -23,4 +23,6 @@ public class EleGhostWall : EleBase
 
     /// <summary>The colour of what it collects, if that is a jewel.</summary>
     public jewelColor GetJewelColor() => jewelColor.NONE;
+
+    public virtual void Init(int m, int n, N_ItemConfig record) => itemConfig = record;
 }

@@ -10,4 +10,6 @@ public sealed class JumperHandle : Singleton<JumperHandle>
     public void StartProcessJumper()
     {
     }
+
+    public List<EleJumper> jumperList { get; } = [];
 }

@@ -17,4 +17,10 @@ public sealed class LawnHandle : Singleton<LawnHandle>
 
     /// <summary>Whether nothing is left for lawn to do at the cell.</summary>
     public bool GetLeavesSpreadAtLocationOne(int pColumn, int pRow) => false;
+
+    public void ClearSpread() => LeavesSpreadNum = 0;
+
+    public void InitSpread(SceneObject go, int col, int row)
+    {
+    }
 }

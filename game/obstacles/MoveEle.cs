@@ -9,4 +9,11 @@ public abstract class MoveEle : Block
     public override void OnHit(in HitArgs hit)
     {
     }
+
+    /// <summary>The keys of the cells on its way.</summary>
+    public List<int>? line { get; set; }
+
+    public int lineIndex { get; set; }
+
+    public void Init(List<int> line, int index) => (this.line, lineIndex) = (line, index);
 }

@@ -7,4 +7,12 @@ public sealed class SewageHandle : Singleton<SewageHandle>
 
     /// <summary>The sewage of a cell, if its part of the board is shown.</summary>
     public EleSewage? GetSewageAtLocationInView(int col, int row) => GetSewageAtLocation(col, row) is { inView: true } sewage ? sewage : null;
+
+    public int sewageCount { get; set; }
+
+    public int sewageTankCount { get; set; }
+
+    public void ClearSewage()
+    {
+    }
 }

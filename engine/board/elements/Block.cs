@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>An obstacle: it takes a place on the board and hits until its lives are gone.</summary>
-public abstract class Block : EleBase
+public abstract partial class Block : EleBase
 {
     /// <summary>The hits that the obstacle still takes.</summary>
     public int HitLives { get; set; } = 1;
@@ -22,6 +22,9 @@ public abstract class Block : EleBase
 
     /// <summary>Whether the part of the board is shown that the obstacle stands on.</summary>
     public bool inView_mulDiaply { get; set; } = true;
+
+    /// <summary>By this, effects that pass over the obstacle find it.</summary>
+    public Area? boxCollider { get; set; }
 
     /// <summary>Whether whoever hit the obstacle last empties its cell.</summary>
     public bool isDelaySetBlockNull { get; set; }
@@ -48,6 +51,17 @@ public abstract class Block : EleBase
 
     /// <summary>Leaves the cell.</summary>
     public virtual void SetGameLocation() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_MAP_BLOCK, null, column, row);
+
+    /// <summary>Leaves all cells that it still holds; one that another has taken meanwhile stays as it is.</summary>
+    public void FreeCells()
+    {
+        if (GameManager.current?.level is not { } level)
+            return;
+        for (var c = 0; c < level.Columns; c++)
+            for (var r = 0; r < level.Rows; r++)
+                if (level.GetMiddleBlockAtLocation(c, r) == this)
+                    EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_MAP_BLOCK, null, c, r);
+    }
 
     /// <summary>The cells that the obstacle takes, if it knows better than its record.</summary>
     public virtual ImmutableArray<FootprintCell>? GetOccupiedGird(N_ItemConfig itemConfig) => null;

@@ -36,4 +36,9 @@ public readonly record struct HitArgs()
 
     /// <summary>The number of the effect that hits, or -1; an obstacle takes each number once.</summary>
     public int effHitIndex { get; init; } = None;
+
+    /// <summary>Whether a rocket gun's shot hits.</summary>
+    public bool IsStrike => mortalStrikeIndex != None;
+
+    public bool HasEffectNumber => effHitIndex != None;
 }

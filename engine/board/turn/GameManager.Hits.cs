@@ -100,8 +100,8 @@ public sealed partial class GameManager
         HitArgs ToBlock(in CellHit from) => new() { jewel = from.jewel, neighborHit = true, powerup = from.powerup, column = c, row = r };
     }
 
-    /// <summary>Puts an obstacle into its new cell when it has arrived there, unless something else was put there meanwhile.</summary>
-    IEnumerator<Wait> DelaySetBlock(Block block, int newCol, int newRow, float time)
+    /// <summary>Puts an obstacle into a cell after some time, or empties that, unless something else was put there meanwhile.</summary>
+    IEnumerator<Wait> DelaySetBlock(Block? block, int newCol, int newRow, float time)
     {
         using var hold = Turn.Hold("moving obstacle");
         yield return Wait.Seconds(time);

@@ -97,6 +97,7 @@ public static class EventNames
     [CarriesList<PropsCountChange>]
     public const string EVENT_CHANGE_PROPS_COUNT = nameof(EVENT_CHANGE_PROPS_COUNT);
     public const string EVENT_CHECK_NOMOREMOVES = nameof(EVENT_CHECK_NOMOREMOVES);
+    [CarriesList<AtCell>]
     public const string EVENT_CHECK_PENGUIN = nameof(EVENT_CHECK_PENGUIN);
     public const string EVENT_CHECK_SIMILAR = nameof(EVENT_CHECK_SIMILAR);
     public const string EVENT_CHECK_UPDATE = nameof(EVENT_CHECK_UPDATE);
@@ -459,6 +460,7 @@ public static class EventNames
     public const string EVENT_TOOL_SAVECURSEL = nameof(EVENT_TOOL_SAVECURSEL);
     public const string EVENT_TOOL_SETTARGET = nameof(EVENT_TOOL_SETTARGET);
     public const string EVENT_TOOL_TOUCHENABL = nameof(EVENT_TOOL_TOUCHENABL);
+    [Carries<int>]
     public const string EVENT_TORTOISE_HIT = nameof(EVENT_TORTOISE_HIT);
     public const string EVENT_TRANS_SUCCESS = nameof(EVENT_TRANS_SUCCESS);
     [CarriesList<PropsChange>]

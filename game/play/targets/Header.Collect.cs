@@ -81,10 +81,10 @@ public sealed partial class Header
 
     public void UpdateTargetNumberByObject(object? p)
     {
-        if (FlightToTarget.Read(p) is { } it)
-            UpdateTargetNumber(it.item, it.IsLeaves, it.ObstacleName, it.AddNum, it.exValue, it.scale, it.initialScale, it.aniName);
-        else
+        if (FlightToTarget.Read(p) is not { } it)
             Payloads.Unread(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, p);
+        else if (!UpdateTargetNumber(it.item, it.IsLeaves, it.ObstacleName, it.AddNum, it.exValue, it.scale, it.initialScale, it.aniName))
+            FadeIfStranded(it.item, GameEnumFunc.strToTargetType(it.ObstacleName));
     }
 
     /// <summary>An egg has left the board.</summary>
@@ -176,6 +176,14 @@ public sealed partial class Header
             yield break;
         target.UpdateCurrentNum(1);
         FlyPicture(CreateFlyTargetGo(pos, ObstacleName, 0, 1, type), slot);
+    }
+
+    /// <summary>A thing that was to fly itself, and that no target wants, would stay on the board for ever.</summary>
+    void FadeIfStranded(SceneObject item, TargetType type)
+    {
+        var fliesAnyway = type == TargetType.DogFood && GetHeaderTarget(type) is not null;
+        if (FlightPlan.Of(type).Kind is FlightKind.Itself or FlightKind.Straight && !fliesAnyway)
+            Leftovers.FadeAway(item);
     }
 
     void FlyPicture(SceneObject? picture, HeaderTarget slot)

@@ -14,7 +14,7 @@ static class Art
     [
         "lit_line_horizontal_red", "lit_line_vertical_green", "lit_bomb_orange", "lit_missile_pink", "lit_darts_yellow",
         "lit_flytnt_blue", "lit_dye_green", "lit_windmill", "crate_1", "crate_2", "crate_3", "crate_4", "colour_crate_pink",
-        "stone_1", "stone_2", "stone_3", "snail", "squirrel", "penguin", "cat", "magic_jar_2_green", "fish_orange", "butterfly_pink", "boulder",
+        "stone_1", "stone_2", "stone_3", "snail", "squirrel", "penguin", "cat", "magic_jar_2_green", "fish_orange", "butterfly_pink", "big_boulder_2",
         "mystery_box", "torch_on", "rope_horizontal",
     ];
 

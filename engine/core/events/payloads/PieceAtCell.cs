@@ -2,9 +2,13 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Core;
 
-/// <summary>A kind of element that is laid into a cell.</summary>
-public readonly record struct PieceAtCell(itemType type, int column, int row) : IPayload<PieceAtCell>
+/// <summary>A kind of element that is laid into a cell, and its level; that is 0 when it is left out.</summary>
+public readonly record struct PieceAtCell(itemType type, int column, int row, int level) : IPayload<PieceAtCell>
 {
-    public static PieceAtCell? Read(object? param) =>
-        param is object?[] and [itemType type, int column, int row] ? new(type, column, row) : null;
+    public static PieceAtCell? Read(object? param) => (param as object?[]) switch
+    {
+        [itemType type, int column, int row] => new(type, column, row, 0),
+        [itemType type, int column, int row, int level] => new(type, column, row, level),
+        _ => null,
+    };
 }

@@ -1,0 +1,4 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>The snail.</summary>
+public class EleJumper : MoveEle;

@@ -1,0 +1,4 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Sets fire to its neighbours.</summary>
+public class EleTorch : EleCrate;

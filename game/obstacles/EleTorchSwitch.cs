@@ -1,0 +1,4 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Puts its torches out.</summary>
+public class EleTorchSwitch : EleCrate;

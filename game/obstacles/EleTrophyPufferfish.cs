@@ -1,0 +1,4 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>A jar that throws bubbles.</summary>
+public class EleTrophyPufferfish : EleTrophy;

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>What flies off an obstacle: bits of one shape in two tones of its material.</summary>
+/// <param name="Picture">A grey bit: "bit_plank", "bit_rock", "bit_leaf", "bit_link", "shard", "drop" or "smoke".</param>
+public sealed record Rubble(string Picture, string Light, string Dark)
+{
+    const float Life = 0.7f;
+    const int BitsOfHit = 2, BitsOfBreak = 4;
+
+    /// <summary>Thrown up, they fall in a bow.</summary>
+    public static readonly ParticleStyle Heavy = Sparks.Splinters with
+    {
+        Life = (0.42f, 0.65f),
+        Speed = (3, 7),
+        Direction = (15, 165),
+        Drag = 1.6f,
+        Gravity = new Vector2(0, -24),
+        Area = new Vector2(0.55f),
+        Size = (0.7f, 1.2f),
+        EndSize = 0.35f,
+    };
+
+    /// <summary>Blown apart, they hang in the air.</summary>
+    public static readonly ParticleStyle Airy = Heavy with { Direction = (0, 360), Speed = (2.5f, 5), Drag = 5, Gravity = new Vector2(0, -2.5f), Spin = (-260, 260) };
+
+    public ParticleStyle Style { get; init; } = Heavy;
+
+    /// <summary>Shows a pooled effect.</summary>
+    public static void Show(string key, Vector3 place)
+    {
+        if (EngineAssetManager.Instance.GetSceneObject(key, getFromPool: true) is not { } effect)
+            return;
+        effect.Position = place;
+        effect.Active = true;
+    }
+
+    /// <summary>A few chips, for a hit that leaves lives.</summary>
+    /// <param name="side">Of the obstacle, in cells.</param>
+    public EffectLook Hit(int side = 1) => new() { Life = Life, Parts = [Bits(Dark, BitsOfHit, side), Bits(Light, BitsOfHit, side)] };
+
+    /// <summary>More of them, and dust.</summary>
+    /// <inheritdoc cref="Hit"/>
+    public EffectLook Break(int side = 1) => new()
+    {
+        Life = Life,
+        Parts =
+        [
+            new EffectSparks("dust", Spread(Sparks.Dust, BitsOfBreak, side) with { StartColor = Color.Hex(Light).WithAlpha(0.7f) }, "smoke"),
+            Bits(Dark, BitsOfBreak, side),
+            Bits(Light, BitsOfBreak, side),
+        ],
+    };
+
+    static ParticleStyle Spread(ParticleStyle style, int count, int side) =>
+        style with { Burst = count * side, AtMost = count * side, Area = style.Area + new Vector2(side - 1) };
+
+    EffectSparks Bits(string tone, int count, int side) => new("bits", Spread(Style, count, side) with { StartColor = Color.Hex(tone) }, Picture);
+}

@@ -1,0 +1,118 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>An obstacle with lives, which loses one with each hit. Most other obstacles derive from it.</summary>
+public partial class EleCrate : Block, IRisesInEffects
+{
+    /// <summary>After so many seconds the idle variant is drawn anew.</summary>
+    const float IdleInterval = 1;
+
+    const int FishOfTank = 8, PetalsOfFlower = 5, LivesOfSlime = 2;
+
+    float _updateAniTime = IdleInterval;
+
+    /// <summary>The level of the ice that it leaves in its cell, from 1 to 3; 0 for none.</summary>
+    public int LeavesLevel { get; set; }
+
+    /// <summary>Whether matches beside it hit it.</summary>
+    public bool AllowNeighborHit { get; set; }
+
+    /// <summary>Whether only matches of its colour, the tag of its object, hit it.</summary>
+    public bool ColorSensitive { get; set; }
+
+    /// <summary>Seconds after a hit in which it takes no plain one; 0 for none.</summary>
+    public float hitCooldown { get; set; }
+
+    /// <summary>What is left of <see cref="hitCooldown"/>.</summary>
+    public float curHitCooldown { get; set; }
+
+    /// <summary>The last effects that hit it; each hits only once.</summary>
+    public LoopArray effectHitCache { get; } = new();
+
+    /// <summary>The strike that made it by breaking a boulder, and that does not hit it.</summary>
+    public int createdByRocketGunIndex { get; set; } = HitArgs.None;
+
+    /// <summary>Whether a missile is on its way to it.</summary>
+    public bool IsButterflyAttack { get; set; }
+
+    public EleBoulder? boulder { get; private set; }
+
+    public Qv_ObstacleCollect? obstacleCollect { get; private set; }
+
+    protected static EventSystem Events => EventSystem.Instance;
+
+    public override void OnItemGetBlock(N_ItemConfig itemConfig, itemType itemType, int dynamicValue)
+    {
+        Get<EleColorCrate>()?.SetColor(GameEnumFunc.GetStrByItemType(itemType));
+        SetItemConfig(itemConfig);
+    }
+
+    /// <summary>Takes lives and settings from a record.</summary>
+    public void SetItemConfig(N_ItemConfig c)
+    {
+        itemConfig = c;
+        if (LivesOf(c) is { } lives)
+            SetLives(lives);
+        Init(c.dynamicValue);
+    }
+
+    /// <summary>Reads what the level says of this one.</summary>
+    public virtual void Init(ItemConfBase? dynamic)
+    {
+    }
+
+    /// <summary>It has broken, and its object is about to be destroyed.</summary>
+    public virtual void DestoryCallBack()
+    {
+    }
+
+    public virtual void SetLives(int lives)
+    {
+        HitLives = lives;
+        LeavesLevel = 0;
+        ShowLives();
+        animator?.SetInteger(LivesParameter, lives);
+    }
+
+    public override void GetEleTargetNumAndType(ref int targetNum, ref TargetType targetType)
+    {
+        if (itemType is itemType.SKULL or itemType.MINE)
+            (targetNum, targetType) = (HitLives, itemType == itemType.SKULL ? TargetType.Skull : TargetType.HardRock);
+    }
+
+    protected override void OnWake()
+    {
+        boxCollider = Get<Area>();
+        spriteRenderer ??= Get<SpriteView>();
+        boulder = Get<EleBoulder>();
+        obstacleCollect = Get<Qv_ObstacleCollect>();
+        DrawIdleVariant();
+    }
+
+    protected override void OnStep()
+    {
+        if (curHitCooldown > 0 && QvMapData.Instance is { hitingAll: false, hitingAllByBigWindmill: false })
+            curHitCooldown -= Clock.Step;
+        if (animator is not null && (_updateAniTime -= Clock.Step) <= 0)
+            DrawIdleVariant();
+    }
+
+    /// <summary>Null for the kinds that keep the lives of their template.</summary>
+    static int? LivesOf(N_ItemConfig record) => record.itemType switch
+    {
+        itemType.MINE or itemType.CASE or itemType.SKULL or itemType.CLOUND or itemType.CHAIN => record.lev + 1,
+        itemType.BIRDCAGE when record.lev is >= 0 and <= 2 => record.lev + 1,
+        itemType.WALL or itemType.BIG_WALL or itemType.NEST or itemType.TORTOISE => record.lev,
+        itemType.FISH_TANK => FishOfTank,
+        itemType.FLOWER => PetalsOfFlower,
+        itemType.SLIME => LivesOfSlime,
+        _ => null,
+    };
+
+    void DrawIdleVariant()
+    {
+        _updateAniTime = IdleInterval;
+        animator?.SetInteger(VariantParameter, World.Sparkle.Range(0, 2));
+    }
+}

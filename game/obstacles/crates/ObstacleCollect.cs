@@ -1,0 +1,4 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <inheritdoc/>
+public sealed class ObstacleCollect : Qv_ObstacleCollect;
