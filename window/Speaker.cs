@@ -18,8 +18,8 @@ sealed class Speaker(Log log) : IDisposable
             if (!_voices[i].Follow(paused || sounds.Paused))
                 _voices.RemoveAt(i);
         foreach (var source in sounds.Playing)
-            if (source is { IsPlaying: true, Clip: { } clip } && (clip.Device ?? clip.Samples) is not null && !IsHeard(source))
-                Start(source);
+            if (source is { IsPlaying: true, Clip: { } clip } && (clip.OpenMusic ?? clip.Device ?? clip.Samples) is not null && !IsHeard(source))
+                Start(source, clip);
     }
 
     public void Dispose()
@@ -36,11 +36,15 @@ sealed class Speaker(Log log) : IDisposable
         return false;
     }
 
-    void Start(SoundSource source)
+    void Start(SoundSource source, SoundClip clip)
     {
+        var music = clip.OpenMusic?.Invoke() is { } reader ? new MusicFeed(reader) : null;
+        if (clip.OpenMusic is not null && music is null)
+            return;
         try
         {
-            _voices.Add(new Voice(source));
+            _voices.Add(new Voice(source, music));
+            return;
         }
         catch (InstancePlayLimitException)
         {
@@ -51,5 +55,7 @@ sealed class Speaker(Log log) : IDisposable
             _hasDevice = false;
             log.Info($"There is no sound device, so nothing is heard. {e.Message}");
         }
+
+        music?.Dispose();
     }
 }

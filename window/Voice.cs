@@ -7,14 +7,15 @@ namespace Zintaro.Window;
 sealed class Voice
 {
     readonly SoundEffectInstance _heard;
+    readonly MusicFeed? _music;
     readonly int _play;
 
-    public Voice(SoundSource source)
+    public Voice(SoundSource source, MusicFeed? music)
     {
-        Source = source;
-        _play = source.Plays;
-        _heard = Wave(source.Clip!).CreateInstance();
-        _heard.IsLooped = source.Loop;
+        (Source, _music, _play) = (source, music, source.Plays);
+        _heard = music?.Heard ?? Wave(source.Clip!).CreateInstance();
+        _heard.IsLooped = source.Loop && music is null;
+        music?.TopUp();
         _heard.Volume = source.Loudness;
         _heard.Play();
     }
@@ -25,13 +26,15 @@ sealed class Voice
     public bool Follow(bool paused)
     {
         // A sound that came to its end by itself may ring out: the device begins a little later than the step.
-        var stopped = Source.Plays != _play || Source is { IsPlaying: false, Position: 0 } || !Source.IsPlaying && _heard.IsLooped;
+        var isEndless = _heard.IsLooped || _music is not null;
+        var stopped = Source.Plays != _play || Source is { IsPlaying: false, Position: 0 } || !Source.IsPlaying && isEndless;
         if (stopped || _heard.State == SoundState.Stopped)
         {
             Stop();
             return false;
         }
 
+        _music?.TopUp();
         _heard.Volume = Source.Loudness;
         if (paused && _heard.State == SoundState.Playing)
             _heard.Pause();
@@ -40,7 +43,11 @@ sealed class Voice
         return true;
     }
 
-    public void Stop() => _heard.Dispose();
+    public void Stop()
+    {
+        _heard.Dispose();
+        _music?.Dispose();
+    }
 
     static SoundEffect Wave(SoundClip clip)
     {

@@ -15,7 +15,7 @@ sealed class PagesWindow : Component
     /// <summary>Memory rises and falls by about a page, with the moment at which the collector runs.</summary>
     const int NoiseMegabytes = 16;
 
-    /// <summary>Until then the music is mixed, which takes some 100 MB for a few seconds. That peak is told by itself.</summary>
+    /// <summary>By then the loading screen has gone and the level stands.</summary>
     static readonly TimeSpan Begins = TimeSpan.FromSeconds(15);
 
     readonly long[] _peaks = new long[Rounds];
@@ -69,10 +69,10 @@ sealed class PagesWindow : Component
     bool Report()
     {
         var tens = _peaks.Chunk(10).Select(ten => ten.Max()).ToList();
-        var holds = tens.Max() <= BudgetMegabytes && tens[^1] <= tens[0] + NoiseMegabytes && _peaks[^1] > 0;
-        Console.WriteLine($"Before the first round, while the music was mixed: up to {_peakOfStart} MB.");
+        var holds = Math.Max(tens.Max(), _peakOfStart) <= BudgetMegabytes && tens[^1] <= tens[0] + NoiseMegabytes && _peaks[^1] > 0;
+        Console.WriteLine($"From the start to the first round: up to {_peakOfStart} MB.");
         Console.WriteLine($"{_pictures.Length} pages, {Rounds} rounds. The most memory in each ten rounds: {string.Join(", ", tens)} MB.");
-        Console.WriteLine(holds ? $"The rounds stay within {BudgetMegabytes} MB, and memory does not grow." : $"Memory grows, or the rounds take more than {BudgetMegabytes} MB.");
+        Console.WriteLine(holds ? $"Start and rounds stay within {BudgetMegabytes} MB, and memory does not grow." : $"Memory grows, or takes more than {BudgetMegabytes} MB.");
         return holds;
     }
 }

@@ -26,6 +26,9 @@ public sealed class SoundClip(string name, float length)
     /// <summary>Gets the samples of a shipped sound, on another thread; nobody keeps them once the window has its copy.</summary>
     public Func<SoundSamples?>? Reader { get; init; }
 
+    /// <summary>Music has no <see cref="Samples"/>: each playing opens its file. The answer is null when that can't be read.</summary>
+    public Func<MusicReader?>? OpenMusic { get; init; }
+
     /// <summary>The window's own copy.</summary>
     public object? Device { get; set; }
 

@@ -12,7 +12,7 @@ public class SoundPackTests
         """;
 
     [Fact]
-    public void Effects_come_back_as_samples_and_music_is_played_anew()
+    public void Effects_come_back_as_samples_and_music_piece_by_piece()
     {
         using var shop = new Workshop();
         shop.Write("sound/instruments.sound", Instruments);
@@ -26,8 +26,22 @@ public class SoundPackTests
 
         var tune = world.Sounds.Clip("tune")!;
         Assert.Equal(12, tune.Length);
-        Assert.Equal(12, Heard(tune).Length);
-        Assert.True(Peak(Heard(tune)) > 0.05);
+        using var music = tune.OpenMusic!()!;
+        var second = new SoundSamples(new byte[Synth.Rate * music.Channels * sizeof(short)], Synth.Rate, music.Channels);
+        music.Read(second.Bytes);
+        Assert.InRange(Peak(second), 0.05, Math.Pow(10, -9 / 20.0));
+    }
+
+    [Theory, InlineData(1, 6), InlineData(2, 28), InlineData(2, 400), InlineData(2, 1000)]
+    public void Packed_music_comes_back_to_the_bit_and_begins_again_without_a_gap(int channels, int piece)
+    {
+        var loop = new byte[400];
+        new Random(1).NextBytes(loop);
+        using var music = new MusicReader(new MemoryStream(MusicReader.Pack(new SoundSamples(loop, Synth.Rate, channels))), channels);
+        var heard = new byte[piece * 200];
+        for (var at = 0; at < heard.Length; at += piece)
+            music.Read(heard.AsSpan(at, piece));
+        Assert.All(heard.Chunk(loop.Length), round => Assert.Equal(loop, round));
     }
 
     [Theory]

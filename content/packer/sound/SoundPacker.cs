@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Zintaro.Content;
 
-/// <summary>Plays all effects and packs their samples. Music stays a recipe: a loop takes 14 MB as samples and a moment to play.</summary>
+/// <summary>Plays all recipes and packs their samples: the effects into one file, each piece of music into its own.</summary>
 static class SoundPacker
 {
     /// <summary>Longer loops are music.</summary>
@@ -18,20 +18,15 @@ static class SoundPacker
     static IEnumerable<PackedFile> Pack(string folder)
     {
         var book = new RecipeBook();
-        var recipes = new StringBuilder();
         foreach (var path in Directory.EnumerateFiles(folder, "*.sound").OrderBy(path => Path.GetFileName(path) != Shared).ThenBy(Path.GetFileName, StringComparer.Ordinal))
-        {
-            var text = File.ReadAllText(path);
-            book.Read("content/sound/" + Path.GetFileName(path), text);
-            recipes.AppendLine(text);
-        }
+            book.Read("content/sound/" + Path.GetFileName(path), File.ReadAllText(path));
 
         var synth = new Synth(book);
         var names = book.Names.Order(StringComparer.Ordinal).ToArray();
-        var samples = new SoundSamples?[names.Length];
+        var samples = new SoundSamples[names.Length];
         try
         {
-            Parallel.For(0, names.Length, i => samples[i] = IsMusic(synth, names[i]) ? null : synth.Render(names[i]));
+            Parallel.For(0, names.Length, i => samples[i] = synth.Render(names[i]));
         }
         catch (AggregateException e) when (e.InnerExceptions.All(inner => inner is FaultException))
         {
@@ -40,22 +35,28 @@ static class SoundPacker
 
         var index = new StringBuilder();
         using var effects = new MemoryStream();
+        List<PackedFile> music = [];
         foreach (var (name, wave) in names.Zip(samples))
         {
-            index.Append(CultureInfo.InvariantCulture, $"{name} {wave?.Length ?? synth.LoopLength(name)}");
-            if (wave is not null)
-                index.Append(CultureInfo.InvariantCulture, $" {wave.Channels} {effects.Length} {wave.Bytes.Length}");
+            index.Append(CultureInfo.InvariantCulture, $"{name} {wave.Length} {wave.Channels}");
+            if (synth.Loops(name) && wave.Length > LongestEffect)
+            {
+                music.Add(new PackedFile(SoundLibrary.MusicFile(name), MusicReader.Pack(wave)));
+            }
+            else
+            {
+                index.Append(CultureInfo.InvariantCulture, $" {effects.Length} {wave.Bytes.Length}");
+                effects.Write(wave.Bytes);
+            }
+
             index.Append('\n');
-            effects.Write(wave?.Bytes);
         }
 
         return
         [
             new PackedFile(SoundLibrary.IndexFile, Encoding.UTF8.GetBytes(index.ToString())),
             new PackedFile(SoundLibrary.EffectsFile, effects.ToArray()),
-            new PackedFile(SoundLibrary.RecipesFile, Encoding.UTF8.GetBytes(recipes.ToString())),
+            .. music,
         ];
     }
-
-    static bool IsMusic(Synth synth, string name) => synth.Loops(name) && synth.LoopLength(name) > LongestEffect;
 }
