@@ -22,7 +22,10 @@ public sealed partial class WorldWindow
         Rest();
         if (!_paused && !WaitsForFirstFrame)
             Advance(time.ElapsedGameTime.TotalSeconds);
-        _speaker.Follow(_world.Sounds, _paused);
+        UpdateGui(time.ElapsedGameTime.TotalSeconds);
+        // Opening the sound device would hold the first frame up.
+        if (_hasDrawn)
+            _speaker.Follow(_world.Sounds, _paused);
         if (_world.IsOver)
             Exit();
     }
@@ -36,8 +39,6 @@ public sealed partial class WorldWindow
                 _world.Drawing.Remember();
             _world.Step();
         }
-
-        UpdateGui(elapsed);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Pause(false);
