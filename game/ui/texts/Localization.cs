@@ -35,14 +35,17 @@ public static class Localization
     /// <summary>Whether a text is a key and not the text itself.</summary>
     public static bool IsKey([NotNullWhen(true)] string? text) => text?.StartsWith(KeyStart, StringComparison.Ordinal) == true;
 
-    /// <summary>The text of a key; what is no key, or has no text, comes back as it is.</summary>
+    /// <summary>The text of a key; what is no key, or has no text, comes back as it is. A key without a text is an error.</summary>
     public static string Get(string? key)
     {
         if (!IsKey(key))
             return key ?? "";
         if (mLanguage.Length == 0)
             language = TripleEngineData.GetLanguage();
-        return mOldDictionary.GetValueOrDefault(key + MobileEnd) ?? mOldDictionary.GetValueOrDefault(key, key);
+        if ((mOldDictionary.GetValueOrDefault(key + MobileEnd) ?? mOldDictionary.GetValueOrDefault(key)) is { } text)
+            return text;
+        World.Current.Log.Missing("text", key);
+        return key;
     }
 
     /// <summary>Makes a language the player's choice and has all texts shown anew. One that can't be read changes nothing.</summary>

@@ -16,6 +16,7 @@ public class LocalizationTests
 
         Localization.Get(Key);
         Assert.Equal(PrefsWrap.GetLanguage(), Localization.mLanguage);
+        Errors.Expect("There is no text \"IDS_NOBODY_WROTE_THIS\"");
         Assert.Equal("IDS_NOBODY_WROTE_THIS", Localization.Get("IDS_NOBODY_WROTE_THIS"));
     }
 
