@@ -34,6 +34,8 @@ public static class EngineEventProcess
             if (before.y >= 0 || behind.y <= TopRow)
                 yield return Wait.Seconds(StepOfLine + (blast.hitAll ? SlowerStep : 0));
         }
+
+        AskForMatches();
     }
 
     /// <summary>Hits the cells around a bomb.</summary>
@@ -48,6 +50,7 @@ public static class EngineEventProcess
         yield return Wait.Run(HitCells(board.GetNeighborCellsBombDiamond(blast.column, blast.row, isBig), blast.jewel, carriesLawn, isAtOnce: isBig));
         if (carriesLawn && !QvMapDataDelegate.Instance.Level_CanLeavesSpreadAtLocation(blast.column, blast.row))
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_PIECE, itemType.SPREAD, blast.column, blast.row);
+        AskForMatches();
     }
 
     /// <summary>Hits cells as a bomb does. Those without a free piece, and other bombs, take a step each, unless all is hit at once.</summary>
@@ -69,6 +72,9 @@ public static class EngineEventProcess
                 jewel.OnHit(new JewelHit { target = by, isEffectHit = true, IsLeavesSpread = carriesLawn });
         }
     }
+
+    /// <summary>Arrives when the blast has let go of the turn. While another one still runs, nobody searches.</summary>
+    static void AskForMatches() => EventSystem.Instance.PushEvent(EventNames.PROCESS_MATCH);
 
     /// <summary>One half of a line.</summary>
     sealed class Side(LineBlast blast, bool isSecond)

@@ -104,6 +104,20 @@ public class TurnEventTests
         Assert.Equal(0, play.Level.FindAllMatches().length);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_match_that_waited_for_a_blast_is_played_before_the_gap_has_filled(bool isLine)
+    {
+        using var play = new Play(Board);
+        play.Loop.StartRoutine(isLine ? EngineEventProcess.LineExplosion(new LineBlast(7, 0, horizontal: false)) : EngineEventProcess.BoomExplosion(new BombBlast(7, 0)));
+        var (red, blue) = (play.Level.GetJewel(3, 3, true)!, play.Level.GetJewel(3, 4, true)!);
+        red.PutAt(3, 4);
+        blue.PutAt(3, 3);
+
+        Assert.True(play.World.RunUntil(() => !Turn.Holds(Holding.Pieces)));
+        play.World.Step();
+        Assert.True(red.inMatch);
+    }
+
     [Theory]
     [InlineData(false, false, "")]
     [InlineData(true, false, "plays 23 4 in Play")]
