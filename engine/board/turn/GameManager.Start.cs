@@ -148,7 +148,7 @@ public sealed partial class GameManager
                     // What lies beyond the last ring appears with it.
                     if (Math.Min(Math.Max(Math.Abs(c - x), Math.Abs(r - y)), LastRing) != ring)
                         continue;
-                    any |= Set_JewelAndBlock_DoFade(c, r, 1, RingTime);
+                    any |= Set_JewelAndBlock_DoFade(c, r, 1, RingTime, resetAnimator: true);
                 }
             }
 
@@ -163,11 +163,12 @@ public sealed partial class GameManager
     {
         for (var c = 0; c < level.Columns; c++)
             for (var r = 0; r < level.Rows; r++)
-                Set_JewelAndBlock_DoFade(c, r, 0, 0);
+                Set_JewelAndBlock_DoFade(c, r, 0, 0, resetAnimator: false);
     }
 
-    /// <summary>Fades what stands in a cell; false when nothing does.</summary>
-    bool Set_JewelAndBlock_DoFade(int c, int r, float alpha, float seconds)
+    /// <summary>Fades what stands in a cell; false when nothing does. A block's states stand still meanwhile, or their clips would undo the fade.</summary>
+    /// <param name="resetAnimator">Whether they go on after the fade.</param>
+    bool Set_JewelAndBlock_DoFade(int c, int r, float alpha, float seconds, bool resetAnimator)
     {
         var (jewel, top, middle) = (level.GetJewel(c, r, false), level.GetTopBlockAtLocation(c, r), level.GetMiddleBlockAtLocation(c, r));
         jewel?.Object.FadeTo(alpha, seconds);
@@ -179,9 +180,21 @@ public sealed partial class GameManager
         {
             if (block is null)
                 return;
+            var animators = block.Object.GetAllBelow<StatePlayer>();
+            foreach (var animator in animators)
+                animator.Enabled = false;
             block.Object.FadeTo(alpha, seconds);
             QvMapDataDelegate.Instance.doTMFadeDelegateHander(block.Object, alpha, seconds);
+            if (resetAnimator)
+                StartRoutine(BlockFadeInComplete(animators, seconds));
         }
+    }
+
+    static IEnumerator<Wait> BlockFadeInComplete(List<StatePlayer> animatorArray, float t)
+    {
+        yield return Wait.Seconds(t);
+        foreach (var animator in animatorArray)
+            animator.Alive()?.Enabled = true;
     }
 
     /// <summary>The level costs its life, once the player can play it.</summary>

@@ -126,6 +126,19 @@ public class PieceLookTests
     }
 
     [Fact]
+    public void The_states_of_an_obstacle_stand_still_until_it_has_appeared()
+    {
+        using var play = new Play(Board, settles: false);
+        var block = new SceneObject("sign").Add<Sign>();
+        var states = new SceneObject("body", block.Object).Add<StatePlayer>();
+        var picture = states.Object.Add<SpriteView>();
+        play.Level.SetTopBlockLocation(block, 1, 1);
+        Assert.True(play.World.RunUntil(() => !states.Enabled));
+        Assert.True(play.World.RunUntil(() => states.Enabled));
+        Assert.Equal(1, picture.Alpha, 0.01);
+    }
+
+    [Fact]
     public void A_derived_piece_has_a_body_and_its_states_hear_of_hits()
     {
         using var play = new Play(Board);
