@@ -52,7 +52,14 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ChangeAllJewelColor(Qv_Jewel partner)
     {
         using var hold = Turn.Hold("two dyes", Holding.Pieces | Holding.Swaps);
-        AddDYEShakeEffect(partner);
+        // Both show the colour that the board is about to take.
+        if (AddDYEShakeEffect(partner)?.Get<Qv_JewelForwardShakeCtrl>() is { } halves)
+        {
+            var paint = TripleAssetManager.Instance.GetDyeEffectMat(GameEnumFunc.colorStrToEnum(color));
+            halves.ChangeLeftMat(paint);
+            halves.ChangeRightMat(paint);
+        }
+
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
         var board = QvMapData.Instance;
         var outermost = QvMapData.CreateCenterToSides(column, row - board.bottom, partner.column, partner.row - board.bottom, out var rings);

@@ -28,7 +28,12 @@ static class ComposeEffect
     static void FurnishShort(SceneObject made) => Furnish(made, GetClip(1, 0));
 
     [Template("dYEDYEShakePrefab")]
-    static void FurnishLong(SceneObject made) => Furnish(made, GetLongClip("DYE", 1, 0));
+    static void FurnishLong(SceneObject made)
+    {
+        Furnish(made, GetLongClip("DYE", 1, 0));
+        var pair = made.Get<Qv_JewelForwardShakeControl>()!;
+        made.Add<Qv_JewelForwardShakeCtrl>(halves => (halves.leftRender, halves.rightRender) = (pair.First, pair.Second));
+    }
 
     static void Furnish(SceneObject made, string clip)
     {
