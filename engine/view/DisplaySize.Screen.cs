@@ -46,6 +46,25 @@ public sealed partial class DisplaySize
     /// <summary>What is to be seen of a board that is shown in parts. It glides along when the camera moves on; null when the whole board is shown.</summary>
     public Rect? Part { get; private set; }
 
+    /// <summary>Lets the whole board be seen.</summary>
+    public void SetNormalDisplayMat() => Part = null;
+
+    /// <summary>Lets only the part be seen that the camera was fitted to.</summary>
+    public void SetMulDisplayMat()
+    {
+        _bottomGirdPercent += BOTTOMGRID_OFFSET_MulDisplay_Pencent;
+        if (_last is { Board: var board })
+            Part = EdgesOf(board);
+    }
+
+    /// <summary>Lets the board be seen between two heights of the screen, 0 being its bottom and 1 its top.</summary>
+    public void SetDisplayMat(float topPercent, float bottomPercent)
+    {
+        var seen = uiCamera.Seen;
+        var across = _last is { Board: var board } ? EdgesOf(board) : seen;
+        Part = across with { Bottom = float.Lerp(seen.Bottom, seen.Top, bottomPercent), Top = float.Lerp(seen.Bottom, seen.Top, topPercent) };
+    }
+
     protected override void OnWake() => Measure();
 
     protected override void OnStep()

@@ -37,7 +37,7 @@ public sealed partial class DisplaySize : Component
         _last = new Fit(FitKind.Whole, visibleRect, offsetY);
         var (width, height) = ((int)visibleRect.width, (int)visibleRect.height);
         _size = ChangeSize(width, height);
-        Part = null;
+        SetNormalDisplayMat();
         Place(keepX ? _currentX : ParkedLeft, height * 0.5f - 0.5f + visibleRect.y + offsetY);
     }
 
@@ -47,8 +47,7 @@ public sealed partial class DisplaySize : Component
         _last = new Fit(FitKind.Part, new QvRect(0, bottom, col, top - bottom + 1), offsetY);
         _size = ChangeSize(col, top - bottom + 1);
         var y = GetYMulDisplay(bottom) + Y_OFFSET_MulDisplay_START + offsetY;
-        _bottomGirdPercent += BOTTOMGRID_OFFSET_MulDisplay_Pencent;
-        Part = EdgesOf(_last.Board);
+        SetMulDisplayMat();
         Place(keepX ? _currentX : -col * 0.5f - 1.5f, y);
     }
 

@@ -46,6 +46,8 @@ public sealed partial class Level
         var scores = levelCategory == levelCategory.loop ? ConfigManagerHandle.Instance.loopLevelData_GetCurScoreMul() : 1;
         Score2Star = (int)(scores * settings.score2Star);
         Score3Star = (int)(scores * settings.score3Star);
+        if (LevelOverrideManager.current is { IsLoaded: true } overrides)
+            Override(overrides);
         FixColums = settings.fixColums;
         jewelCanBeDrop = settings.jewelCanBeDrop;
         ProbabilityOfJewelDrop = settings.ProbabilityOfJewelDrop;
@@ -74,7 +76,7 @@ public sealed partial class Level
     public float FixColums { get; }
 
     /// <summary>The moves that the player has; 0 in a level against time.</summary>
-    public int MaxMoves { get; }
+    public int MaxMoves { get; private set; }
 
     /// <summary>The moves that were left when the level was won.</summary>
     public int MovesLeft { get; set; }
@@ -88,8 +90,8 @@ public sealed partial class Level
     /// <summary>The score without which the level is not won; 0 for any.</summary>
     public int TargetScore { get; set; }
 
-    public int Score2Star { get; }
-    public int Score3Star { get; }
+    public int Score2Star { get; private set; }
+    public int Score3Star { get; private set; }
 
     /// <summary>Whether puzzles lie hidden, which must be solved too.</summary>
     public bool PuzzleHide => levConfig is not null;
@@ -124,6 +126,18 @@ public sealed partial class Level
     public int getGridLength() => Math.Max(Columns, Rows);
 
     public bool IsMulDisplay() => levConfig?.IsMulDisplay() ?? false;
+
+    void Override(LevelOverrideManager overrides)
+    {
+        if (overrides.GetMoves(LevelNumber) is > 0 and var moves)
+            MaxMoves = moves;
+        else if (overrides.GetTime(LevelNumber) is > 0 and var time)
+            TimeLeft = TimeLimit = time;
+        if (overrides.Get2StarScore(LevelNumber) is > 0 and var twoStars)
+            Score2Star = twoStars;
+        if (overrides.Get3StarScore(LevelNumber) is > 0 and var threeStars)
+            Score3Star = threeStars;
+    }
 
     int GetMoveBudget(N_LevBaseConfig settings)
     {
