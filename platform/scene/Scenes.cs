@@ -5,6 +5,10 @@ public sealed class Scenes
 {
     readonly World _world;
     readonly Dictionary<string, List<SceneObject>> _byName = [];
+
+    /// <summary>Lists of names that nobody bears now, kept so that waking an effect allocates nothing.</summary>
+    readonly Stack<List<SceneObject>> _emptied = [];
+
     readonly Dictionary<string, Action> _scenes = [];
     readonly CallList _steps = new(Operations.Step);
     readonly CallList _fixedSteps = new(Operations.FixedStep);
@@ -149,14 +153,16 @@ public sealed class Scenes
     internal void Index(SceneObject named)
     {
         if (!_byName.TryGetValue(named.Name, out var list))
-            _byName[named.Name] = list = new List<SceneObject>(1);
+            _byName[named.Name] = list = _emptied.TryPop(out var spare) ? spare : new List<SceneObject>(1);
         list.Add(named);
     }
 
     internal void Forget(SceneObject named)
     {
-        if (_byName.TryGetValue(named.Name, out var list) && list.Remove(named) && list.Count == 0)
-            _byName.Remove(named.Name);
+        if (!_byName.TryGetValue(named.Name, out var list) || !list.Remove(named) || list.Count > 0)
+            return;
+        _byName.Remove(named.Name);
+        _emptied.Push(list);
     }
 
     internal void Register(Component component)

@@ -22,11 +22,9 @@ public sealed partial class Level
         Draw(Jewels(jewel => jewel is { PowerUp: >= powerUpType.LINE and <= powerUpType.DYE, IsButterflyAttack: false }));
 
     /// <summary>Plain jewels to become special ones, spread over the board unless told otherwise; all of them when they are few.</summary>
-    /// <param name="random">Another source than that of the rules, for what is only seen.</param>
-    public List<PropsTargetJewel> GetRandomNonePowerUpJewelList(int number, bool noSection, Rng? random = null)
+    public List<PropsTargetJewel> GetRandomNonePowerUpJewelList(int number, bool noSection)
     {
-        random ??= Random;
-        var candidates = JewelsWithoutIce();
+        var candidates = JewelsWithoutIce([]);
         if (candidates.Count < number)
             return candidates.ConvertAll(jewel => new PropsTargetJewel(jewel));
 
@@ -35,13 +33,13 @@ public sealed partial class Level
         {
             if (noSection)
             {
-                picked.Add(new PropsTargetJewel(TakeAny(candidates, random)));
+                picked.Add(new PropsTargetJewel(TakeAny(candidates)));
                 continue;
             }
 
             var slice = candidates.Count / number;
             var end = i == number - 1 ? candidates.Count : (i + 1) * slice;
-            picked.Add(new PropsTargetJewel(candidates[random.Range(i * slice, end)]));
+            picked.Add(new PropsTargetJewel(candidates[Random.Range(i * slice, end)]));
         }
 
         return picked;
@@ -51,7 +49,7 @@ public sealed partial class Level
     public List<PropsTargetJewel> GetRandomNonePowerUpJewelListAvoidClose(int num)
     {
         var picked = new List<PropsTargetJewel>(num);
-        var candidates = JewelsWithoutIce();
+        var candidates = JewelsWithoutIce([]);
         var close = new List<Qv_Jewel>();
         var mayTakeClose = Random.Range(0, 100) < ChanceOfNeighbour;
         while (picked.Count < num && candidates.Count > 0)
@@ -75,23 +73,26 @@ public sealed partial class Level
         return picked;
     }
 
+    /// <summary>Adds all that <see cref="GetRandomNonePowerUpJewelList"/> chooses from to a list, and allocates nothing.</summary>
+    public List<Qv_Jewel> JewelsWithoutIce(List<Qv_Jewel> found) => Jewels(static jewel => IsPlain(jewel) && jewel is { iceShellLevel: 0, IsBomb: false }, found);
+
     /// <summary>The cells of a square around a cell, as far as they lie on the board.</summary>
     public List<QvVector2Int> GetBombSquarePos(int c, int r, int lenghtOfSide) => QvMapData.Instance.GetBombSquarePos(c, r, lenghtOfSide);
 
     static T? Draw<T>(List<T> candidates) where T : class => candidates.Count == 0 ? null : candidates[Random.Range(0, candidates.Count)];
 
-    static T TakeAny<T>(List<T> candidates, Rng? random = null)
+    static T TakeAny<T>(List<T> candidates)
     {
-        var at = (random ?? Random).Range(0, candidates.Count);
+        var at = Random.Range(0, candidates.Count);
         var taken = candidates[at];
         candidates.RemoveAt(at);
         return taken;
     }
 
     /// <summary>The visible pieces of that kind, column by column.</summary>
-    List<Qv_Jewel> Jewels(Predicate<Qv_Jewel> fits)
+    List<Qv_Jewel> Jewels(Predicate<Qv_Jewel> fits, List<Qv_Jewel>? found = null)
     {
-        var found = new List<Qv_Jewel>();
+        found ??= [];
         for (var column = 0; column < Columns; column++)
             for (var row = 0; row < Rows; row++)
                 if (GetJewelInView(column, row) is { } jewel && fits(jewel))
@@ -99,8 +100,7 @@ public sealed partial class Level
         return found;
     }
 
-    List<Qv_Jewel> PlainJewels(Predicate<Qv_Jewel> fits) =>
-        Jewels(jewel => jewel is { PowerUp: powerUpType.NONE, IsDirt: false } && !jewel.IsSpecialJewel() && fits(jewel));
+    List<Qv_Jewel> PlainJewels(Predicate<Qv_Jewel> fits) => Jewels(jewel => IsPlain(jewel) && fits(jewel));
 
-    List<Qv_Jewel> JewelsWithoutIce() => PlainJewels(jewel => jewel is { iceShellLevel: 0, IsBomb: false });
+    static bool IsPlain(Qv_Jewel jewel) => jewel is { PowerUp: powerUpType.NONE, IsDirt: false } && !jewel.IsSpecialJewel();
 }

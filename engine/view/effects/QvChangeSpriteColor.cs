@@ -17,12 +17,12 @@ public sealed class QvChangeSpriteColor : Component
     {
         var color = GameEnumFunc.colorStrToEnum(colorStr);
         if ((int)color < pics.Count)
-            foreach (var view in renderArray)
-                view.Sprite = pics[(int)color];
-        foreach (var view in lights)
-            if (view is ParticleView source)
+            for (var i = 0; i < renderArray.Count; i++)
+                renderArray[i].Sprite = pics[(int)color];
+        for (var i = 0; i < lights.Count; i++)
+            if (lights[i] is ParticleView source)
                 source.StartColor = JewelTones.Light(color);
             else
-                view.Color = JewelTones.Light(color).WithAlpha(view.Alpha);
+                lights[i].Color = JewelTones.Light(color).WithAlpha(lights[i].Alpha);
     }
 }

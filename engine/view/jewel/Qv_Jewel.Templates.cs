@@ -21,7 +21,7 @@ public partial class Qv_Jewel
     {
         var jewel = FurnishBody<Qv_Jewel>(made);
         made.Add<ABVersion>(version => version.remotekey = FireBaseABVersion.JEWEL_SHINE_EFFECT);
-        made.Add<JewelShineEffect>(shine => shine.effectposition = jewel.JewelPic?.Object);
+        made.Add<JewelShineEffect>(shine => shine.effectposition = jewel.JewelPic?.Object.Parent);
     }
 
     [Template("game/level/element/fruit")]

@@ -7,6 +7,7 @@ public sealed partial class GameManagerSplit
     const float ShineJewel_Percent_min = 0.1f, ShineJewel_Percent_max = 0.2f;
     const int MostShineCandidates = 100;
 
+    readonly List<Qv_Jewel> _shineCandidates = new(GameDefine.CACHE_COL * GameDefine.CACHE_ROW);
     float Shine_TimeInterval;
     bool IsShinning, IsShinning1;
 
@@ -33,17 +34,21 @@ public sealed partial class GameManagerSplit
             ShineOnce(ref IsShinning);
     }
 
+    /// <summary>A wave has ended before the next begins, so the largest one tells how many shines are needed.</summary>
+    static void PrepareShines() => JewelShineEffect.Prepare((int)(ShineJewel_Percent_max * MostShineCandidates));
+
     void ShineOnce(ref bool isDone)
     {
         if (isDone)
             return;
         isDone = true;
         var chance = World.Sparkle;
-        var picks = Loop.level.GetRandomNonePowerUpJewelList(MostShineCandidates, noSection: false, chance);
+        _shineCandidates.Clear();
+        var picks = Loop.level.JewelsWithoutIce(_shineCandidates);
         chance.Shuffle(picks);
-        var count = (int)(chance.Range(ShineJewel_Percent_min, ShineJewel_Percent_max) * picks.Count);
+        var count = (int)(chance.Range(ShineJewel_Percent_min, ShineJewel_Percent_max) * Math.Min(picks.Count, MostShineCandidates));
         for (var i = 0; i < count; i++)
-            if (picks[i].jewel is { IsLanded: true } jewel)
-                jewel.Object.GetBelow<JewelShineEffect>()?.Shinning();
+            if (picks[i].IsLanded)
+                picks[i].Object.GetBelow<JewelShineEffect>()?.Shinning();
     }
 }

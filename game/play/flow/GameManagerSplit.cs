@@ -49,6 +49,7 @@ public sealed partial class GameManagerSplit : Component
     {
         World.Set(this);
         Events.RegisterEventHandle(_eventList, EventProcess);
+        PrepareShines();
     }
 
     protected override void OnStep()

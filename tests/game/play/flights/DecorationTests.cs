@@ -36,11 +36,33 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
+    public void Waves_allocate_nothing()
+    {
+        _field.Play.Loop.HintHandShowBoo = true;
+        // The scene's lists grow to the size of the largest wave once.
+        for (var i = 0; i < 20; i++)
+            Wave();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+            Wave();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Contains(World.Scenes.FindAll<JewelShineEffect>(), shine => shine.effect is not null);
+
+        void Wave()
+        {
+            _field.Controller.Shine_Timer = 0;
+            _field.Controller.JewelShineEffectController();
+            _field.Controller.Shine_Timer -= 5.5f;
+            World.Run(1);
+        }
+    }
+
+    [Fact]
     public void The_shine_draws_nothing_from_the_chance_of_the_rules_even_on_a_large_board()
     {
         using var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 14)));
         var chance = play.World.Random.State;
-        Assert.True(play.Level.GetRandomNonePowerUpJewelList(100, false, new Rng(1)).Count == 100);
+        Assert.True(play.Level.JewelsWithoutIce([]).Count > 100);
         GameManagerSplit.current!.Shine_Timer = 0;
         for (var step = 0; step < 2; step++)
         {
