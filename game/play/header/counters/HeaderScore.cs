@@ -35,7 +35,8 @@ public sealed partial class HeaderScore : Component
     /// <param name="IsProcessMatchBomb">Such a hit counts nothing.</param>
     public void AddScore(int addition, Vector3 position, bool hidden, string color, bool IsProcessMatchBomb)
     {
-        if (addition == 0 || IsProcessMatchBomb)
+        // After a quick end pieces still break when the score is booked already.
+        if (addition == 0 || IsProcessMatchBomb || GameManagerSplit.current is { Result: not null })
             return;
         if (addition != PointsOfMove && !hidden)
             addition = Math.Clamp(addition + PointsOfCombo * QvMapData.Instance.ComboCount, LeastPoints, MostPoints);

@@ -102,6 +102,17 @@ public class LevelEndTests
     }
 
     [Fact]
+    public void A_piece_that_breaks_after_the_booking_adds_nothing_to_the_score_that_is_shown()
+    {
+        using var player = At(Newest);
+        Begin(player, Newest);
+        Win(score: 700);
+        Loop.level.GetRandomNonePowerUpJewel()!.OnHit(new JewelHit());
+        player.World.Run(6);
+        Assert.Equal((700, "700"), (Data.GetLevelScore(Newest), player.World.Scenes.FindAny<LevelEndWindow>()!.LevelNumber.Text));
+    }
+
+    [Fact]
     public void Only_a_first_win_opens_a_level_and_counts_for_events_but_more_stars_always_count()
     {
         using var player = At(Newest);
