@@ -68,7 +68,19 @@ public sealed partial class TripleGameData
     public void SendUserLoginDataToWeb(UserLoginData data) => World.Current.Log.Info($"report login {data.type}");
 
     /// <summary>The level in play as reports name it.</summary>
-    public int GetLevelLogID() => TripleEngineData.instance.isTowerLevel ? GetTowerLevelLogID() : QvGameData.CurrentLevel;
+    public int GetLevelLogID() => TripleEngineData.instance.levelCateGory switch
+    {
+        levelCategory.loop => GetLoopLevelLogID(),
+        levelCategory.tower => GetTowerLevelLogID(),
+        _ => QvGameData.CurrentLevel,
+    };
+
+    /// <summary>The loop level as reports name it.</summary>
+    public int GetLoopLevelLogID()
+    {
+        const int firstOfLoop = 30000;
+        return firstOfLoop + ActivityData.Instance.loopLevelData.curPoolIndex;
+    }
 
     /// <summary>The level of the tower as reports name it.</summary>
     public int GetTowerLevelLogID()
