@@ -19,7 +19,22 @@ public class WindowTextTests
 
     [Theory]
     [MemberData(nameof(Windows))]
-    public void EveryTextFits(string template)
+    public void EveryTextFits(string template) => MeasureEverywhere(template, static window =>
+        window.Get<ErrorShowControl>()?.Set("IDS_MSGBOX_TITLE", "IDS_COMMON_ERRORSHOW_1", "IDS_COMMON_VERSION_UPDATE_WIN_0"));
+
+    [Fact]
+    public void TheSettingsFitWithTheButtonsThatAreHiddenWhileTheyLeadNowhere() => MeasureEverywhere(UISettingsPopup.Window, static window =>
+    {
+        foreach (var part in window.GetAllBelow<Arrangement>(alsoSleeping: true))
+            part.Object.Active = true;
+        foreach (var button in window.GetAllBelow<Touchable>(alsoSleeping: true))
+            button.Object.Active = true;
+        Assert.Superset(
+            new HashSet<string> { "IDS_SETTINGS_PROFILE", "IDS_SETTINGS_RATE", "IDS_SETTINGS_SUPPORT", "IDS_SETTINGS_REPLAY", "IDS_SETTINGS_TERMS" },
+            window.GetAllBelow<LocalizationText>().Select(text => text.KeyString).ToHashSet());
+    });
+
+    static void MeasureEverywhere(string template, Action<SceneObject> fill)
     {
         var faults = new List<string>();
         foreach (var language in Localization.Names)
@@ -28,8 +43,7 @@ public class WindowTextTests
                 using var screen = new WindowScreen(language);
                 screen.World.Drawing.Screen = size;
                 var window = screen.Open(template);
-                if (window.Get<ErrorShowControl>() is { } message)
-                    message.Set("IDS_MSGBOX_TITLE", "IDS_COMMON_ERRORSHOW_1", "IDS_COMMON_VERSION_UPDATE_WIN_0");
+                fill(window.Object);
                 screen.World.Run(0.1);
                 Measure(window.Object, $"{language} at {size.X} x {size.Y}", faults);
             }
