@@ -10,8 +10,6 @@ public sealed partial class GameManagerSplit
     /// <summary>Whether the player has given the level up, for the map or for another try.</summary>
     bool _isLeft;
 
-    bool _hasLostSnailStep;
-
     static bool HasInfiniteLives => Configure.instance.timerInfinite > 0;
 
     /// <summary>Whether the level counts for the winning streak: a loop level, or the newest level while it has never been won.</summary>
@@ -27,16 +25,15 @@ public sealed partial class GameManagerSplit
             streak.ResetWinningStreak();
     }
 
-    /// <summary>A level that ends without a win costs a step of the snail race; only one, also when it is lost and then left.</summary>
+    /// <summary>A level that ends without a win costs a step of the snail race.</summary>
     public void SnailRacingProcess()
     {
         var events = ActivityData.Instance;
-        if (_hasLostSnailStep || !events.switchRuntimeMan.IsOpen(switchType.snailRacing) || !IsWinningStreakEffective())
-            return;
-        _hasLostSnailStep = true;
-        events.snailRacingData.ReduceWinningStreak();
+        if (events.switchRuntimeMan.IsOpen(switchType.snailRacing) && IsWinningStreakEffective())
+            events.snailRacingData.ReduceWinningStreak();
     }
 
+    /// <summary>Whoever ends the level clears <c>inLevel</c> afterwards, so that this takes effect once.</summary>
     void Penalise()
     {
         SnailRacingProcess();

@@ -41,12 +41,13 @@ sealed class Launch : IDisposable
     }
 
     /// <summary>Closes the program, and starts it again later.</summary>
-    public void Restart(double afterSeconds = 0)
+    /// <param name="store">What happens to the save in between.</param>
+    public void Restart(double afterSeconds = 0, Action<Preferences>? store = null)
     {
         World.Scenes.Quit();
         _test.Dispose();
         Now = Now.AddSeconds(afterSeconds);
-        Start();
+        Start(store: store);
     }
 
     public void Click(SceneObject thing)

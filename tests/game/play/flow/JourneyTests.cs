@@ -5,73 +5,165 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
-/// <summary>A new player's first levels, through the scenes and windows of the program.</summary>
-public class JourneyTests
+/// <summary>A new player's first levels, from an empty folder, through the scenes and windows of the program.</summary>
+public sealed class JourneyTests : IDisposable
 {
+    const int Fifth = 5;
+
+    readonly Launch _game = new();
+
+    /// <summary>Score and stars of the levels that are won.</summary>
+    readonly List<(int Score, int Stars)> _wins = [];
+
+    public enum Way { IntoTheLevel, OnAfterAWin, ToAnotherTry, ToTheMapAfterGivingUp }
+
     static TripleEngineData Data => TripleEngineData.instance;
 
-    static bool MayMove => !Transition.IsUnderWay && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
-
-    static (int Opened, int LivesMissing, int Failures) State =>
-        (Data.openedLevel, Configure.instance.GetMaxLife() - Configure.instance.life, Configure.instance.curMaxLevelFail);
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Four_wins_a_loss_and_a_level_given_up_are_known_in_the_next_run()
     {
-        using var game = new Launch();
-        var scores = new List<int>();
-        for (var level = 1; level <= 4; level++)
-        {
-            Enter(game, level);
-            foreach (var target in GameManager.current!.level.targetInfoDict.Values)
-                target.currentNum = 0;
-            GameManager.current.IsLevelCompleted();
-            var window = Await<LevelEndWindow>(game);
-            scores.Add(QvMapData.Instance.score);
-            Assert.Equal((level + 1, 0, 0), State);
-            window.LevelEndWindowClickMap();
-        }
+        WinFour();
+        _game.Enter(Fifth);
+        Expect(livesMissing: 1, failures: 0);
+        _game.Lose();
+        Expect(livesMissing: 1, failures: 1);
 
-        Enter(game, 5);
-        HeaderMoves.current!.SetMoves(0);
-        GameManager.current!.CheckNoMoreMoves();
-        Await<LoadingBoard>(game).CloseWin();
-        var lost = Await<LevelEndWindow>(game);
-        Assert.Equal((5, 1, 1), State);
+        _game.Press("IDS_LEVELEND_RETRY");
+        _game.Enter(Fifth);
+        Expect(livesMissing: 2, failures: 1);
+        _game.GiveUp();
+        Assert.Equal(GameScenes.FirstChapter, _game.Arrive());
+        Expect(livesMissing: 2, failures: 1);
 
-        lost.LevelEndWindowClickMap();
-        Enter(game, 5);
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_QUIT_MAP, levelResult.quit);
-        Await<MapScene>(game);
-
-        game.Restart();
-        Assert.Equal(GameScenes.FirstChapter, game.Arrive());
-        Assert.Equal((5, 2, 1), State);
-        Assert.Equal(scores, Enumerable.Range(1, 4).Select(Data.GetLevelScore));
-        Assert.All(Enumerable.Range(1, 4), level => Assert.InRange(Data.GetLevelStar(level), 1, 3));
+        Restart();
+        Expect(livesMissing: 2, failures: 1);
+        _game.Enter(Fifth);
+        Win();
+        Expect(livesMissing: 2, failures: 0);
     }
 
-    /// <summary>Presses what leads into the level, wherever the game has gone.</summary>
-    static void Enter(Launch game, int level)
+    [Fact]
+    public void Closing_in_play_costs_the_life_and_nothing_else()
     {
-        for (var second = 0; second < 30 && !MayMove; second++)
-        {
-            game.World.Run(1);
-            if (Transition.IsUnderWay)
-                continue;
-            if (game.World.Scenes.FindAny<ObjectivesNewControl>() is { } window)
-                window.PlayGameClick();
-            else
-                game.World.Scenes.FindAny<MapScene>()?.ObjectivesNewButtonClick(level);
-        }
-
-        Assert.Equal((true, level), (MayMove, QvGameData.CurrentLevel));
+        WinFour();
+        _game.Enter(Fifth);
+        _game.Move();
+        _game.World.Run(0.4);
+        Restart();
+        Expect(livesMissing: 1, failures: 0);
     }
 
-    static T Await<T>(Launch game) where T : Component
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Closing_after_the_goals_are_met_books_the_win_with_the_points_of_a_quick_end(int movesGivenAway)
     {
-        Assert.True(game.World.RunUntil(() => game.World.Scenes.FindAny<T>() is { IsRunning: true }), typeof(T).Name);
-        game.World.Run(4);
-        return game.World.Scenes.FindAny<T>()!;
+        const int pointsOfMove = 500;
+        WinFour();
+        _game.Enter(Fifth);
+        _game.MeetGoals();
+        var (board, level, moves) = (QvMapData.Instance, GameManager.current!.level, QvMapData.Instance.moveCount);
+        Assert.True(_game.World.RunUntil(() => board.moveCount == moves - movesGivenAway));
+        var least = board.score + board.moveCount * pointsOfMove;
+
+        Restart();
+        Assert.InRange(Data.GetLevelScore(Fifth), least + 100, least + 990);
+        NoteWin(level, Data.GetLevelScore(Fifth));
+        Expect(livesMissing: 0, failures: 0);
+    }
+
+    [Theory]
+    [InlineData(Way.IntoTheLevel, 0, 0)]
+    [InlineData(Way.OnAfterAWin, 0, 0)]
+    [InlineData(Way.ToAnotherTry, 1, 1)]
+    [InlineData(Way.ToTheMapAfterGivingUp, 1, 0)]
+    public void Closing_behind_the_loading_screen_changes_nothing_before_or_after_the_new_scene_is_built(Way way, int livesMissing, int failures)
+    {
+        WinFour();
+        for (var times = 1; times <= 2; times++)
+        {
+            Go(way);
+            var old = _game.World.Scenes.Find(PopupCreate.MainCanvas)!;
+            _game.World.RunUntil(() => old.IsDestroyed, atMost: times == 1 ? 0.4 : 2);
+            _game.World.Run(0.1);
+            Assert.Equal((true, times == 2), (Data.WaitLoading(), old.IsDestroyed));
+
+            Restart();
+            Expect(times * livesMissing, times * failures);
+        }
+    }
+
+    [Fact]
+    public void Leaving_the_next_try_during_its_intro_costs_no_second_step_of_the_race()
+    {
+        WinFour();
+        var events = ActivityData.Instance;
+        events.switchRuntimeMan.Opened[switchType.snailRacing] = 1000;
+        for (var i = 0; i < 3; i++)
+            events.snailRacingData.AddWinningStreak();
+
+        Go(Way.ToAnotherTry);
+        _game.Arrive();
+        _game.World.Scenes.Quit();
+        Assert.Equal(2, events.snailRacingData.Steps);
+    }
+
+    void Go(Way way)
+    {
+        if (way != Way.IntoTheLevel)
+            _game.Enter(Data.openedLevel);
+        switch (way)
+        {
+            case Way.IntoTheLevel:
+                _game.SetOut();
+                break;
+            case Way.OnAfterAWin:
+                Win();
+                break;
+            case Way.ToAnotherTry:
+                _game.Lose();
+                _game.Press("IDS_LEVELEND_RETRY");
+                _game.SetOut();
+                break;
+            default:
+                _game.GiveUp();
+                break;
+        }
+    }
+
+    void WinFour()
+    {
+        for (var level = 1; level < Fifth; level++)
+        {
+            _game.Enter(level);
+            Win();
+            Expect(livesMissing: 0, failures: 0);
+        }
+    }
+
+    void Win()
+    {
+        var shown = _game.Win().LevelNumber.Text;
+        NoteWin(GameManager.current!.level, int.Parse(shown.Replace(" ", "")));
+        _game.Press("IDS_LEVELEND_CONTINUE");
+    }
+
+    void NoteWin(Level level, int score) => _wins.Add((score, 1 + new[] { level.Score2Star, level.Score3Star }.Count(needed => score >= needed)));
+
+    void Restart()
+    {
+        _game.Restart();
+        Assert.Equal(GameScenes.FirstChapter, _game.Arrive());
+    }
+
+    void Expect(int livesMissing, int failures)
+    {
+        var settings = Configure.instance;
+        Assert.Equal(
+            (_wins.Count + 1, _wins.Sum(win => win.Stars), livesMissing, failures),
+            (Data.openedLevel, Data.StarAllNumber, settings.GetMaxLife() - settings.life, settings.curMaxLevelFail));
+        Assert.Equal([.. _wins, (0, 0)], Enumerable.Range(1, Data.openedLevel).Select(level => (Data.GetLevelScore(level), Data.GetLevelStar(level))));
     }
 }
