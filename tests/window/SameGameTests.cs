@@ -19,4 +19,20 @@ public class SameGameTests
             Assert.True(play.MakeAnyMove());
         }
     }
+
+    [Fact]
+    public void GamesWithBoostersPausesAndQuickEndsGoStepForStepAsTheyDoWithoutAWindow()
+    {
+        const int seed = 3, longestGame = 900;
+        int[] levels = [4, 12, 22, 35];
+        using var screen = new VirtualScreen($"eventful --levels {string.Join(',', levels)} --seed {seed} --speed 100");
+        using var test = new TestWorld();
+        StartUp.Run();
+        var player = EventfulPlayer.Begin(seed, levels);
+        Assert.True(test.World.RunUntil(() => player.Ends.Count == levels.Length, levels.Length * longestGame));
+
+        foreach (var end in player.Ends)
+            Assert.Equal(end, screen.Hear("end of level "));
+        Assert.Empty(new[] { "hitOne", "hitCross", "glove", "reset", "pause", "quick end" }.Except(player.Done));
+    }
 }

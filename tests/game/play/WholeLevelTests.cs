@@ -1,14 +1,9 @@
-using System.Diagnostics;
-
 namespace Zintaro.Tests;
 
 /// <summary>Whole games on the levels that ship: each ends, and always in the same way.</summary>
 public class WholeLevelTests
 {
     const int Levels = 40, GamesEach = 13;
-
-    /// <summary>Names the file into which a second process writes how its games ended.</summary>
-    const string Answer = "ZINTARO_GAMES";
 
     [Fact]
     public void Every_game_ends()
@@ -23,32 +18,6 @@ public class WholeLevelTests
         Parallel.For(1, Levels + 1, new ParallelOptions { MaxDegreeOfParallelism = 4 }, level => SeededGames.Finish(level, seed: level, sensible: true, seen: true));
 
     [Fact]
-    public void A_second_process_plays_the_same_games()
-    {
-        var ends = string.Join('\n', Enumerable.Range(1, Levels).Select(level => SeededGames.Finish(level, seed: 99, sensible: false)));
-        if (Environment.GetEnvironmentVariable(Answer) is { } answer)
-        {
-            File.WriteAllText(answer, ends);
-            return;
-        }
-
-        var file = Path.GetTempFileName();
-        try
-        {
-            var tests = typeof(WholeLevelTests);
-            var again = new ProcessStartInfo("dotnet", [tests.Assembly.Location, "-method", $"{tests.FullName}.{nameof(A_second_process_plays_the_same_games)}"])
-            {
-                RedirectStandardOutput = true,
-                Environment = { [Answer] = file },
-            };
-            using var second = Process.Start(again)!;
-            second.StandardOutput.ReadToEnd();
-            second.WaitForExit();
-            Assert.Equal(ends, File.ReadAllText(file));
-        }
-        finally
-        {
-            File.Delete(file);
-        }
-    }
+    public void A_second_process_plays_the_same_games() =>
+        SecondProcess.Agrees(string.Join('\n', Enumerable.Range(1, Levels).Select(level => SeededGames.Finish(level, seed: 99, sensible: false))));
 }

@@ -1,74 +1,59 @@
+using System.Numerics;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
-/// <summary>Whole games with start items, boosters, pauses and quick ends thrown in.</summary>
+/// <summary>Whole games of the <see cref="EventfulPlayer"/>, who logs an error for a ticket that is left and for a score that is shown wrong.</summary>
 public class EventfulGamesTests
 {
-    static readonly string[] Boosters = [BoosterNames.Hammer, BoosterNames.Cross, BoosterNames.Storm];
+    const int Games = 12, Levels = 40;
+
+    static readonly ParallelOptions Side = new() { MaxDegreeOfParallelism = 4 };
+
+    static readonly Vector2[] Screens = [new(1080, 1440), new(1080, 2640)];
 
     [Fact]
-    public void Each_ends_without_a_ticket_left_and_the_same_whether_it_is_drawn_or_not() =>
-        Parallel.For(0, 14, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static i =>
-            Assert.Equal(Finish(number: 1 + 3 * i, seed: i, isDrawn: false), Finish(number: 1 + 3 * i, seed: i, isDrawn: true)));
-
-    static string Finish(int number, int seed, bool isDrawn)
+    public void Each_is_the_same_step_for_step_without_a_window_and_on_a_wide_and_a_tall_screen() => Parallel.For(0, Games, Side, static seed =>
     {
-        var hand = new Rng(seed);
-        using var play = new Play(number, seed, () => Bring(hand));
-        var frame = new DrawList();
-        play.World.Sparkle.Reseed(isDrawn ? 1 : 2);
-        while (play.Result is null)
-        {
-            Act(play, hand);
-            play.World.Run(hand.Range(0, 3f));
-            if (isDrawn)
-                play.World.Drawing.Draw(frame);
-            if (hand.Range(0, 4) == 0 && play.Loop.GameMode == GameModes.Play)
-                Pause(play);
-            if (hand.Range(0, 2) == 0)
-                play.World.RunUntil(() => play.IsWaiting || play.Result is not null || MayEndQuickly, 30);
-            if (MayEndQuickly)
-                play.Loop.QuickEndFun();
-            play.Settle();
-        }
+        var unseen = Finish(seed).Ends;
+        Assert.All(Screens, screen => Assert.Equal(unseen, Finish(seed, screen).Ends));
+    });
 
-        if (!play.Loop.IsQuickEnd)
-            Assert.Empty(Turn.Holders);
-        return $"{number} {play.Result} {QvMapData.Instance.score} {play.World.Random.State} {play.World.Clock.Steps}\n{play.Board}";
+    [Fact]
+    public void All_that_is_thrown_in_takes_effect_and_a_second_process_plays_the_same()
+    {
+        var players = Enumerable.Range(Games, Games).Select(static seed => Finish(seed)).ToList();
+        string[] all = ["linePre", "doubleMissilePre", "windMillPre", "hitOne", "hitCross", "glove", "reset", "pause", "quick end", "suc", "lose"];
+        Assert.Empty(all.Except(players.SelectMany(player => player.Done)));
+        SecondProcess.Agrees(string.Join('\n', players.SelectMany(player => player.Ends)));
     }
 
-    static bool MayEndQuickly => PlayNewSceneObjs.instance!.quickEnd!.Active;
+    [Fact(Explicit = true)]
+    public void Many_more_end() => Parallel.For(100, 500, Side, static seed => Finish(seed));
 
-    static void Bring(Rng hand)
+    static EventfulPlayer Finish(int seed, Vector2? screen = null)
     {
-        FireBaseABVersion.SetABValue(FireBaseABVersion.PRELUDE_PROP, hand.Range(0, 2));
-        foreach (var prop in TripleGameData.Instance.propsDict.Values.Where(prop => prop.propsType <= propsType.reset))
-            prop.count = 99;
-        var player = TripleEngineData.instance;
-        (player.beginChooseOne, player.beginChooseTwo, player.beginChooseThree) = (hand.Range(0, 2), hand.Range(0, 2), hand.Range(0, 2));
-    }
-
-    static void Act(Play play, Rng hand)
-    {
-        if (hand.Range(0, 5) > 0)
+        const int longestGame = 900;
+        using var test = new TestWorld(seed);
+        var (world, frame, number) = (test.World, new DrawList(), 1 + 7 * seed % Levels);
+        world.Widgets.LaysOut = screen is not null;
+        if (screen is { } size)
         {
-            var move = play.Level.GetHintList()[0];
-            play.Loop.Swipe(move.jewels![0]!, Play.Way(move.jewels[0]!, move.jewels[1]!));
+            world.Drawing.Screen = size;
+            world.Sparkle.Reseed((int)size.Y);
         }
-        else if (play.Level.GetJewelInView(hand.Range(0, play.Level.Columns), hand.Range(0, play.Level.Rows)) is { } jewel)
-        {
-            play.Loop.processBooster(jewel.column, jewel.row, Boosters[hand.Range(0, Boosters.Length)]);
-        }
-    }
 
-    static void Pause(Play play)
-    {
-        play.Loop.GameMode = GameModes.Paused;
-        play.World.Run(0.5);
-        play.Loop.GameMode = GameModes.Play;
-        play.Loop.IsLevelCompleted();
+        StartUp.Run();
+        var player = EventfulPlayer.Begin(seed, number);
+        for (var second = 0; second < longestGame && player.Ends.Count == 0; second++)
+        {
+            world.Run(1);
+            if (screen is not null)
+                world.Drawing.Draw(frame);
+        }
+
+        Assert.True(player.Ends.Count > 0, $"Level {number} with seed {seed} hangs: {GameManager.current!.WhyNotStill()}\n{GameManager.current.level}");
+        return player;
     }
 }
