@@ -48,6 +48,13 @@ public sealed partial class Pictures
         _frame++;
     }
 
+    /// <summary>A scene asks for the pictures of all its windows as it is built. A page without room is read when it is drawn.</summary>
+    void ReadAhead(PicturePage page)
+    {
+        if (page.IsHeld || Held + page.Bytes <= Share)
+            page.AskFor(_frame);
+    }
+
     PicturePage? PageBehind(Texture texture) => _pages.TryGetValue(texture.Name, out var page) && page.Texture == texture ? page : null;
 
     PicturePage? LongestUnused()

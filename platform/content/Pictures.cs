@@ -45,7 +45,7 @@ public sealed partial class Pictures
         }
 
         if (_world.Drawing.HasWindow)
-            _pages[sprite.Texture.Name].AskFor(_frame);
+            ReadAhead(_pages[sprite.Texture.Name]);
         return sprite;
     }
 

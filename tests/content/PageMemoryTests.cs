@@ -65,14 +65,15 @@ public sealed class PageMemoryTests : IDisposable
     }
 
     [Fact]
-    public void Pages_that_were_read_ahead_and_never_drawn_are_given_back_too()
+    public void Pages_are_read_ahead_only_into_free_room_and_give_way_to_those_that_are_drawn()
     {
         _pictures.Find("b");
-        _pictures.Find("c");
-        Draw();
-        Draw();
-
+        var (c, d) = (_pictures.Find("c")!, _pictures.Find("d")!);
         Assert.Equal(_pictures.Share, _pictures.Held);
+
+        Draw(c, d);
+        Draw(c, d);
+        Assert.Equal(("cd", _pictures.Share), (OnGpu, _pictures.Held));
     }
 
     /// <summary>Does with the pages what a window does.</summary>
