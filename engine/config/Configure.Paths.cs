@@ -35,6 +35,10 @@ public sealed partial class Configure
     public const string DailyTasksPopup = "UI/LevelMap/AwardDaily/DailyTasksPopup";
     public const string Puzzles = "UI/Play/Puzzles/";
     public const string Timeover = "UI/Play/Other/Timeover";
+    public const string DailyRewardsPopup = "UI/LevelMap/AwardDaily/DailyRewardsPopup";
+    public const string FreeGift = "UI/LevelMap/AwardAd/FreeGift";
+    public const string ShopLife = "UI/Shop/ShopLife";
+    public const string ShopGoldLife = "UI/Shop/ShopGoldLife";
     public const string ShopProp = "UI/Shop/ShopProp";
     public const string ShopWin = "UI/Shop/ShopWin";
     public const string BeginItemWin = "UI/Play/BeginTarget/BeginItemWin";

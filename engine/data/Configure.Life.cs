@@ -3,9 +3,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Lives, timed infinite lives and the tower's lives, from one run of the game to the next.</content>
 public sealed partial class Configure
 {
-    /// <summary>The map's counter of lives, which advances <see cref="timer"/> while it is there.</summary>
-    const string LifeBar = "LifeBar";
-
     int _life;
 
     /// <summary>The lives, never below 0.</summary>
@@ -66,15 +63,41 @@ public sealed partial class Configure
             LoadGoldLife();
     }
 
-    /// <summary>The moment at which <see cref="timer"/> held.</summary>
-    internal string TimerStamp => World.Scenes.Find(LifeBar) is null ? exitDateTime : EngineCommonFun.NowDateTimeToString();
+    /// <summary>Moves <see cref="exitDateTime"/> to now. The caller owes <see cref="timer"/> the seconds, which a clock set back makes negative.</summary>
+    public double TakeLifeSeconds()
+    {
+        (var seconds, exitDateTime) = (SecondsSince(exitDateTime), EngineCommonFun.NowDateTimeToString());
+        return seconds;
+    }
+
+    /// <summary>The same for <see cref="timerInfinite"/>, but never negative.</summary>
+    public double TakeInfiniteSeconds()
+    {
+        var since = exitDateTimeInfinite.Length > 0 ? exitDateTimeInfinite : StoredStamp(exit_date_timeInfinite);
+        exitDateTimeInfinite = EngineCommonFun.NowDateTimeToString();
+        return Math.Max(0, SecondsSince(since));
+    }
+
+    /// <summary>Takes the time that has passed off <see cref="timerInfinite"/>, which only a life bar does by itself.</summary>
+    public void CatchUpInfiniteLives()
+    {
+        LoadLives();
+        timerInfinite = (float)Math.Max(0, timerInfinite - TakeInfiniteSeconds());
+    }
+
+    /// <summary>Whether levels cost no life at this moment.</summary>
+    public bool HasInfiniteLives()
+    {
+        CatchUpInfiniteLives();
+        return timerInfinite > 0;
+    }
 
     /// <summary>Stores the lives with their countdown and its moment: with an old countdown, lives that came back would come again after a crash.</summary>
     internal void StoreLife()
     {
         PrefsWrap.SetInt(stringLife, life);
         PrefsWrap.SetFloat(stringTimer, timer);
-        PrefsWrap.SetString(exit_date_time, TimerStamp);
+        PrefsWrap.SetString(exit_date_time, exitDateTime);
         PrefsWrap.Save();
     }
 
@@ -93,6 +116,7 @@ public sealed partial class Configure
         var now = EngineCommonFun.NowDateTimeToString();
         if (lifeInit)
         {
+            CatchUpInfiniteLives();
             PrefsWrap.SetFloat(stringTimerInfinite, timerInfinite);
             PrefsWrap.SetString(exit_date_timeInfinite, now);
             SaveFailures();
@@ -135,6 +159,11 @@ public sealed partial class Configure
         goldLifeTimer = PrefsWrap.GetFloat(goldlife_timer_key);
         goldLife = PrefsWrap.GetInt(goldlife_key, Engine.Instance.engineConfig.GetInt(Tunables.maxGoldLife));
     }
+
+    /// <summary>Whole seconds, as stamps have them, so that no fraction is counted twice. Nothing is earned since "never" or a damaged stamp.</summary>
+    double SecondsSince(string stamp) => stamp != EngineCommonFun.NewDateTimeToString() && EngineCommonFun.ParseDateTime(stamp, out var then)
+        ? Math.Floor((Clock.Local - then).TotalSeconds)
+        : 0;
 
     static string StoredStamp(string key)
     {

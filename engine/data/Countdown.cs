@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Lives that come back one after another.</summary>
-static class Countdown
+public static class Countdown
 {
     /// <summary>How many came back in <paramref name="elapsed"/> seconds, and the seconds until the next one.</summary>
     public static (int gained, double rest) Advance(double rest, double period, double elapsed)

@@ -54,8 +54,8 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
         var missing = Most - lives.goldLife;
         if (missing <= 0 || seconds < 0)
             return;
-        var (points, rest) = Countdown.Advance(lives.goldLifeTimer, GetRecoverOnePointTime(), seconds);
-        lives.goldLifeTimer = points < missing ? (float)rest : 0;
+        var points = CalcRecoverPoint(lives.goldLifeTimer, GetRecoverOnePointTime(), seconds, out var rest);
+        lives.goldLifeTimer = points < missing ? rest : 0;
         lives.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
         if (points == 0)
             return;
@@ -64,5 +64,13 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
         lives.StoreGoldLife();
         EventSystem.Instance.PushEvent(
             EventNames.EVENT_SEND_OUTPUT_USERDATA, GameEnum.OutputType.recovery, GameEnum.propsType.pointGoldLife, gained, 0);
+    }
+
+    /// <summary>How many lives come back in <paramref name="duration"/> seconds, and the seconds until the one after them.</summary>
+    public static int CalcRecoverPoint(float nextPointTime, float recoverTime, long duration, out float newNextPointTime)
+    {
+        var (points, rest) = Countdown.Advance(nextPointTime, recoverTime, duration);
+        newNextPointTime = (float)rest;
+        return points;
     }
 }

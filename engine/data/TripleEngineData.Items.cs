@@ -32,7 +32,7 @@ public sealed partial class TripleEngineData
                 break;
             case propsType.pointLife:
                 Configure.instance.LoadLives();
-                if (addNum < 0 && Configure.instance.timerInfinite > 0)
+                if (addNum < 0 && Configure.instance.HasInfiniteLives())
                     return;
                 ChangeLives(addNum, IsGoldAddWait, updateUI);
                 break;
@@ -64,7 +64,7 @@ public sealed partial class TripleEngineData
     {
         var lives = Configure.instance;
         var missing = lives.GetMaxLife() - lives.life;
-        if (missing < 0 || lives.timer <= 0 || SecondsSince(lives.TimerStamp) is not { } elapsed)
+        if (missing < 0 || lives.timer <= 0 || SecondsSince(lives.exitDateTime) is not { } elapsed)
             return;
 
         var (gained, rest) = Countdown.Advance(lives.timer, oneLifeRecoveryTime, elapsed);
@@ -100,7 +100,7 @@ public sealed partial class TripleEngineData
     void AddInfiniteLives(int minutes, bool updateUI)
     {
         var lives = Configure.instance;
-        lives.exitDateTimeInfinite = EngineCommonFun.NowDateTimeToString();
+        lives.CatchUpInfiniteLives();
         lives.timerInfinite = Math.Min(lives.timerInfinite + minutes * 60, MostInfiniteSeconds);
         PrefsWrap.SetFloat(Configure.stringTimerInfinite, lives.timerInfinite);
         PrefsWrap.SetString(Configure.exit_date_timeInfinite, lives.exitDateTimeInfinite);

@@ -15,6 +15,7 @@ public sealed partial class MapScene
         map.Object.Add<GameAudio>();
         new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.menu);
         TitlePicture.On(canvas);
+        map.FurnishCounters(canvas);
 
         var settings = Layout.PictureOn(canvas, "button_round", Anchor.TopRight, settingsSize, new Vector2(-24)).Object;
         Layout.PictureOn(settings, "icon_settings", Anchor.Center, settingsSize);

@@ -35,18 +35,19 @@ public sealed partial class MapScene : Component
 
     public void PingfenButtonClick() => pingfenPopup?.OpenPopup();
 
-    /// <summary>Opens the window before a level.</summary>
+    /// <summary>Opens the window before a level, or the life shop for a player without lives.</summary>
     public void ObjectivesNewButtonClick(int level)
     {
         if (World.Scenes.Find("ObjectivesNew(Clone)") is not null || Player.WaitLoading())
             return;
+        if (Configure.instance.life < 1 && !Configure.instance.HasInfiniteLives())
+        {
+            ShopLifeButtonClick();
+            return;
+        }
+
         QvGameData.CurrentLevel = Configure.instance.level = level;
         ObjectivesNewControl.Open(Canvases.Main);
-    }
-
-    /// <summary>Counts the coins that are shown up to those that the player has. The map shows none yet.</summary>
-    public void UpdateCoinAmountLabel(float IsGoldAddWait = 0)
-    {
     }
 
     /// <summary>Begins the wait after which a hand points at the next level. The map has no hand yet.</summary>

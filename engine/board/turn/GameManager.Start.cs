@@ -197,14 +197,18 @@ public sealed partial class GameManager
             animator.Alive()?.Enabled = true;
     }
 
+    /// <summary>Whether this level has cost a life, which a win gives back.</summary>
+    public bool HasSpentLife { get; private set; }
+
     /// <summary>The level costs its life, once the player can play it.</summary>
     void FirstValidOperation()
     {
         const int lastFreeLevel = 3;
         var player = TripleEngineData.instance;
+        HasSpentLife = !player.isTowerLevel && level.LevelNumber > lastFreeLevel && !Configure.instance.HasInfiniteLives();
         if (player.isTowerLevel)
             player.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
-        else if (level.LevelNumber > lastFreeLevel)
+        else if (HasSpentLife)
             player.ItemsUpdate(propsType.pointLife, OutputType.none, -1);
         player.dataAnalyze.inTowerLevel = player.isTowerLevel;
         player.dataAnalyze.inLoopLevel = player.isLoopLevel;

@@ -102,10 +102,13 @@ public sealed partial class GameEventProcess
                 Named<LoadingBoard>("LoadingBoard(Clone)")?.AdMobVideoBack();
                 Named<TowerLevelFailed>("Gold_lost(Clone)")?.AdMobVideoBack();
                 break;
-            case "AddLife1":
-                Named<ShopLifeControl>("ShopLife(Clone)")?.AdMobVideoBack();
+            case ShopLifeControl.VideoTag:
+                Rewards.Grant(propsType.pointLife, 1, OutputType.ad, counters: CounterUpdate.AfterShow);
+                ShopLifeControl.Current?.AdMobVideoBack();
                 break;
-            case "AddGoldLife1":
+            case ShopGoldLifeCtrl.VideoTag:
+                Configure.instance.LoadLives();
+                GoldLifeData.UpdateLifePoint(1);
                 events.PushEvent(EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK);
                 break;
             case "RefreshTask1" or "RefreshTask2" or "RefreshTask3":

@@ -10,7 +10,7 @@ public sealed partial class GameManagerSplit
     /// <summary>Whether the player has given the level up, for the map or for another try.</summary>
     bool _isLeft;
 
-    static bool HasInfiniteLives => Configure.instance.timerInfinite > 0;
+    static bool HasInfiniteLives => Configure.instance.HasInfiniteLives();
 
     /// <summary>Whether the level counts for the winning streak: a loop level, or the newest level while it has never been won.</summary>
     public bool IsWinningStreakEffective() => Player.dataAnalyze.inLoopLevel

@@ -7,9 +7,6 @@ public static partial class LevelHandle
 {
     const int HighestScore = 999_999, TasksOfWins = 9, MinutesOfInfiniteLives = 30;
 
-    /// <summary>Up to here levels cost no life, so they give none back.</summary>
-    const int LastFreeLevel = 3;
-
     static ActivityData Activities => ActivityData.Instance;
 
     static SwitchRuntimeMan Calendar => Activities.switchRuntimeMan;
@@ -34,7 +31,7 @@ public static partial class LevelHandle
         };
         CloseMissions();
 
-        if (Configure.instance.timerInfinite <= 0 && QvGameData.CurrentLevel > LastFreeLevel)
+        if (GameManager.current is { HasSpentLife: true } && !Configure.instance.HasInfiniteLives())
             Player.ItemsUpdate(propsType.pointLife, OutputType.none, 1);
         Player.dataAnalyze.inLevel = Player.dataAnalyze.inLoopLevel = false;
         if (Player.isLoopLevel)

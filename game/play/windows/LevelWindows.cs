@@ -9,7 +9,7 @@ static class LevelWindows
     /// <summary>Whether the game plays a range of levels by itself, so that no window may wait for the player.</summary>
     public static bool IsTestRun => Configure.instance.AutoRunLevelTestPass || Configure.instance.AutoRunLevel;
 
-    public static bool HasInfiniteLives => Configure.instance.timerInfinite > 0;
+    public static bool HasInfiniteLives => Configure.instance.HasInfiniteLives();
 
     public static string Caption(string key, object level) => string.Format(Localization.Get(key), level);
 

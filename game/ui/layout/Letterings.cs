@@ -15,6 +15,7 @@ public static class Letterings
     public static readonly Lettering OnBlue = On(Palette.BlueRim, Palette.PaleBlue);
     public static readonly Lettering OnRed = On(Palette.RedRim, Palette.PaleRed);
     public static readonly Lettering OnGold = On(Palette.GoldRim, Palette.Paper);
+    public static readonly Lettering OnGrey = On(Palette.GreyRim, Palette.PaleViolet);
     public static readonly Lettering OnRibbon = On(Palette.RibbonRim, Palette.PaleGold);
 
     /// <summary>For the number that a window is about: a score, a heap of coins.</summary>

@@ -21,6 +21,7 @@ public static class Palette
         RedRim = Color.Hex("#680222"),
         PinkRim = Color.Hex("#7A0660"),
         GoldRim = Color.Hex("#7A3A06"),
+        GreyRim = Color.Hex("#55587E"),
         RibbonRim = Color.Hex("#5E0430");
 
     /// <summary>The lightest tone of each hue, into which white letters turn towards their baseline.</summary>

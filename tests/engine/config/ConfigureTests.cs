@@ -32,14 +32,14 @@ public sealed class ConfigureTests
     [Theory]
     [InlineData(true, "2026/05/01 12:00:00")]
     [InlineData(false, "2026/05/01 11:00:00")]
-    public void The_stored_time_is_the_one_to_which_the_timer_was_advanced(bool withLifeBar, string stored)
+    public void The_stored_time_is_the_one_to_which_the_timer_was_advanced(bool isAdvanced, string stored)
     {
         using var test = Start();
         test.World.Preferences.Set(Configure.exit_date_time, "2026/05/01 11:00:00");
         _ = Configure.instance;
         test.World.Step();
-        if (withLifeBar)
-            _ = new SceneObject("LifeBar");
+        if (isAdvanced)
+            Assert.Equal(3600, Configure.instance.TakeLifeSeconds());
         Configure.instance.SaveLifeInfo();
         Assert.Equal(stored, PrefsWrap.GetString(Configure.exit_date_time));
     }

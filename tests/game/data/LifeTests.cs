@@ -59,7 +59,7 @@ public class LifeTests
         Player.Data.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
         Player.Data.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
         player.Pass(2000);
-        _ = new SceneObject("LifeBar");
+        Configure.instance.TakeLifeSeconds();
         Configure.instance.timer = 1600;
         Player.Data.ItemsUpdate(propsType.pointLife, OutputType.recovery, 1);
         GoldLifeData.TimerUpdateUseExitTime();

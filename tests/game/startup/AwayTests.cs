@@ -49,14 +49,15 @@ public class AwayTests
     {
         using var game = new Launch(3);
         game.Arrive();
-        var (bar, lives) = (new SceneObject("LifeBar").Add(new Life { runTimer = true, runTimerInfinite = true }) as Life, Configure.instance);
+        var (bar, lives) = (Life.Bar!, Configure.instance);
+        bar.runTimer = bar.runTimerInfinite = true;
         (lives.life, lives.timer, lives.timerInfinite) = (2, 90, 30);
         game.World.Scenes.Pause(true);
         (lives.life, lives.timer, lives.timerInfinite) = (0, 0, 0);
         PrefsWrap.SetString(Configure.exit_date_time, "yesterday");
         game.World.Scenes.Pause(false);
 
-        Assert.Equal((2, 90f, 30f, false, false), (lives.life, lives.timer, lives.timerInfinite, bar!.runTimer, bar.runTimerInfinite));
+        Assert.Equal((2, 90f, 30f, false, false), (lives.life, lives.timer, lives.timerInfinite, bar.runTimer, bar.runTimerInfinite));
         Assert.Equal(("1900/04/30 00:00:00", "2026/05/01 12:00:00"), (lives.exitDateTime, lives.exitDateTimeInfinite));
     }
 

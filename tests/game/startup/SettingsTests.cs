@@ -104,9 +104,9 @@ public class SettingsTests
     }
 
     [Fact]
-    public void The_map_offers_the_newest_level_also_without_lives()
+    public void The_map_offers_the_newest_level()
     {
-        using var game = new Launch(8, store => store.Set(Configure.stringLife, 0));
+        using var game = new Launch(8);
         game.Arrive();
         QvGameData.CurrentLevel = 2;
         game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);

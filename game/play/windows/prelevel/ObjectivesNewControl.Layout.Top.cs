@@ -31,11 +31,10 @@ public sealed partial class ObjectivesNewControl
 
     void FurnishTower(Layout floor)
     {
-        const float counterWidth = 240;
+        const float counterWidth = 290;
         towerProgressRoot = Hidden(floor.Object);
         var counters = floor.Row();
-        var lives = counters.Pill("life_gold", width: counterWidth);
-        goldLife = lives.Object.Add<GoldLifeDisplay>();
+        goldLife = GoldLifeDisplay.On(counters.Object, buy: false);
         _coinText = counters.Pill("coin", width: counterWidth);
 
         slider = floor.ProgressBar();

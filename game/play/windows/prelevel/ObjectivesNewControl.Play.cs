@@ -49,7 +49,7 @@ public sealed partial class ObjectivesNewControl
             return;
 
         PlaySound("buttonClick");
-        if (Configure.instance is { life: < 1, timerInfinite: <= 0 })
+        if (Configure.instance.life < 1 && !LevelWindows.HasInfiniteLives)
         {
             CloseWithFun();
             return;

@@ -71,7 +71,7 @@ public sealed partial class ObjectivesNewControl : Component
     {
         Player.OpenedLevelWin = true;
         UpdateByCategory();
-        InfiniteLifeObj.Active = InfiniteLifeObjAD.Active = !IsTower && Configure.instance.timerInfinite > 0;
+        InfiniteLifeObj.Active = InfiniteLifeObjAD.Active = !IsTower && LevelWindows.HasInfiniteLives;
         CheckHaveLoadAd();
         updateItems();
         showObjectives();

@@ -1,0 +1,43 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>What the shop for lives and that for the tower's lives do alike.</summary>
+static class LifeOffers
+{
+    /// <summary>The price of a row of the offers for coins, or that of a tunable when there is no such row.</summary>
+    public static int Price(int row, string tunable) => ConfigManager.Instance.goldShopConfMan.GetInfo(row)?.flatBuf switch
+    {
+        null => Engine.Instance.engineConfig.GetInt(tunable),
+        { Discount: 0 } offer => (int)offer.Price,
+        var offer => (int)(offer.Price * offer.Discount / 100),
+    };
+
+    /// <summary>Takes coins that the player has and gives lives, in one save.</summary>
+    public static void Sell(propsType kind, int count, int cost, ConsumeType purpose)
+    {
+        var player = TripleEngineData.instance;
+        Rewards.Grant([new GameItemConf((int)kind, count, 0)], OutputType.goldShop, mark: () => player.SavePlayerCoin(player.playerCoin - cost, true));
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_CoinSpend");
+        MapScene.current?.UpdateCoinAmountLabel();
+        TripleGameData.Instance.SendUserConsumeDataToWeb(purpose, propsType.gold, cost, limit: false);
+    }
+
+    /// <summary>Shows a video once the click has been heard, or asks for one if none is loaded.</summary>
+    public static IEnumerator<Wait> ShowVideo(string tag)
+    {
+        const float clickTime = 0.1f;
+        if (MyAdRotator.current is not { } ads)
+            yield break;
+        if (!ads.IsVideoLoaded())
+        {
+            ads.RequestVideo();
+            yield break;
+        }
+
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+        yield return Wait.Seconds(clickTime);
+        if (ads.IsVideoPlaying)
+            yield break;
+        TripleEngineData.instance.VideoRequestType = tag;
+        ads.ShowVideoFast();
+    }
+}

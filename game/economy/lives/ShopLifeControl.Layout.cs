@@ -1,0 +1,80 @@
+using System.Numerics;
+
+/// <content>A beating heart on a stage, three cards, and the refill as the green button.</content>
+public sealed partial class ShopLifeControl
+{
+    const int FiveLivesRow = 16, InfiniteLivesRow = 17, InfiniteMinutes = 120;
+
+    SceneObject _counters = null!;
+    Life _bar = null!;
+
+    /// <summary>The window's own counters. It shows them where no map does.</summary>
+    public SceneObject topLifeCoin { get; private set; } = null!;
+
+    public Label CoinText { get; private set; } = null!;
+    public Label lifeTypeText { get; private set; } = null!;
+    public Label lifeNumText { get; private set; } = null!;
+    public Label NextLifeTime { get; private set; } = null!;
+    public GreyedButton GoldBuyBtn { get; private set; } = null!;
+    public GreyedButton MoneyBuyBtn { get; private set; } = null!;
+    public GreyedButton MoneyBuyInfiniteBtn { get; private set; } = null!;
+    public GreyedButton SeeVideoBtn { get; private set; } = null!;
+
+    [Template(Configure.ShopLife)]
+    static void Furnish(SceneObject made)
+    {
+        var shop = new ShopLifeControl();
+        var window = new WindowLayout(made);
+        window.Spacing(gap: 28, above: 166, below: 70);
+        window.Title("IDS_LIVES_TITLE");
+        shop.FurnishCounters(window);
+        shop.FurnishStage(window);
+        shop.FurnishCards(window.Row());
+        shop.GoldBuyBtn = GreyedButton.On(window.PriceButton("IDS_LIVES_REFILL", shop.price, shop.GoldBuyLifeClick).Button, ButtonLook.Green);
+        window.CloseButton();
+        made.Add(shop);
+    }
+
+    void FurnishCounters(Layout window)
+    {
+        topLifeCoin = new SceneObject("counters", window.Object) { Active = MapScene.current is null };
+        topLifeCoin.Add<Frame>().Size = new Vector2(window.Width, CounterFace.Size.Y);
+        _counters = new Layout(topLifeCoin, window.Width).Row(gap: 40).Object;
+        _bar = Life.On(_counters, pressed: null, name: "lives");
+        CoinText = CoinDisplay.On(_counters).coinNum;
+    }
+
+    void FurnishStage(Layout window)
+    {
+        var (heart, texts) = HeartStage.On(window, "life_plain");
+        lifeTypeText = Layout.TextOn(heart.Object, "", 140, Letterings.OnRed);
+        lifeTypeText.Frame.Fill(bottom: 22);
+        lifeNumText = texts.Text("", 96, Letterings.Golden with { EvenFigures = true });
+        NextLifeTime = texts.Text("", 42, Letterings.OnDark with { EvenFigures = true });
+    }
+
+    void FurnishCards(Layout cards)
+    {
+        var (blue, yellow) = (OnCard(ButtonLook.Blue) with { IsSilent = true }, OnCard(ButtonLook.Yellow));
+        SeeVideoBtn = GreyedButton.On(Card("life", "x1").Button("+1", LookAdvertisementBuyLifeClick, blue, "video_mark").Button, blue);
+        MoneyBuyBtn = ForMoney(Card("life", "x5"), FiveLivesRow, MoneyBuy5LifeClick);
+        MoneyBuyInfiniteBtn = ForMoney(Card("life_infinite", $"{InfiniteMinutes}min"), InfiniteLivesRow, MoneyBuyHoursLifeClick);
+
+        static ButtonLook OnCard(ButtonLook look) => look.Small() with { Width = 236, LongestText = 164 };
+
+        GreyedButton ForMoney(Layout card, int row, Action pressed)
+        {
+            var price = ConfigManager.Instance.cashShopConfMan.GetInfo(row) is { } product ? Purchaser.Instance.GetProductPrice(product) : "";
+            return GreyedButton.On(card.PriceButton(price, pressed, yellow).Button, yellow);
+        }
+
+        Layout Card(string picture, string amount)
+        {
+            const float width = 265;
+            var card = Layout.PictureOn(cards.Object, "band").Object;
+            card.Add<Column>(column => (column.Gap, column.Least, column.Padding) = (10, new Vector2(width, 0), new Vector4(8, 18, 8, 10)));
+            RewardView.On(card, RewardLook.Plain with { Size = 190, PictureSize = 156 }).Show(new RewardFace(picture, amount));
+            return new Layout(card, width);
+        }
+    }
+}

@@ -1,0 +1,143 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The window that sells lives: all that are missing for coins, five or infinite ones for money, one for a video.</summary>
+public sealed partial class ShopLifeControl : Component
+{
+    public const string ObjectName = "ShopLife(Clone)", VideoTag = "AddLife1";
+
+    const int RefillOffer = 22;
+
+    static readonly string[] CoinEvents = [EventNames.EVENT_BUY_GOLDEN_PIG_SUCCESS, EventNames.EVENT_WATCH_AD_GET_COIN_SUCCESS];
+
+    (int Lives, int Most, int Timer, int Infinite, bool HasVideo)? _shown;
+
+    public static ShopLifeControl? Current => World.Current.Scenes.Find(ObjectName)?.Get<ShopLifeControl>();
+
+    /// <summary>The coins for a refill, however many lives it brings.</summary>
+    public int price { get; } = LifeOffers.Price(RefillOffer, Tunables.recoveryCostPerLife);
+
+    /// <summary>The price, or 0 when there is nothing to refill.</summary>
+    public int cost => Missing > 0 ? Math.Max(0, price) : 0;
+
+    public bool ShowsOwnCounters => topLifeCoin.Active;
+
+    static Configure Lives => Configure.instance;
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static int Missing => Lives.GetMaxLife() - Lives.life;
+
+    static bool HasVideo => MyAdRotator.current?.IsVideoLoaded() == true && Player.openedLevel > Engine.Instance.engineConfig.GetAdOpenLevel();
+
+    /// <summary>Lets the counters and the buttons follow the lives and coins.</summary>
+    public void UpdateCost()
+    {
+        if (ShowsOwnCounters)
+        {
+            CoinText.Text = $"{Player.playerCoin}";
+            _bar.SetDisplayTimerInfinite();
+            _bar.SetDispalyLife();
+            _bar.TimeUpdate();
+        }
+
+        Draw();
+    }
+
+    public void GoldBuyLifeClick()
+    {
+        if (cost < 1)
+            return;
+        if (Player.playerCoin < cost)
+        {
+            OpenCoinShop();
+            return;
+        }
+
+        LifeOffers.Sell(propsType.pointLife, Missing, cost, ConsumeType.buyLife);
+        ShowBought();
+    }
+
+    public void MoneyBuy5LifeClick() => Purchaser.Instance.BuyProduct(Purchaser.FiveLives);
+
+    public void MoneyBuyHoursLifeClick() => Purchaser.Instance.BuyProduct(Purchaser.InfiniteLives);
+
+    public void LookAdvertisementBuyLifeClick()
+    {
+        if (Missing > 0)
+            StartRoutine(LifeOffers.ShowVideo(VideoTag));
+        else
+            SeeVideoBtn.interactable = false;
+    }
+
+    /// <summary>Shows the life that a video has given.</summary>
+    public void AdMobVideoBack()
+    {
+        if (MapScene.current?.TopsLife is { } counter)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, Vector3.Zero, counter.Position, CounterFlight.Lives, 1);
+        ShowBought();
+    }
+
+    protected override void OnWake()
+    {
+        EventSystem.Instance.RegisterEventHandle(CoinEvents, EventProcess);
+        LocalizationManager.OnLocalize += Draw;
+    }
+
+    protected override void OnStart() => UpdateCost();
+
+    protected override void OnStep()
+    {
+        var state = (Lives.life, Lives.GetMaxLife(), (int)Lives.timer, (int)Lives.timerInfinite, HasVideo);
+        if (state == _shown)
+            return;
+        _shown = state;
+        Draw();
+    }
+
+    protected override void OnDestroyed()
+    {
+        EventSystem.Instance.UnRegistEventHandle(CoinEvents, EventProcess);
+        LocalizationManager.OnLocalize -= Draw;
+    }
+
+    void EventProcess(string cmd, object? p) => UpdateCost();
+
+    /// <summary>A window that stands alone has done its work when lives are granted.</summary>
+    void ShowBought()
+    {
+        UpdateCost();
+        if (ShowsOwnCounters)
+            Get<Popup>()!.Close();
+    }
+
+    void OpenCoinShop()
+    {
+        var outOfView = new Vector3(0, 1000, 0);
+        if (CoinShop.Open(Canvases.Main, Closed))
+            _counters.LocalPosition += outOfView;
+
+        void Closed()
+        {
+            if (IsDestroyed)
+                return;
+            _counters.LocalPosition -= outOfView;
+            UpdateCost();
+        }
+    }
+
+    void Draw()
+    {
+        var isInfinite = Lives.timerInfinite > 0;
+        GoldBuyBtn.interactable = !isInfinite && cost > 0;
+        MoneyBuyBtn.interactable = MoneyBuyInfiniteBtn.interactable = !isInfinite;
+        SeeVideoBtn.interactable = !isInfinite && Missing > 0 && HasVideo;
+
+        lifeTypeText.Text = isInfinite ? "∞" : "+";
+        lifeNumText.Text = isInfinite ? TimeForm.Hours((int)Lives.timerInfinite) : $"{Lives.life}/{Lives.GetMaxLife()}";
+        var sentence = isInfinite ? "IDS_COMMON_SHOPLIFE_WIN_2_2" : Missing > 0 ? "IDS_COMMON_SHOPLIFE_WIN_2" : "IDS_COMMON_SHOPLIFE_WIN_2_1";
+        var seconds = Math.Max(0, (int)Lives.timer);
+        var time = Engine.Instance.engineConfig.Get(Tunables.lifeRecoveryHour) > 0 ? TimeForm.Hours(seconds) : TimeForm.Minutes(seconds);
+        NextLifeTime.Text = string.Format(Localization.Get(sentence), time);
+    }
+}

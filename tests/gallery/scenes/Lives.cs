@@ -1,0 +1,72 @@
+using System.Numerics;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.Tests;
+using Zintaro.UI;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The counters of lives and coins, and the two shops for lives.</summary>
+static class Lives
+{
+    [GalleryScene("lives-missing")]
+    static void Missing(World world) => Map(lives: 2);
+
+    [GalleryScene("lives-full")]
+    static void Full(World world) => Map(lives: 5);
+
+    [GalleryScene("lives-infinite")]
+    static void Infinite(World world) => Map(lives: 2, infinite: 3725);
+
+    [GalleryScene("life-shop")]
+    static void Shop(World world) => Map(lives: 2).ShopLifeButtonClick();
+
+    [GalleryScene("life-shop-full")]
+    static void FullShop(World world) => Map(lives: 5).ShopLifeButtonClick();
+
+    [GalleryScene("life-shop-infinite")]
+    static void InfiniteShop(World world) => Map(lives: 2, infinite: 3725).ShopLifeButtonClick();
+
+    /// <summary>Without a map it brings its own counters.</summary>
+    [GalleryScene("life-shop-alone")]
+    static void ShopAlone(World world)
+    {
+        Set(lives: 0);
+        Canvases.Create();
+        PopupCreate.Instance.OpenPopup(world.Templates.Find(Configure.ShopLife));
+    }
+
+    [GalleryScene("tower-life-shop")]
+    static void TowerShop(World world) => Tower(world, lives: 1);
+
+    [GalleryScene("tower-life-shop-full")]
+    static void FullTowerShop(World world) => Tower(world, lives: 5);
+
+    static void Tower(World world, int lives)
+    {
+        Set(lives: 5);
+        (Configure.instance.goldLife, Configure.instance.goldLifeTimer) = (lives, 754);
+        Configure.instance.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
+        GoldLifeDisplay.On(new Layout(Canvases.Create().Object, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -45)).Object);
+        PopupCreate.Instance.OpenPopup(world.Templates.Find(Configure.ShopGoldLife));
+    }
+
+    static MapScene Map(int lives, float infinite = 0)
+    {
+        Set(lives, infinite);
+        MapScene.Build();
+        return MapScene.current!;
+    }
+
+    static void Set(int lives, float infinite = 0)
+    {
+        TestVideos.Add().Length = 1;
+        TripleEngineData.instance.openedLevel = 36;
+        TripleEngineData.instance.SavePlayerCoin(2450, true);
+        var state = Configure.instance;
+        state.LoadLives();
+        PrefsWrap.SetInt(Configure.stringLife, lives);
+        (state.life, state.timer, state.timerInfinite) = (lives, 1488, infinite);
+    }
+}
