@@ -16,6 +16,7 @@ public sealed partial class MapScene
         new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.menu);
         TitlePicture.On(canvas);
         map.FurnishCounters(canvas);
+        map.FurnishGifts(canvas);
 
         var settings = Layout.PictureOn(canvas, "button_round", Anchor.TopRight, settingsSize, new Vector2(-24)).Object;
         Layout.PictureOn(settings, "icon_settings", Anchor.Center, settingsSize);

@@ -5,6 +5,8 @@ public static class UserDataHandle
 {
     public static void SendGoldenDragonLevelData() => Report();
 
+    public static void SendSignData() => Report();
+
     public static void SendTopLevelData() => Report();
 
     public static void SendWatchAdToGetPreItemData() => Report();

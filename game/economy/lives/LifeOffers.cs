@@ -20,24 +20,4 @@ static class LifeOffers
         MapScene.current?.UpdateCoinAmountLabel();
         TripleGameData.Instance.SendUserConsumeDataToWeb(purpose, propsType.gold, cost, limit: false);
     }
-
-    /// <summary>Shows a video once the click has been heard, or asks for one if none is loaded.</summary>
-    public static IEnumerator<Wait> ShowVideo(string tag)
-    {
-        const float clickTime = 0.1f;
-        if (MyAdRotator.current is not { } ads)
-            yield break;
-        if (!ads.IsVideoLoaded())
-        {
-            ads.RequestVideo();
-            yield break;
-        }
-
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
-        yield return Wait.Seconds(clickTime);
-        if (ads.IsVideoPlaying)
-            yield break;
-        TripleEngineData.instance.VideoRequestType = tag;
-        ads.ShowVideoFast();
-    }
 }

@@ -46,7 +46,7 @@ public sealed class ShopGoldLifeCtrl : Component
     public void LookAdvertisementBuyLifeClick()
     {
         if (!IsFull)
-            StartRoutine(LifeOffers.ShowVideo(VideoTag));
+            StartRoutine(RewardVideo.Show(VideoTag));
     }
 
     /// <summary>Shows the life that a video has given.</summary>

@@ -65,7 +65,7 @@ public sealed partial class ShopLifeControl : Component
     public void LookAdvertisementBuyLifeClick()
     {
         if (Missing > 0)
-            StartRoutine(LifeOffers.ShowVideo(VideoTag));
+            StartRoutine(RewardVideo.Show(VideoTag));
         else
             SeeVideoBtn.interactable = false;
     }

@@ -10,9 +10,6 @@ public sealed partial class GameEventProcess
     /// <summary>The daily task that counts videos.</summary>
     const int VideoTask = 13;
 
-    /// <summary>Tells <see cref="TripleEngineData.ItemsUpdate"/> that the counter of lives waits for a flight.</summary>
-    const float WaitForFlight = 10;
-
     const string CoinGiftTemplate = "giftPackDlg";
 
     /// <summary>Credits a video. One that is meant for a window gives nothing when that has gone; known or not, each counts as watched.</summary>
@@ -20,7 +17,7 @@ public sealed partial class GameEventProcess
     {
         DebugWrap.Log($"[ADMOB_LOG]AwardADCallback {tag}");
         Credit(tag);
-        StartRoutine(WatchReturn());
+        StartRoutine(WatchReturn(tag));
     }
 
     /// <summary>Credits the video of a booster's icon, whose tag ends in "_" and the booster's type, and lets the level go on.</summary>
@@ -74,17 +71,12 @@ public sealed partial class GameEventProcess
     }
 
     /// <summary>Follows every video: the windows that wait for one show what it gave.</summary>
-    public IEnumerator<Wait> WatchReturn()
+    public IEnumerator<Wait> WatchReturn(string tag)
     {
         yield return Wait.Frame;
-        if (Named<FreeGiftControl>("FreeGift(Clone)") is { } gift)
-        {
-            PrefsWrap.SetString(FreeGiftControl.LastTimeKey, $"{Clock.Local.Ticks}");
-            gift.SetNextFreeTime();
-            gift.ShowAwrad();
-        }
-
-        Named<DailyRewardsControl>("DailyRewards")?.SetNextFreeTime();
+        if (tag == FreeGiftControl.VideoTag)
+            ShowFreeGift();
+        Named<DailyRewardsControl>(DailyRewardsControl.ObjectName)?.SetNextFreeTime();
         Named<AdPropControl>("AdProp(Clone)")?.ShowAwrad();
         TripleEngineData.instance.AddTasksNumList(VideoTask, 1);
     }
@@ -132,9 +124,9 @@ public sealed partial class GameEventProcess
             case "FreeCoin" or "FreeCoinDouble":
                 events.PushEvent(EventNames.EVENT_FREECOIN_AD_COMPLETE, tag == "FreeCoinDouble");
                 break;
-            case "Freeift":
-                foreach (var award in player.FreeGift.Split(':').Select(GameItem.GetGameItem))
-                    player.ItemsUpdate((propsType)award.id, OutputType.ad, award.num, WaitForFlight, award.minute);
+            case FreeGiftControl.VideoTag:
+                Rewards.Grant(
+                    GameItem.GetGameItems(player.FreeGift), OutputType.ad, FreeGiftTime.StoreNow, counters: new CounterUpdate(Wait: CounterUpdate.UntilLanded));
                 break;
             case ObjectivesNewControl.VideoTag:
                 Named<ObjectivesNewControl>("ObjectivesNew(Clone)")?.AdMobVideoBack();
@@ -151,6 +143,19 @@ public sealed partial class GameEventProcess
             case var _ when tag.Contains(PropsIcon.VideoTag, StringComparison.Ordinal):
                 PlayVideoAdForItem(tag);
                 break;
+        }
+    }
+
+    void ShowFreeGift()
+    {
+        if (Named<FreeGiftControl>(FreeGiftControl.ObjectName) is { } gift)
+        {
+            gift.SetNextFreeTime();
+            gift.ShowAwrad();
+        }
+        else if (!Rewards.IsShowing)
+        {
+            Rewards.EndShow(closed: null);
         }
     }
 

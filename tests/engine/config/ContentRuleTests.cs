@@ -90,6 +90,7 @@ public class ContentRuleTests
     [InlineData(typeof(LuckySpinRule), "LuckySpin", "\n1,7,0,26,", "\n1,7,0,25,", "the roll 25 stops on 0 sectors")]
     [InlineData(typeof(DailyCheckInRule), "DailyCheckIn", "\n22,", "\n23,", "the day 22 is missing")]
     [InlineData(typeof(DailyCheckInRule), "DailyCheckIn", "\n1,7,20,,0,1,", "\n1,7,20,,0,,", "the day has too few awards")]
+    [InlineData(typeof(DailyCheckInRule), "DailyCheckIn", "\n7,7,100,,4,2,,,,", "\n7,7,100,,4,2,,9,,60", "a day of the week gives only two awards")]
     [InlineData(typeof(SeasonRule), "Season", "\n2,7,20,", "\n2,8,20,", "Index is 8 where 7 belongs")]
     [InlineData(typeof(SeasonRule), "Season", "\n2,7,20,", "\n2,7,17,", "ACount is 17 and must be above 17")]
     [InlineData(typeof(SeasonRule), "Season", "22,1,,26,1,,9,,60", "22,,,26,,,9,,", "the node lacks its free or its VIP awards")]

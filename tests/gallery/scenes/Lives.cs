@@ -52,7 +52,7 @@ static class Lives
         PopupCreate.Instance.OpenPopup(world.Templates.Find(Configure.ShopGoldLife));
     }
 
-    static MapScene Map(int lives, float infinite = 0)
+    internal static MapScene Map(int lives, float infinite = 0)
     {
         Set(lives, infinite);
         MapScene.Build();

@@ -11,5 +11,6 @@ public sealed class DailyCheckInRule : TableRule<DailyCheckInFlatBuf>
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<DailyCheckInFlatBuf> rows) =>
         Missing(Enumerable.Range(1, DaysOfTheWeek).Concat(GreatDays), rows.Select(row => (int)row.Day), "the day")
-            .Concat(Wrong(rows, row => row.ReadAwards().Count < (row.Day <= DaysOfTheWeek ? 2 : 1), _ => "the day has too few awards"));
+            .Concat(Wrong(rows, row => row.ReadAwards().Count < (row.Day <= DaysOfTheWeek ? 2 : 1), _ => "the day has too few awards"))
+            .Concat(Wrong(rows, row => row.Day <= DaysOfTheWeek && row.ReadAwards().Count > 2, _ => "a day of the week gives only two awards"));
 }

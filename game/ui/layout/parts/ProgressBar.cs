@@ -69,7 +69,13 @@ public sealed class ProgressBar : Component
     }
 
     /// <summary>Makes a bar of a track that is there already.</summary>
-    internal static ProgressBar In(SceneObject track, BarLook look) => track.Add<ProgressBar>().Furnish(track, look);
+    /// <param name="scale">That of the track's picture, which the filling takes too.</param>
+    internal static ProgressBar In(SceneObject track, BarLook look, float scale = 1)
+    {
+        var bar = track.Add<ProgressBar>().Furnish(track, look);
+        bar._fill.Scale = scale;
+        return bar;
+    }
 
     ProgressBar Furnish(SceneObject track, BarLook look)
     {

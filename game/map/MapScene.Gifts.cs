@@ -1,0 +1,41 @@
+using System.Numerics;
+
+/// <content>The buttons of the check-in and the free gift.</content>
+public sealed partial class MapScene
+{
+    public const string CheckInButton = "check-in";
+
+    public void DailyRewardsButtonClick() => OpenOnce(DailyRewardsPopupControl.ObjectName, Configure.DailyRewardsPopup, Canvases.High);
+
+    public void FreeGiftButtonClick()
+    {
+        if (!AwardChestControl.isOpen)
+            OpenOnce(FreeGiftControl.ObjectName, Configure.FreeGift, Canvases.Main);
+    }
+
+    /// <summary>Shows a video for the purpose that the caller has put into <see cref="TripleEngineData.VideoRequestType"/>.</summary>
+    public void PlayVideoAd() => StartRoutine(RewardVideo.Show(Player.VideoRequestType));
+
+    void FurnishGifts(SceneObject canvas)
+    {
+        var place = new Vector2(16, 120);
+        var calendar = Layout.PictureOn(canvas, "event_check_in", Anchor.Left, 190, place).Object;
+        Layout.Pressable(calendar, DailyRewardsButtonClick).Object.Name = CheckInButton;
+        var dot = Layout.PictureOn(calendar, "red_dot", Anchor.TopRight, 50).Object;
+        var seconds = new SecondHand();
+        StartRoutine(WatchTheDay());
+
+        var gift = DailyRewardsControl.On(canvas, FreeGiftButtonClick).Get<Frame>()!;
+        gift.Hold(Anchor.Right, gift.Size, place with { X = -place.X });
+
+        IEnumerator<Wait> WatchTheDay()
+        {
+            while (true)
+            {
+                if (seconds.HasMoved(Clock))
+                    dot.Active = !CheckIn.IsTakenToday;
+                yield return Wait.Frame;
+            }
+        }
+    }
+}
