@@ -18,6 +18,11 @@ public sealed class LawnHandle : Singleton<LawnHandle>
     /// <summary>Whether nothing is left for lawn to do at the cell.</summary>
     public bool GetLeavesSpreadAtLocationOne(int pColumn, int pRow) => false;
 
+    /// <summary>Notes that lawn has grown in a cell.</summary>
+    public void SetLeavesSpreadLocation(bool isSpread, int col, int row)
+    {
+    }
+
     public void ClearSpread() => LeavesSpreadNum = 0;
 
     public void InitSpread(SceneObject go, int col, int row)

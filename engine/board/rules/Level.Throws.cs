@@ -58,6 +58,8 @@ public sealed partial class Level
         Reserve(ejectIndex, jewels, emptyCells);
     }
 
+    public bool IsRowInView(int row) => row >= bottom && row <= top;
+
     public void ClearEleRejectFlag(List<Qv_Jewel> jewels, List<QvVector2Int> emptyCells)
     {
         foreach (var jewel in jewels)
@@ -106,7 +108,8 @@ public sealed partial class Level
 
     void AddPlace(int column, int row, List<Qv_Jewel> jewels, List<QvVector2Int> cells)
     {
-        if (GetTrophyRejectFlag(column, row))
+        // What is thrown into a part of a tall level that the player has left could never be collected.
+        if (GetTrophyRejectFlag(column, row) || !IsRowInView(row))
             return;
         if (IsCellEmpty(column, row))
             cells.Add(new QvVector2Int(column, row));

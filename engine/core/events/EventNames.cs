@@ -136,8 +136,11 @@ public static class EventNames
     public const string EVENT_DOG_JUMP_JEWEL = nameof(EVENT_DOG_JUMP_JEWEL);
     public const string EVENT_DOG_JUMP_POS = nameof(EVENT_DOG_JUMP_POS);
     public const string EVENT_DROP_ACTIVITY_ITEM = nameof(EVENT_DROP_ACTIVITY_ITEM);
+    [CarriesList<AtCell>]
     public const string EVENT_EJECT_BIRDEGG = nameof(EVENT_EJECT_BIRDEGG);
+    [Carries<Block>]
     public const string EVENT_EJECT_JEWEL = nameof(EVENT_EJECT_JEWEL);
+    [CarriesList<ThrowerAtCell>]
     public const string EVENT_EJECT_LILIPAD = nameof(EVENT_EJECT_LILIPAD);
     [CarriesList<PropsGained>]
     public const string EVENT_END_USER_OUTPUTDATA = nameof(EVENT_END_USER_OUTPUTDATA);
@@ -421,6 +424,7 @@ public static class EventNames
     public const string EVENT_SHAKE_BY_TWEENEFFECT3 = nameof(EVENT_SHAKE_BY_TWEENEFFECT3);
     [CarriesList<ScreenJolts>]
     public const string EVENT_SHAKE_SCREEN = nameof(EVENT_SHAKE_SCREEN);
+    [CarriesNothing]
     public const string EVENT_SHARK_LILIPAD_ENOUGH = nameof(EVENT_SHARK_LILIPAD_ENOUGH);
     public const string EVENT_SHOPLIFE_UISHOW = nameof(EVENT_SHOPLIFE_UISHOW);
     public const string EVENT_SHOW_BANNER = nameof(EVENT_SHOW_BANNER);

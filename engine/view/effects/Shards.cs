@@ -19,7 +19,6 @@ static class Shards
         ["ShatterEffectOrb"] = Splinters("#FFFFFF", "#B3A5FF"),
         ["bubbleDestroyEffectPrefab"] = Splinters("#F8FEFF", "#9ADFFF"),
         ["MysteryBox_break"] = Splinters("#FFCB4A", "#8E7BFF"),
-        ["lilipadDestroyEffectPrefab"] = Splinters("#A6E05A", "#3F9A4A"),
         ["sewageTankDestroyEffectPrefab"] = Splinters("#DDE1FA", "#7F86C8"),
         ["game/level/effect/IceShell1Break"] = Splinters("#F8FEFF", "#8AD4FA"),
         ["game/level/effect/IceShell2Break"] = Splinters("#E8FBFF", "#5CB6F0"),
@@ -28,7 +27,7 @@ static class Shards
 
     [Template("ShatterEffectRed"), Template("ShatterEffectGreen"), Template("ShatterEffectBlue"), Template("ShatterEffectPink")]
     [Template("ShatterEffectYellow"), Template("ShatterEffectOrange"), Template("ShatterEffectOrb"), Template("bubbleDestroyEffectPrefab")]
-    [Template("MysteryBox_break"), Template("lilipadDestroyEffectPrefab"), Template("sewageTankDestroyEffectPrefab"), Template("dustPrefab")]
+    [Template("MysteryBox_break"), Template("sewageTankDestroyEffectPrefab"), Template("dustPrefab")]
     [Template("game/level/effect/IceShell1Break"), Template("game/level/effect/IceShell2Break")]
     static void Furnish(SceneObject made, string key) => Looks[key].Furnish(made);
 

@@ -23,10 +23,4 @@ public partial class Qv_Jewel
         made.Add<ABVersion>(version => version.remotekey = FireBaseABVersion.JEWEL_SHINE_EFFECT);
         made.Add<JewelShineEffect>(shine => shine.effectposition = jewel.JewelPic?.Object.Parent);
     }
-
-    [Template("game/level/element/fruit")]
-    internal static void FurnishFruit(SceneObject made) => FurnishBody<Qv_Jewel>(made).IsFruit = true;
-
-    [Template("game/level/element/lilyPad")]
-    internal static void FurnishLilyPad(SceneObject made) => FurnishBody<Qv_Jewel>(made, nameof(GameEnum.TargetType.lilipad)).IsLilipad = true;
 }
