@@ -25,6 +25,9 @@ public sealed partial class MapScene : Component
     /// <summary>The same for all other awards.</summary>
     public SceneObject? packageBtn { get; set; }
 
+    /// <summary>The bar that holds both counters.</summary>
+    public SceneObject? Tops { get; set; }
+
     static TripleEngineData Player => TripleEngineData.instance;
 
     public void SystemButtonClick()
@@ -48,6 +51,12 @@ public sealed partial class MapScene : Component
 
         QvGameData.CurrentLevel = Configure.instance.level = level;
         ObjectivesNewControl.Open(Canvases.Main);
+    }
+
+    /// <summary>Lets a coin or a life fly from one object to another. The map draws no flights yet.</summary>
+    public IEnumerator<Wait> ShowShootingEffect(SceneObject one, SceneObject two, int type, int number)
+    {
+        yield break;
     }
 
     /// <summary>Begins the wait after which a hand points at the next level. The map has no hand yet.</summary>

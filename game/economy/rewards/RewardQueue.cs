@@ -26,7 +26,7 @@ sealed class RewardQueue : MonoSingleton<RewardQueue>
 
     bool Open(List<GameItemConf> awards, RewardShow show)
     {
-        if (World.Scenes.Find(show.Canvas) is null || !World.Templates.Has(show.Template)
+        if (World.Scenes.Find(show.Canvas) is null
             || PopupCreate.Instance.OpenPopup(World.Templates.Find(show.Template), ParentCanvasName: show.Canvas, NotAddBg: true) is not { } window)
             return false;
         show.Prepare?.Invoke(window);

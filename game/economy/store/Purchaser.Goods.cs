@@ -55,7 +55,7 @@ public sealed partial class Purchaser
             DeliverFromCoinShop(id);
     }
 
-    static ZintaroEngine.SwitchFlatBuf? FestivalOf(string id) =>
+    internal static ZintaroEngine.SwitchFlatBuf? FestivalOf(string id) =>
         ConfigManager.Instance.switchConfMan.GetFestivalInfo().LastOrDefault(row => ProductId(row.ConfFile) == id);
 
     void DeliverLives()
@@ -154,7 +154,7 @@ public sealed partial class Purchaser
             BoosterShop?.UpdateCoin();
         }
 
-        Rewards.Show(given, new RewardShow { Canvas = Canvases.Highest });
+        Rewards.Show(given);
     }
 
     static void MarkFirstPay()

@@ -2,7 +2,7 @@
 public sealed partial class Purchaser : MonoSingleton<Purchaser>
 {
     /// <summary>The one that the setting "store" names, until another is set.</summary>
-    public IStore Store { get => field ??= new ClosedStore(); set; }
+    public IStore Store { get => field ??= BuildSettings.Instance.Store == StoreKind.Local ? new LocalStore() : new ClosedStore(); set; }
 
     /// <summary>Whether the store has yet to answer.</summary>
     public bool IsBuying { get; private set; }
@@ -14,5 +14,38 @@ public sealed partial class Purchaser : MonoSingleton<Purchaser>
     /// <summary>Begins a purchase. While another one runs, it counts as cancelled.</summary>
     /// <param name="suffix">Such as "200coins".</param>
     /// <param name="answered">Hears once how it ended, after the goods were given.</param>
-    public void BuyProduct(string suffix, Action<StoreAnswer>? answered = null) => Store.Buy(ProductId(suffix), answer => answered?.Invoke(answer));
+    public void BuyProduct(string suffix, Action<StoreAnswer>? answered = null)
+    {
+        if (IsBuying)
+        {
+            answered?.Invoke(StoreAnswer.Cancelled);
+            return;
+        }
+
+        IsBuying = true;
+        ShopWaiting.Open();
+        var isAnswered = false;
+        try
+        {
+            Store.Buy(ProductId(suffix), Hear);
+        }
+        catch (Exception e) when (!isAnswered)
+        {
+            Log.Exception(e, $"The purchase of \"{suffix}\"");
+            Hear(StoreAnswer.NotAvailable);
+        }
+
+        void Hear(StoreAnswer answer)
+        {
+            if (isAnswered)
+                return;
+            (isAnswered, IsBuying) = (true, false);
+            Configure.instance.CloseShopWaittingWin();
+            if (answer == StoreAnswer.Bought)
+                PurchaserBack(ProductId(suffix));
+            else if (answer == StoreAnswer.NotAvailable)
+                Events.PushEvent(EventNames.EVENT_MSG_BOX_SHOW, "IDS_MSGBOX_TITLE", "IDS_STORE_NOT_AVAILABLE");
+            answered?.Invoke(answer);
+        }
+    }
 }

@@ -10,8 +10,6 @@ public sealed partial class GameEventProcess
     /// <summary>The daily task that counts videos.</summary>
     const int VideoTask = 13;
 
-    const string CoinGiftTemplate = "giftPackDlg";
-
     /// <summary>Credits a video. One that is meant for a window gives nothing when that has gone; known or not, each counts as watched.</summary>
     public void AwardADCallback(string tag)
     {
@@ -26,11 +24,12 @@ public sealed partial class GameEventProcess
         if (tag.Split('_') is [_, var number, ..] && int.TryParse(number, out var id))
         {
             var type = (propsType)id;
+            using var together = World.Preferences.HoldSaves();
             CountVideoFor(type);
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PLAYADFORITEM_COMPLETE, type);
 
             // The icon shows its new number when the booster has flown to it.
-            TripleEngineData.instance.ItemsUpdate(type, OutputType.ad, 1, refrestPropsIcon: false);
+            Rewards.Grant(type, 1, OutputType.ad, counters: new CounterUpdate(Boosters: false));
         }
 
         VideoPause.End();
@@ -39,18 +38,8 @@ public sealed partial class GameEventProcess
     /// <summary>Grants the award of the video that followed a level. The end of the level goes on when it has been shown.</summary>
     public void ShowInterstitialAward()
     {
-        if (Configure.instance.interstitialAdAward.ElementAtOrDefault(TripleEngineData.instance.interstitialAdAwardIndex) is not { } award)
-        {
-            GoOn();
-            return;
-        }
-
-        var window = OpenGift(Configure.Gift, Canvases.High, background: Canvases.Main);
-        TripleEngineData.instance.ItemsUpdate((propsType)award.id, OutputType.ad, award.num, time: award.minute, updateUI: window is null);
-        if (window is null)
-            GoOn();
-        else
-            window.Show([award], arrived: GoOn);
+        var award = Configure.instance.interstitialAdAward.ElementAtOrDefault(TripleEngineData.instance.interstitialAdAwardIndex);
+        Rewards.Show(Rewards.Grant(award is null ? [] : [award], OutputType.ad, counters: CounterUpdate.AfterShow), new RewardShow { Closed = GoOn });
 
         static void GoOn() => EventSystem.Instance.PushEvent(EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE);
     }
@@ -58,15 +47,10 @@ public sealed partial class GameEventProcess
     /// <summary>Grants the coins of the shop's video, and shows them unless another reward is being shown.</summary>
     public void ShowGoldGet(int coins)
     {
-        TripleEngineData.instance.ItemsUpdate(propsType.gold, OutputType.freeCoin, coins, updateUI: false);
-        if (World.Scenes.Find("Gift(Clone)") is not null || AwardChestControl.isOpen)
+        var given = Rewards.Grant(propsType.gold, coins, OutputType.freeCoin, counters: CounterUpdate.AfterShow);
+        if (Rewards.IsShowing)
             return;
-        if (OpenGift(CoinGiftTemplate, Canvases.Highest, background: Canvases.Highest) is { } window)
-        {
-            window.Object.Name = "Gift";
-            window.Show([new GameItemConf((int)propsType.gold, coins, 0)]);
-        }
-
+        Rewards.Show(given, new RewardShow { Template = GiftControl.CoinGift, Canvas = Canvases.Highest });
         EventSystem.Instance.PushEvent(EventNames.EVENT_WATCH_AD_GET_COIN_SUCCESS);
     }
 
@@ -87,7 +71,7 @@ public sealed partial class GameEventProcess
         switch (tag)
         {
             case "AddCoin5":
-                player.SavePlayerCoin(player.playerCoin + CoinsWithoutTag, true);
+                Rewards.Grant(propsType.gold, CoinsWithoutTag, OutputType.none);
                 Named<MapScene>(nameof(MapScene))?.UpdateCoinAmountLabel();
                 break;
             case "AddMoves3":
@@ -107,7 +91,7 @@ public sealed partial class GameEventProcess
                 events.PushEvent(EventNames.EVENT_DAILYTASK_REFRESHTASK, tag[^1] - '0');
                 break;
             case "Item1" or "Item2" or "Item3" or "Item4" or "Item7" or "Item8" or "Item9" or "Gold" or "Life":
-                player.ItemsUpdate((propsType)player.AwardItemId, OutputType.ad, player.AwardItemNum);
+                Rewards.Grant((propsType)player.AwardItemId, player.AwardItemNum, OutputType.ad);
                 break;
             case "LifeInfinite1":
                 GrantInfiniteLives(minutes: 60 * player.AwardItemNum);
@@ -161,7 +145,7 @@ public sealed partial class GameEventProcess
 
     void GrantInfiniteLives(int minutes)
     {
-        TripleEngineData.instance.ItemsUpdate(propsType.timeLife, OutputType.ad, -1, time: minutes);
+        Rewards.Grant(propsType.timeLife, -1, OutputType.ad, minutes);
         Life.Bar?.AddInfiniteTimer(60 * minutes, true);
     }
 
@@ -177,10 +161,6 @@ public sealed partial class GameEventProcess
             _ => 0,
         };
     }
-
-    GiftControl? OpenGift(string template, string canvas, string background) => World.Templates.Has(template)
-        ? PopupCreate.Open(World.Templates.Find(template), PopupCreate.Instance.GetCanvas(canvas), background, notAddBg: false)?.Get<GiftControl>()
-        : null;
 
     T? Named<T>(string name) where T : class => World.Scenes.Find(name)?.Get<T>();
 }

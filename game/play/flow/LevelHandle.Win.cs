@@ -16,6 +16,8 @@ public static partial class LevelHandle
 
     public static void UpdateDataWhenLevelComplete()
     {
+        // The opened level is the mark of all that a win gives.
+        using var together = World.Current.Preferences.HoldSaves();
         var level = GameManager.current!.level;
         GameFunc.ResetFailedCount();
         var score = Math.Clamp(QvMapDataDelegate.Instance.HeaderScore_GetScore(), 0, HighestScore);
@@ -32,7 +34,7 @@ public static partial class LevelHandle
         CloseMissions();
 
         if (GameManager.current is { HasSpentLife: true } && !Configure.instance.HasInfiniteLives())
-            Player.ItemsUpdate(propsType.pointLife, OutputType.none, 1);
+            Rewards.Grant(propsType.pointLife, 1, OutputType.none);
         Player.dataAnalyze.inLevel = Player.dataAnalyze.inLoopLevel = false;
         if (Player.isLoopLevel)
             Activities.loopLevelData.CompletLevel(stars);
@@ -135,7 +137,7 @@ public static partial class LevelHandle
         }
 
         if (number == Engine.Instance.engineConfig.GetInt(Tunables.GetInfiniteLiftLevel))
-            Player.ItemsUpdate(propsType.timeLife, OutputType.none, 0, time: MinutesOfInfiniteLives);
+            Rewards.Grant(propsType.timeLife, 0, OutputType.none, MinutesOfInfiniteLives);
         if (!Calendar.IsOpen(switchType.moonAward))
             return;
         Calendar.moonAwardRuntimeMan.AddMoonGetNum(ItemsOfWin);

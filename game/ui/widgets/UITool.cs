@@ -1,4 +1,4 @@
-/// <summary>Opens a chest with awards that are shown and not given.</summary>
+/// <summary>Opens a chest with awards, which are not reported.</summary>
 public sealed class UITool : Component
 {
     public GameItemConf[] itemInfo { get; set; } = [];
@@ -9,10 +9,10 @@ public sealed class UITool : Component
     {
         if (PopupCreate.Instance.OpenPopup(openChestPrefab, NotAddBg: true) is not { } window)
             return;
-        var awards = new ChestAwards([.. itemInfo]) { GoldAddWait = 10, HideBanner = true };
+        var awards = new ChestAwards([.. itemInfo]) { GoldAddWait = CounterUpdate.UntilLanded, HideBanner = true };
         if (window.Get<AwardChestControl>() is { } awardChest)
         {
-            awardChest.SetBackgroundMode(AwardChestControl.BlackBackground);
+            awardChest.SetBackgroundMode(AwardChestControl.backgroudnMode.black);
             awardChest.SetCommonInfo(awards);
         }
 

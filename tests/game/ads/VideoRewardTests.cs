@@ -72,7 +72,7 @@ public sealed class VideoRewardTests : IDisposable
     {
         Canvases.Create();
         if (isAnotherRewardShown)
-            _ = new SceneObject("Gift(Clone)");
+            Rewards.Show(GameItem.GetGameItems("3#1"));
         Assert.Equal("coins 30", Gains(() => EventSystem.Instance.PushEvent(name, 30)));
         Assert.Equal(isAnotherRewardShown ? [] : [EventNames.EVENT_WATCH_AD_GET_COIN_SUCCESS], _heard);
     }

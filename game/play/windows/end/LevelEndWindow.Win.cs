@@ -4,7 +4,7 @@ using System.Numerics;
 /// <content>A won level: the stars land, the score counts up, and a first win gets its badge.</content>
 public sealed partial class LevelEndWindow
 {
-    const string PigEffect = "goldenPigEffect", GiftWindow = "Gift(Clone)";
+    const string PigEffect = "goldenPigEffect";
     const float WaitForStars = 0.8f, UsualWaitForRecord = 1.5f;
     const int ScoreSteps = 25;
 
@@ -41,7 +41,7 @@ public sealed partial class LevelEndWindow
 
         IEnumerator<Wait> PointOn()
         {
-            while (World.Scenes.Find(GiftWindow) is not null || AwardChestControl.isOpen)
+            while (Rewards.IsShowing)
                 yield return Wait.Frame;
             (GuideHand.Active, GuideHand.LocalPosition) = (true, LessonHandPlace);
         }

@@ -88,7 +88,7 @@ public sealed partial class ObjectivesNewControl
     public IEnumerator<Wait> updateItemsWait()
     {
         yield return Wait.Seconds(0.5f);
-        while (World.Scenes.Find("Gift(Clone)") is not null || AwardChestControl.isOpen)
+        while (Rewards.IsShowing)
             yield return Wait.Frame;
         updateItems();
     }

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+/// <summary>Keeps clicks and the back key from the game until the store has answered.</summary>
+static class ShopWaiting
+{
+    /// <summary>Above all of the game's windows.</summary>
+    public const int Order = 900;
+
+    /// <summary>It stays, also through a change of scene, until <see cref="Configure.CloseShopWaittingWin"/>.</summary>
+    public static void Open()
+    {
+        var canvas = Canvas.Create(nameof(ShopWaiting), Order);
+        (canvas.Layer, canvas.Object.Survives) = (Layers.UILayer, true);
+        new SceneObject("shield", canvas.Object).Add<Image>(shield => shield.Color = Color.Clear).Frame.Fill();
+        var plate = Layout.PictureOn(canvas.Object, "panel_dark");
+        plate.Frame.Hold(Anchor.Center, new Vector2(240));
+        Play(plate.Object, "waiting/Appear");
+        Play(Layout.PictureOn(plate.Object, "spinner", Anchor.Center, 140).Object, "waiting/Turn");
+        (Configure.instance.shopWaitWin, QvGameData.isShowWaiting) = (canvas.Object, true);
+    }
+
+    static void Play(SceneObject thing, string clip) => thing.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
+
+    [Clips]
+    static string Clips() => """
+        waiting/Appear
+          scale: 0 0, 0.4 0, 0.55 1
+        waiting/Turn loops
+          turn: steady 0 0, 1 -360
+        """;
+}
