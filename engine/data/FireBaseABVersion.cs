@@ -9,6 +9,9 @@ public sealed class FireBaseABVersion : Singleton<FireBaseABVersion>
 
     readonly Dictionary<string, int> _values = new() { [PRELUDE_PROP] = 1, [JEWEL_SHINE_EFFECT] = 1 };
 
+    /// <summary>Variant B of the start items: each start booster gives one special piece, and winning streaks give more.</summary>
+    public static bool HasStartItemsB => GetABValue(PRELUDE_PROP) == 1;
+
     public static int GetABValue(string key) => Instance._values.GetValueOrDefault(key);
 
     /// <summary>Chooses another variant for this world.</summary>

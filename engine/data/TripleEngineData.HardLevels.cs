@@ -7,6 +7,9 @@ public sealed partial class TripleEngineData
 
     readonly List<int> hardLevelShowId = [];
 
+    /// <summary>The <see cref="IsGoToHardLevel"/> of a hard level that is left without a win.</summary>
+    public const int OpensHardLevels = 2;
+
     /// <summary>The groups that the player has seen, by their ids.</summary>
     public HardLevel?[] HardLevelDict { get; } = new HardLevel?[100];
 

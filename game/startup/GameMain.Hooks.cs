@@ -10,7 +10,7 @@ public sealed partial class GameMain
         hooks.CreateItemConfBaseHander = ItemConfigFactory.CreateItemConf;
         hooks.GameManager_GetLevelNameForLevelPic = NameTargets;
         hooks.HeaderScore_AddScore = static (points, place, hidden, color, isBomb) => HeaderScore.current?.AddScore(points, place, hidden, color, isBomb);
-        hooks.IsDoubleMissile = static () => FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) != 1
+        hooks.IsDoubleMissile = static () => !FireBaseABVersion.HasStartItemsB
             && (QvMapData.Instance.haveAdDoubleMissile || QvMapData.Instance.beginChooseTwo == 1);
         hooks.getLevelLogID = TripleGameData.Instance.GetLevelLogID;
         hooks.getDeviceIDHander = PlatformFunc.GetDeviceID;

@@ -13,6 +13,10 @@ public static class GameScenes
         world.Scenes.Open(Start);
     }
 
+    /// <summary>The scene of the chapter that the player is in.</summary>
+    public static string ChosenMap(string otherwise) =>
+        ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(TripleEngineData.instance.ChooseMap) is { Length: > 0 } name ? name : otherwise;
+
     /// <summary>Names the scenes that a <see cref="Transition"/> leads to. The chapters stand in a table, so the tables are read first.</summary>
     internal static void Define()
     {

@@ -71,6 +71,9 @@ public sealed class QvMapProgress : Singleton<QvMapProgress>
     /// <summary>The work that was left for a target; -1 when it has none.</summary>
     public static int GetCurTargetData(TargetType t) => curLeveltargetData?.TryGetValue(t, out var work) == true ? work : Unset;
 
+    /// <summary>The same for reports: a target without a measure of work tells its own count.</summary>
+    public static int WorkLeft(LevelTargetInfo target) => GetCurTargetData(target.targetType) is var work and not Unset ? work : target.currentNum;
+
     public static Dictionary<TargetType, int>? InitTargetInfo(Level level) => SetFuuuValueDict?.Invoke(level);
 
     /// <summary>Keeps the first element of its kind.</summary>

@@ -93,6 +93,9 @@ public sealed partial class Level
     public int Score2Star { get; private set; }
     public int Score3Star { get; private set; }
 
+    /// <summary>The stars that a win with that score earns.</summary>
+    public int StarsFor(int score) => score >= Score3Star ? 3 : score >= Score2Star ? 2 : 1;
+
     /// <summary>Whether puzzles lie hidden, which must be solved too.</summary>
     public bool PuzzleHide => levConfig is not null;
 

@@ -138,12 +138,11 @@ public sealed partial class GameManager
     /// <summary>Leaves the level once nothing flies to the header any more.</summary>
     public void GameQuit()
     {
-        const int openHardLevels = 2;
         if (_isQuitting || TripleEngineData.instance.WaitLoading())
             return;
         _isQuitting = true;
         if (TripleEngineData.instance.HardLevelId > 0)
-            TripleEngineData.instance.IsGoToHardLevel = openHardLevels;
+            TripleEngineData.instance.IsGoToHardLevel = TripleEngineData.OpensHardLevels;
         SenData(JSON_MESSAGE_TYPE.Quit);
         Board.gameMode = GameModes.Quit;
         var player = TripleEngineData.instance.dataAnalyze;

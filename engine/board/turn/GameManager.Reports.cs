@@ -61,18 +61,13 @@ public sealed partial class GameManager
     public void SenData(JSON_MESSAGE_TYPE jsonType)
     {
         QvMapProgress.RefreshCurLevelTargetData(level);
-        var missing = new List<int>(ReportedTargets);
-        foreach (var (type, target) in level.targetInfoDict)
-            if (missing.Count < ReportedTargets)
-                missing.Add(QvMapProgress.GetCurTargetData(type) is var work and not -1 ? work : target.currentNum);
-
         var score = Board.score;
         UserLevelEnd.SetUserEndData(new LevelOutcome($"{jsonType}")
         {
             PreItems = GetPreItemArray(),
-            Stars = score >= level.Score3Star ? 3 : score >= level.Score2Star ? 2 : 1,
+            Stars = level.StarsFor(score),
             Score = score,
-            Targets = missing,
+            Targets = [.. level.targetInfoDict.Values.Take(ReportedTargets).Select(QvMapProgress.WorkLeft)],
             Items = UseItemNum,
             First = Configure.instance.level_is_first_int ? 1 : 0,
             AdValue = TripleEngineData.instance.adPayValue,

@@ -8,7 +8,7 @@ public sealed partial class GameEventProcess
 {
     const float BetweenCoins = 0.1f, CoinRest = 0.5f, CoinFlightTime = 0.75f, CoinScatter = 0.5f;
 
-    const string MessageBox = "msgBoxdlg", MessageBoxName = "ErrorShow(Clone)";
+    const string MessageBoxName = "ErrorShow(Clone)";
 
     /// <summary>The hits since a swap that earn each of the six praises.</summary>
     static ReadOnlySpan<int> PraisedHits => [15, 30, 45, 65, 85, 100];
@@ -50,7 +50,7 @@ public sealed partial class GameEventProcess
     void ShowMessageBox(MessageBoxTexts texts)
     {
         if (World.Scenes.Find(MessageBoxName) is not null || World.Scenes.Find(Canvases.Highest) is not { } canvas
-            || SceneObject.From(World.Templates.Find(MessageBox), canvas) is not { } box)
+            || SceneObject.From(World.Templates.Find(ErrorShowControl.Window), canvas) is not { } box)
             return;
         box.Name = MessageBoxName;
         box.Get<ErrorShowControl>()?.Set(texts.title, texts.message, texts.ok, texts.whenRead);

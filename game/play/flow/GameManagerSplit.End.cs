@@ -5,8 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The ways out of a level: won, lost, given up, played again, or the program is closed.</content>
 public sealed partial class GameManagerSplit
 {
-    const string EndWindowName = "LevelEndWindow(Clone)";
-
     /// <summary>Whether the player has given the level up, for the map or for another try.</summary>
     bool _isLeft;
 
@@ -42,7 +40,7 @@ public sealed partial class GameManagerSplit
 
     void LevelEndEventProcess()
     {
-        if (Result is not null || World.Scenes.Find(EndWindowName) is not null)
+        if (Result is not null || World.Scenes.Find(LevelEndWindow.OpenName) is not null)
             return;
         var isWon = Loop.GameMode == GameModes.LevelCleared;
         var ad = isWon ? GameFunc.CheckInterstitialsWhenSuc() : GameFunc.CheckInterstitialsWhenFailed();
@@ -98,20 +96,16 @@ public sealed partial class GameManagerSplit
             return;
         }
 
-        const int openHardLevels = 2;
         if (Player.HardLevelId > 0)
-            Player.IsGoToHardLevel = openHardLevels;
+            Player.IsGoToHardLevel = TripleEngineData.OpensHardLevels;
         GoToMap(openWindow: Transition.ShopLife);
     }
 
     static void GoToMap(string openWindow)
     {
-        SceneTransitionStatic.Instance.SetMapName(MapSceneName(otherwise: GameScenes.FirstChapter));
+        SceneTransitionStatic.Instance.SetMapName(GameScenes.ChosenMap(otherwise: GameScenes.FirstChapter));
         SceneTransitionStatic.Instance.PerformTransition(null, openWindow);
     }
-
-    static string MapSceneName(string otherwise) =>
-        ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(Player.ChooseMap) is { Length: > 0 } name ? name : otherwise;
 
     void ProcessOnApplicationQuit()
     {

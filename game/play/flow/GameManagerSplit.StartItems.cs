@@ -16,7 +16,7 @@ public sealed partial class GameManagerSplit
     /// <param name="jewelList">The jewels that may become special pieces; null to have some drawn.</param>
     public void BuyMoveShowItem(List<GameItemConf> itemList, List<PropsTargetJewel>? jewelList)
     {
-        BeginItemWinObject = Open(LevelHandle.IsVariantB ? BeginItemWinControl.GiftKey : Configure.BeginItemWin, Canvases.Main);
+        BeginItemWinObject = Open(FireBaseABVersion.HasStartItemsB ? BeginItemWinControl.GiftKey : Configure.BeginItemWin, Canvases.Main);
         jewelList ??= Loop.level.GetRandomNonePowerUpJewelListAvoidClose(JewelsOfPurchase);
         foreach (var item in itemList)
             BeginItemWinObject?.Get<BeginItemWinControl>()?.UpdateItemIcon((propsType)item.id, jewelList);
@@ -32,7 +32,7 @@ public sealed partial class GameManagerSplit
     IEnumerator<Wait> AddItem(List<GameItemConf> itemList, List<PropsTargetJewel> jewelList)
     {
         var window = BeginItemWinObject?.Get<BeginItemWinControl>();
-        if (window is not null && LevelHandle.IsVariantB)
+        if (window is not null && FireBaseABVersion.HasStartItemsB)
         {
             // This window makes the special pieces and gives the board back by itself.
             StartRoutine(window.PlayActionB(jewelList));

@@ -12,7 +12,7 @@ public sealed partial class GameManagerSplit
         if (Result is not null)
             return;
         BookTowerLevel(end, result);
-        Transition.LoadLevel(MapSceneName(otherwise: GameScenes.Map), OpenWin: Transition.Tower);
+        Transition.LoadLevel(GameScenes.ChosenMap(otherwise: GameScenes.Map), OpenWin: Transition.Tower);
     }
 
     void BookTowerLevel(UserEndData end, levelResult result)
@@ -59,8 +59,6 @@ public sealed partial class GameManagerSplit
     static int[] UnfinishedTargets()
     {
         QvMapProgress.RefreshCurLevelTargetData(Loop.level);
-        return [.. Board.targetInfoDict.Values.Where(static target => !target.IsComplete()).Take(ReportedTargets).Select(WorkLeft)];
-
-        static int WorkLeft(LevelTargetInfo target) => QvMapProgress.GetCurTargetData(target.targetType) is var work and not -1 ? work : target.currentNum;
+        return [.. Board.targetInfoDict.Values.Where(static target => !target.IsComplete()).Take(ReportedTargets).Select(QvMapProgress.WorkLeft)];
     }
 }

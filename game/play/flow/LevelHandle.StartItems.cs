@@ -15,9 +15,6 @@ public static partial class LevelHandle
     /// <summary>In variant A the first start booster makes two line blasters and a bomb.</summary>
     const int JewelsOfLineBooster = 3;
 
-    /// <summary>Whether each start booster gives one special piece, and winning streaks give more.</summary>
-    public static bool IsVariantB => FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 1;
-
     /// <summary>Hands the start items to their window; false when there are none, or they have to wait for a later turn.</summary>
     public static bool ProcessUsedItemWhenGameStart()
     {
@@ -48,7 +45,7 @@ public static partial class LevelHandle
     {
         var items = StartItems();
         useItem = items.Count > 0;
-        return items.Sum(static item => item == propsType.linePre && !IsVariantB ? JewelsOfLineBooster : 1);
+        return items.Sum(static item => item == propsType.linePre && !FireBaseABVersion.HasStartItemsB ? JewelsOfLineBooster : 1);
     }
 
     /// <summary>Pays for the chosen boosters. What a streak or a video gave is free.</summary>

@@ -21,7 +21,7 @@ public static partial class LevelHandle
         var level = GameManager.current!.level;
         GameFunc.ResetFailedCount();
         var score = Math.Clamp(QvMapDataDelegate.Instance.HeaderScore_GetScore(), 0, HighestScore);
-        var stars = score >= level.Score3Star ? 3 : score >= level.Score2Star ? 2 : 1;
+        var stars = level.StarsFor(score);
         var (isFirstPass, pigCoins) = Player.isLoopLevel ? WinLoopLevel(stars)
             : level.LevelNumber == Player.openedLevel ? WinNewestLevel(level.LevelNumber, stars)
             : (false, 0);

@@ -12,7 +12,7 @@ public sealed class WinStreakWarning : Component
 
     /// <summary>Whether the player has a streak that ends with the level in play, unless it is won.</summary>
     public static bool IsDue =>
-        FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 1 && Streak.IsOpenWinningStreak() && Streak.curWinningStreak >= 1
+        FireBaseABVersion.HasStartItemsB && Streak.IsOpenWinningStreak() && Streak.curWinningStreak >= 1
         && GameManagerSplit.current?.IsWinningStreakEffective() == true;
 
     static WinningStreakData Streak => ActivityData.Instance.winningStreakData;

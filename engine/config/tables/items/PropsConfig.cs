@@ -9,7 +9,7 @@ public readonly struct PropsConfig
     public string? icon3 { get; init; }
     public string? outputStr { get; init; }
 
-    static bool IsVariantB => FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 1;
+    static bool IsVariantB => FireBaseABVersion.HasStartItemsB;
 
     /// <summary>The key of a booster's name.</summary>
     public static string NameKey(GameEnum.propsType booster) => TextKey("IDS_COMMON_SHOPPROP_WIN_1_", booster);

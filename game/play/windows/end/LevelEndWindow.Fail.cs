@@ -16,7 +16,6 @@ public sealed partial class LevelEndWindow
     // The order matters: the warning needs the streak before it ends, and the streak ends only while the player counts as in the level.
     void DropMissionFailedBoard()
     {
-        const int openHardLevels = 2;
         LevelWindows.PlaySound("LevelLoseMusic");
         var missing = ShowMissedTargets();
         LevelWindows.TakeLevelLook(_lostPanel);
@@ -28,7 +27,7 @@ public sealed partial class LevelEndWindow
         ReportLoss(missing);
         StartRoutine(AutoLevelFailed());
         if (IsHardLevel)
-            Player.IsGoToHardLevel = openHardLevels;
+            Player.IsGoToHardLevel = TripleEngineData.OpensHardLevels;
         else
             GameFunc.UpdateFailedCount();
         allowClick = true;
@@ -51,7 +50,7 @@ public sealed partial class LevelEndWindow
             counter.Object.Active = true;
             counter.SetObstacleName(type, target);
             counter.SetCount(target.currentNum, wait: false, notCheck: true);
-            missing.Add(QvMapProgress.GetCurTargetData(type) is var work and not -1 ? work : target.currentNum);
+            missing.Add(QvMapProgress.WorkLeft(target));
         }
 
         _missedTargets.Active = missing.Count > 0;
@@ -61,7 +60,7 @@ public sealed partial class LevelEndWindow
     static void ReportLoss(List<int> missing) => Loop.UserLevelEnd.SetUserEndData(new LevelOutcome(nameof(JSON_MESSAGE_TYPE.Loser))
     {
         PreItems = Loop.GetPreItemArray(),
-        Stars = Score >= Loop.level.Score3Star ? 3 : Score >= Loop.level.Score2Star ? 2 : 1,
+        Stars = Loop.level.StarsFor(Score),
         Score = Score,
         Targets = missing,
         Progress = TripleGameData.Instance.isNeedToSendFuuu ? QvMapProgress.getFuuuLifeArrayString() : "",

@@ -13,8 +13,7 @@ public sealed partial class LevelEndWindow
 
     static int JumpItems => TripleGameData.Instance.GetProp(propsType.jumpLevel)?.count ?? 0;
 
-    static string MapName =>
-        ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(Player.ChooseMap) is { Length: > 0 } name ? name : GameScenes.Map;
+    static string MapName => GameScenes.ChosenMap(otherwise: GameScenes.Map);
 
     static bool RepeatsLevel => GameConfig.Instance.isQA && PrefsWrap.GetInt(Configure.string_repeatlevel) == 1;
 

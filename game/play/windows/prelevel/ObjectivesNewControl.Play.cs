@@ -112,8 +112,7 @@ public sealed partial class ObjectivesNewControl
         if (Player.CurrentSence != GameScenes.Play || Player.WaitLoading())
             return;
 
-        var map = ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(Player.ChooseMap);
-        transition.SetMapName(string.IsNullOrEmpty(map) ? GameScenes.FirstChapter : map);
+        transition.SetMapName(GameScenes.ChosenMap(otherwise: GameScenes.FirstChapter));
         transition.PerformTransition();
     }
 

@@ -15,7 +15,7 @@ public sealed partial class BeginItemWinControl : Component
 
     public List<JewelForwardUseControl> JewelForwardList { get; } = [];
 
-    static bool IsVariantB => FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 1;
+    static bool IsVariantB => FireBaseABVersion.HasStartItemsB;
 
     /// <summary>Makes the tokens of an item, and gives each a jewel of the list if it needs one.</summary>
     public void UpdateItemIcon(propsType type, List<PropsTargetJewel> targetJewelList)
