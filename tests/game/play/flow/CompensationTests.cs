@@ -37,6 +37,23 @@ public class CompensationTests
         Assert.Equal([0, 0, 0, 0], Asked(play));
     }
 
+    [Theory]
+    [InlineData(1, 25, "下次检查:0 \n上次阈值:30/25= 1.200 \n掉落特效:")]
+    [InlineData(1, 0, "下次检查:0 \n上次阈值:30/0= 无穷大 \n掉落特效:")]
+    [InlineData(0, 25, null)]
+    public void A_tester_who_asks_for_it_sees_the_last_checkpoint(int asks, int allowed, string? line)
+    {
+        using var play = Begin(failures: 2, work: 30, curve => curve[0] = allowed);
+        play.World.Files.ReplaceContent("Data/GameConfig.txt", "version=1\nisQa=true"u8.ToArray());
+        play.World.Set(new GameConfig());
+        PrefsWrap.SetInt(Configure.string_show_fuuuinfo, asks);
+        List<object?> told = [];
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_SETHEDER_LEVEL_INFO, (_, text) => told.Add(text));
+        Tell(play, Moves - 1);
+        play.World.Step();
+        Assert.Equal([line], told);
+    }
+
     static Play Begin(int failures, int work, Action<int[]> shapeCurve) => new(
         string.Join('\n', Enumerable.Repeat("......", 6)),
         Moves,

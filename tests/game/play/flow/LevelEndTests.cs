@@ -131,6 +131,22 @@ public class LevelEndTests
         Assert.Equal((1, 1), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.Steps));
     }
 
+    [Fact]
+    public void A_loop_level_counts_for_streak_and_festival_and_is_reported_under_its_own_id_but_opens_nothing()
+    {
+        using var player = At(Newest);
+        (Data.levelCateGory, Activities.loopLevelData.curPoolIndex) = (levelCategory.loop, 7);
+        Activities.switchRuntimeMan.Opened[switchType.Thanksgiving] = 1000;
+        Begin(player, Newest - 5);
+        QvMapData.Instance.doubleCollectItem = true;
+        Win(score: 1);
+
+        Assert.Equal((Newest, Newest - 1, 0, 0), (Data.openedLevel, Data.completedLevel, Data.GetLevelScore(Newest - 5), LivesMissing));
+        Assert.Equal((1, 1), (Activities.loopLevelData.curLevelIndex, Activities.winningStreakData.curWinningStreak));
+        Assert.Equal([((int)switchType.Thanksgiving, 2)], Data.ActivityCollectInfoList);
+        Assert.Equal(("30007", "3"), (Loop.UserLevelEnd.level, Loop.UserLevelEnd.first));
+    }
+
     [Theory]
     [InlineData(3, 0, 0)]
     [InlineData(4, 0, 0)]
