@@ -1,0 +1,72 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>A board of random jewels with one thrower in its lower left corner.</summary>
+sealed class ThrowField : IDisposable
+{
+    public const int Jar = 245, Pufferfish = 246, Shark = 247, Nest = 290;
+
+    const int Side = 7;
+
+    /// <param name="pads">How many lily pads the level asks for.</param>
+    public ThrowField(int id, int pads = 99, int moves = 30, Action<N_LevelConfig>? change = null)
+    {
+        Play = new Play(BoardText.Draw(Side, Side, static (_, _) => '.'), moves, change: level =>
+        {
+            level.SetItemId(0, 0, itemDataType.middileJewel, id);
+            foreach (var cell in N_ItemConfigs.Instance.GetItemConfig(id)!.GetNeedsGirds())
+                if (cell is not { Dx: 0, Dy: 0 })
+                    level.SetItemId(cell.Dx, cell.Dy, itemDataType.middileJewel, id + 1);
+            level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.lilipad, pads));
+            change?.Invoke(level);
+        });
+        Thrower = (EleCrate)Level.GetMiddleBlockAtLocation(0, 0)!;
+    }
+
+    public Play Play { get; }
+
+    public EleCrate Thrower { get; }
+
+    public Level Level => Play.Level;
+
+    public static bool IsThrowing => Turn.Holders.Any(static who => who.StartsWith("thrown") || who is "magic jar" or "pufferfish" or "shark" or "nest");
+
+    public static int InTheAir => Turn.Holders.Count(static who => who.StartsWith("thrown"));
+
+    public List<Qv_Jewel> Pieces =>
+        [.. Enumerable.Range(0, Level.Columns * Level.Rows).Select(i => Level.GetJewel(i % Level.Columns, i / Level.Columns, false)).OfType<Qv_Jewel>()];
+
+    /// <summary>Keeps pieces from falling and matching, so that what lands stays where it is.</summary>
+    public static TurnHold Freeze() => Turn.Hold(nameof(Freeze), Holding.Pieces);
+
+    public void Wait(float seconds) => Play.World.RunUntil(static () => false, seconds);
+
+    /// <summary>Hits the thrower as a match beside it does, and lets some time pass.</summary>
+    public void Hit(float wait = 0)
+    {
+        Thrower.OnHit(new HitArgs { neighborHit = true, jewel = Level.GetJewel(2, 0, true) });
+        if (wait > 0)
+            Wait(wait);
+    }
+
+    /// <summary>Gives the thrower the last hit that it needs.</summary>
+    public void Trigger()
+    {
+        Thrower.HitLives = 1;
+        Thrower.OnHit(new HitArgs { mortalStrikeIndex = 1 });
+    }
+
+    /// <summary>Waits for the end of all throws, which leave no mark.</summary>
+    public void Land()
+    {
+        Assert.True(Play.World.RunUntil(static () => !IsThrowing, 4), Play.Loop.WhyNotStill());
+        Assert.False(LevelEventProcess.IsEjecting());
+    }
+
+    public void Dispose() => Play.Dispose();
+}
