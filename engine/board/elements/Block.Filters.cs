@@ -12,6 +12,10 @@ public abstract partial class Block
     protected bool RopeStops(in HitArgs hit) =>
         hit is { neighborHit: true, jewel: { } jewel } && QvMapData.Instance.ExistRopeWhichCanBeHitted(new(jewel.column, jewel.row), new(column, row));
 
+    /// <summary>A match beside it fails at a rope, and a windmill beside it has no colour to give.</summary>
+    protected bool MatchBesideFails(in HitArgs hit) =>
+        hit is { neighborHit: true, effectHit: false, jewel: { } jewel } && (jewel.PowerUp == powerUpType.WIND_MILL || RopeStops(hit));
+
     /// <summary>Gives the hit to the cloud, leaves or chain on its own cell. Of the hit only the strike is left.</summary>
     protected bool CoverTakes(in HitArgs hit)
     {

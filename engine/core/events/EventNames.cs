@@ -149,6 +149,7 @@ public static class EventNames
     public const string EVENT_FESTIVAL_OPEN_BUVIP_DLG = nameof(EVENT_FESTIVAL_OPEN_BUVIP_DLG);
     [CarriesList<LevelAction>]
     public const string EVENT_FIRBASELOGEVENT_STRING = nameof(EVENT_FIRBASELOGEVENT_STRING);
+    [CarriesList<BrokenTank>]
     public const string EVENT_FISHTANK_DESTROY = nameof(EVENT_FISHTANK_DESTROY);
     public const string EVENT_FLASH_FUUU_DROP_LIST = nameof(EVENT_FLASH_FUUU_DROP_LIST);
     [Carries<bool>]
@@ -197,6 +198,7 @@ public static class EventNames
     public const string EVENT_HINTMAN_CLOSEHINT = nameof(EVENT_HINTMAN_CLOSEHINT);
     public const string EVENT_HINTMAN_SHOWNEXTOK = nameof(EVENT_HINTMAN_SHOWNEXTOK);
     public const string EVENT_HINTMAN_UNGRAYALL = nameof(EVENT_HINTMAN_UNGRAYALL);
+    [CarriesList<RingOfMap>]
     public const string EVENT_HITCELLBYVALUE = nameof(EVENT_HITCELLBYVALUE);
     [CarriesList<WaveByMap>]
     public const string EVENT_HIT_ALL_CELL = nameof(EVENT_HIT_ALL_CELL);

@@ -64,4 +64,7 @@ public sealed class BatteryItemConf() : ItemConfBase(itemDataType.middileJewel, 
         get => (jewelColor)this[7];
         set => this[7] = (int)value;
     }
+
+    /// <summary>The colour of a slot: 0 to 3 are the first row, 4 to 7 the second.</summary>
+    public jewelColor ColorOf(int slot) => (jewelColor)this[slot];
 }

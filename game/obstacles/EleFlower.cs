@@ -1,4 +1,0 @@
-namespace VoZurovaRevevo.Triple;
-
-/// <summary>Has a petal of each colour.</summary>
-public class EleFlower : EleCrate;

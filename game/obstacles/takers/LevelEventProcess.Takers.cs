@@ -1,0 +1,22 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>A fish tank has broken; a big windmill fires.</content>
+public sealed partial class LevelEventProcess
+{
+    partial void FishTankDestroy(object? p)
+    {
+        if (BrokenTank.Read(p) is not (EleFishTank tank, var collectGo))
+            return;
+        EleManager.Instance.fishTankList.Remove(tank);
+        if (QvMapData.Instance.CheckTarget(TargetType.FishTank))
+            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, collectGo, false, nameof(TargetType.FishTank), 1);
+    }
+
+    partial void HitCellByValue(object? p)
+    {
+        if (RingOfMap.Read(p) is var (map, ring, hit))
+            SwipJewelUtil.HitCellByValue(map, ring, hit);
+    }
+}
