@@ -5,6 +5,8 @@ public sealed class GoldPigData
 
     public bool bought { get; set; }
 
+    public bool IsFull() => curCoin >= Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax);
+
     /// <summary>The coins for each star of a win.</summary>
     public int GetCoinNumByDifficulty(int difficulty) => 0;
 

@@ -27,5 +27,7 @@ public static class UserDataHandle
 
     public static void SendWatchAdToGetRewardData() => Report();
 
+    public static void SendBuyDiscountGiftData(string productID) => Report($"{nameof(SendBuyDiscountGiftData)} {productID}");
+
     static void Report([CallerMemberName] string step = "") => World.Current.Log.Info($"participation {step}");
 }

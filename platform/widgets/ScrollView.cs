@@ -41,7 +41,7 @@ public class ScrollView : Touchable, ISettles
     }
 
     /// <summary>What is scrolled. Its length is its own; across it is as wide as the view.</summary>
-    public Frame Content { get; private set; } = null!;
+    public Frame Content => field ??= (Object.Child("content") ?? new SceneObject("content", Object)).GetOrAdd<Frame>();
 
     /// <summary>Shows which part is seen, on the track that is its parent. It never gets shorter than it was when it came.</summary>
     public Frame? Thumb
@@ -104,7 +104,6 @@ public class ScrollView : Touchable, ISettles
     {
         base.OnWake();
         _clip = Object.GetOrAdd<ClipArea>();
-        Content = (Object.Child("content") ?? new SceneObject("content", Object)).GetOrAdd<Frame>();
         HoldContent();
     }
 
@@ -170,7 +169,7 @@ public class ScrollView : Touchable, ISettles
     /// <summary>Lets the content begin in the upper left corner and reach across the view.</summary>
     void HoldContent()
     {
-        if (Content is null)
+        if (Object is null)
             return;
         Content.Grip = Anchor.TopLeft;
         (Content.AnchorLow, Content.AnchorHigh) = IsHorizontal ? (Anchor.BottomLeft, Anchor.TopLeft) : (Anchor.TopLeft, Anchor.TopRight);

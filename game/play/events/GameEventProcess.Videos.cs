@@ -44,16 +44,6 @@ public sealed partial class GameEventProcess
         static void GoOn() => EventSystem.Instance.PushEvent(EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE);
     }
 
-    /// <summary>Grants the coins of the shop's video, and shows them unless another reward is being shown.</summary>
-    public void ShowGoldGet(int coins)
-    {
-        var given = Rewards.Grant(propsType.gold, coins, OutputType.freeCoin, counters: CounterUpdate.AfterShow);
-        if (Rewards.IsShowing)
-            return;
-        Rewards.Show(given, new RewardShow { Template = GiftControl.CoinGift, Canvas = Canvases.Highest });
-        EventSystem.Instance.PushEvent(EventNames.EVENT_WATCH_AD_GET_COIN_SUCCESS);
-    }
-
     /// <summary>Follows every video: the windows that wait for one show what it gave.</summary>
     public IEnumerator<Wait> WatchReturn(string tag)
     {
@@ -105,8 +95,8 @@ public sealed partial class GameEventProcess
             case "LuckySpin":
                 Named<FortuneWheelManager>("LuckySpinPopup(Clone)")?.AdMobVideoBack();
                 break;
-            case "FreeCoin" or "FreeCoinDouble":
-                events.PushEvent(EventNames.EVENT_FREECOIN_AD_COMPLETE, tag == "FreeCoinDouble");
+            case ShopItemAdCoinControl.VideoTag or "FreeCoinDouble":
+                PayFreeCoins(isDouble: tag != ShopItemAdCoinControl.VideoTag);
                 break;
             case FreeGiftControl.VideoTag:
                 Rewards.Grant(

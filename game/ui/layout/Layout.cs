@@ -89,6 +89,15 @@ public partial class Layout(SceneObject place, float width)
         return new Layout(stage.Object, Width - 2 * margin) { Lettering = Letterings.OnDark };
     }
 
+    /// <summary>Warm rays that fill a stage. Call it first: they lie behind what follows.</summary>
+    public Image Light()
+    {
+        const float goldLine = 9;
+        var rays = PictureOn(Object, "stage_rays_1");
+        rays.Frame.Fill(goldLine, goldLine, goldLine, goldLine);
+        return rays;
+    }
+
     /// <summary>What is added to it stands side by side at a point of this part, over the rest and without taking room.</summary>
     public Layout At(Vector2 anchor, Vector2 offset = default)
     {

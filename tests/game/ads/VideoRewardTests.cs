@@ -44,8 +44,6 @@ public sealed class VideoRewardTests : IDisposable
     [InlineData("AdForItem_x", "", null)]
     [InlineData("AddGoldLife1", "", "EVENT_ADDGOLDLIFE_AD_CALLBACK")]
     [InlineData("RefreshTask2", "", "EVENT_DAILYTASK_REFRESHTASK 2")]
-    [InlineData("FreeCoin", "", "EVENT_FREECOIN_AD_COMPLETE False")]
-    [InlineData("FreeCoinDouble", "", "EVENT_FREECOIN_AD_COMPLETE True")]
     [InlineData("UpdateAds", "", "EVENT_UPADATE_AD_COMPLETE")]
     [InlineData("AddMoves3", "", null)]
     [InlineData("OpeningAds", "", null)]

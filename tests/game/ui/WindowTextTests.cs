@@ -42,6 +42,8 @@ public class WindowTextTests
             {
                 using var screen = new WindowScreen(language);
                 screen.World.Drawing.Screen = size;
+                if (template == LimitedTimeGiftControl.Window)
+                    ShopScreen.OfferDiscount(level: 195, seconds: 100_000);
                 var window = screen.Open(template);
                 fill(window.Object);
                 screen.World.Run(0.1);
@@ -64,7 +66,7 @@ public class WindowTextTests
         var canvas = window.GetAbove<Canvas>()!;
         var panel = Place(window.Get<Frame>()!);
         foreach (var frame in window.GetAllBelow<Frame>())
-            if (!Holds(Place(canvas.Frame), Place(frame)))
+            if (!Scrolls(frame) && !Holds(Place(canvas.Frame), Place(frame)))
                 faults.Add($"{where}: {frame.Object} leaves the screen");
 
         foreach (var label in window.GetAllBelow<Label>())
@@ -77,10 +79,12 @@ public class WindowTextTests
             if (label.FittedSize < label.Size * SmallestShare)
                 faults.Add($"{where}: \"{label.Text}\" shrinks from {label.Size} to {label.FittedSize}");
             var ribbon = label.Object.Parent!.Name == "ribbon_title";
-            if (!ribbon && !Holds(panel, Place(label.Frame)))
+            if (!ribbon && !Scrolls(label.Frame) && !Holds(panel, Place(label.Frame)))
                 faults.Add($"{where}: \"{label.Text}\" leaves the window");
         }
     }
+
+    static bool Scrolls(Frame frame) => frame.Object.Parent?.GetAbove<ScrollView>() is not null;
 
     static Rect Place(Frame frame) => frame.Area.Placed(frame.Object.ToWorld);
 

@@ -3,6 +3,9 @@ using ZintaroEngine;
 /// <summary>Knows the products for real money.</summary>
 public sealed class CashShopConfMan : ConfMan<CashShopFlatBuf>
 {
+    /// <summary>The products that have a card of their own in the coin shop.</summary>
+    public const int NoAdsRow = 13, SeasonRow = 14, PiggyBankRow = 15;
+
     public OrderedDictionary<int, CashShopInfo> dict { get; } = [];
 
     /// <summary>The gift packs: products with several awards.</summary>

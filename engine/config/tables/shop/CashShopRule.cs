@@ -9,9 +9,9 @@ public sealed class CashShopRule : TableRule<CashShopFlatBuf>
 
     static readonly IReadOnlyDictionary<int, string> Fixed = new Dictionary<int, string>
     {
-        [13] = "0coins",
-        [14] = "season",
-        [15] = "goldenpig",
+        [CashShopConfMan.NoAdsRow] = "0coins",
+        [CashShopConfMan.SeasonRow] = "season",
+        [CashShopConfMan.PiggyBankRow] = "goldenpig",
         [17] = "2life",
     };
 

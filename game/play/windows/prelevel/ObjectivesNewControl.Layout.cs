@@ -19,8 +19,7 @@ public sealed partial class ObjectivesNewControl
         var control = new ObjectivesNewControl { _popup = window.Popup };
         control.transition = made.Add<SceneTransition>(way => way.scene = GameScenes.Play);
         control.shoppropPopup = made.Add<PopupOpener>();
-        if (made.World.Templates.Has(Configure.ShopProp))
-            control.shoppropPopup.popupPrefab = AssetLoader.LoadTemplate(Configure.ShopProp);
+        control.shoppropPopup.popupPrefab = AssetLoader.LoadTemplate(Configure.ShopProp);
 
         control._LevelNumberText = window.Title("");
         window.CloseButton(control.CloseByCross);

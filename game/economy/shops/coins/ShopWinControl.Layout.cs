@@ -1,0 +1,64 @@
+using System.Numerics;
+
+/// <content>The looks of the shop: a wall that fills the screen, and cards that scroll below an awning.</content>
+public sealed partial class ShopWinControl
+{
+    const int PacksOfAKind = 6;
+
+    static readonly StateTable Moves = new() { { "Open", "Close", "close" } };
+
+    [Template(Configure.ShopWin)]
+    static void Furnish(SceneObject made)
+    {
+        made.Add<Frame>().Fill();
+        var shop = new ShopWinControl { popup = made.Add<Popup>() };
+        shop.popup.backgroundColor = Palette.Dim;
+        Tiles.On(made, "shop_wall").Frame.Fill();
+        made.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("shopwin", Moves));
+        shop.FurnishCards(made);
+        shop.FurnishAwning(new SceneObject("awning", made).Add<Frame>().Fill().Object);
+        made.Add(shop);
+    }
+
+    void FurnishCards(SceneObject window)
+    {
+        const float hiddenByAwning = 112;
+        var view = new SceneObject("offers", window).Add<Frame>().Fill(top: hiddenByAwning);
+        ContentView = view.Object.Add<ScrollView>();
+        contentPanelTrans = new SceneObject("cards", ContentView.Content.Object).Add<Frame>().Hold(Anchor.Top, Vector2.Zero);
+        var cards = contentPanelTrans.Object.Add<Column>(column =>
+            (column.Gap, column.Hugs, column.Align, column.Padding) = (0, false, Anchor.Top, new Vector4(0, 0, 0, AboveCards))).Object;
+
+        coinAdItemCtrl = ShopItemAdCoinControl.On(cards, VideoHeight);
+        goldPigItemCtrl = ShopItemGiftControl.ForPiggyBank(cards, PiggyBankHeight);
+        seasonGoldOnPaperItemGo = ShopItemGiftControl.ForSeason(cards, SeasonHeight);
+        for (var rank = 1; rank <= PacksOfAKind; rank++)
+            ShopItemGiftList.Add(ShopItemGiftControl.ForPack(cards, heightGift, rank));
+        RemoveAdItemGo = ShopItemControl.On(cards, heightItem, "no_ads");
+        RemoveAdItemGo.Object.Active = false;
+        for (var rank = 1; rank <= PacksOfAKind; rank++)
+            ShopItemList.Add(ShopItemControl.On(cards, heightItem, $"coin_pack_{rank}"));
+        ShopItemMore = ShopItemMoreControl.On(cards, BelowCards, () => ShowAllGift(true), ShowOneGift);
+    }
+
+    void FurnishAwning(SceneObject place)
+    {
+        const float height = 216;
+        var cloth = Tiles.On(place, "shop_awning").Frame.Hold(Anchor.Top, new Vector2(0, height));
+        (cloth.AnchorLow, cloth.AnchorHigh) = (Anchor.TopLeft, Anchor.TopRight);
+
+        var sign = Layout.PictureOn(place, "card_gift").Frame.Hold(Anchor.Top, new Vector2(388, 176), new Vector2(0, -44)).Object;
+        sign.Name = "sign";
+        var title = Layout.TextOn(sign, "IDS_SHOP_TITLE", 92, Letterings.OnDark);
+        title.Wraps = false;
+        title.Frame.Fill(left: 26, bottom: 26, right: 26, top: 16);
+        Layout.PictureOn(sign, "jewel_red", Anchor.Top, 64, new Vector2(0, 34));
+
+        var counter = new Layout(place, Canvas.Design.X).At(Anchor.TopLeft, new Vector2(38, -42));
+        counter.Object.LocalScale = new Vector2(1.15f);
+        CoinText = counter.Pill("coin", width: 264);
+        var cross = Layout.PictureOn(place, "button_close", Anchor.TopRight, 124, new Vector2(-28, -22));
+        cross.Object.Add<Button>().Clicked += CloseWin;
+        TitleAni = place.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("shopwin_titleOpen", true));
+    }
+}

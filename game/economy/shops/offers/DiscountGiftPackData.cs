@@ -1,0 +1,67 @@
+using ZintaroEngine;
+
+/// <summary>Which discount pack is on offer, and whether it was bought. Each can be bought once.</summary>
+public sealed class DiscountGiftPackData
+{
+    public const string BUY_FLAG = "discountgiftpack_buyflag", LAST_OPEN_LEVEL = "discountgiftpack_lastOpenLevel";
+
+    const int NoOffer = -1;
+
+    bool _isBought;
+    int _lastOpenLevel = NoOffer;
+
+    public bool isBought
+    {
+        get => _isBought;
+        set => Store(BUY_FLAG, (_isBought = value) ? 1 : 0);
+    }
+
+    /// <summary>The level at which the offer began; -1 when there is none.</summary>
+    public int lastOpenLevel
+    {
+        get => _lastOpenLevel;
+        set => Store(LAST_OPEN_LEVEL, _lastOpenLevel = value);
+    }
+
+    public SwitchFlatBuf? switchConf => field ??= ConfigManager.Instance.switchConfMan.GetInfo(GameEnum.switchType.discountGiftPack);
+
+    public void Init() => (_isBought, _lastOpenLevel) = (PrefsWrap.GetInt(BUY_FLAG) == 1, PrefsWrap.GetInt(LAST_OPEN_LEVEL, NoOffer));
+
+    /// <summary>Begins the offer that belongs to a level.</summary>
+    public void Reset(int openLevel)
+    {
+        if (switchConf is null)
+        {
+            DebugWrap.LogError("Can't find switchConf!");
+            return;
+        }
+
+        using var together = World.Current.Preferences.HoldSaves();
+        isBought = false;
+        lastOpenLevel = ConfigManager.Instance.discountGiftPackConfMan.GetInfo(openLevel)?.startLevel ?? NoOffer;
+    }
+
+    public void Buy(string productId)
+    {
+        UserDataHandle.SendBuyDiscountGiftData(productId);
+        isBought = true;
+    }
+
+    public void DateToSaveDict(IDictionary<string, object> dict) => (dict[BUY_FLAG], dict[LAST_OPEN_LEVEL]) = (isBought ? 1 : 0, lastOpenLevel);
+
+    /// <summary>Takes over what a saved game holds, and the stored values for what it lacks.</summary>
+    public void SaveDictToData(IDictionary<string, object> dict)
+    {
+        isBought = Read(BUY_FLAG, 0) == 1;
+        lastOpenLevel = Read(LAST_OPEN_LEVEL, NoOffer);
+
+        int Read(string key, int otherwise) => dict.TryGetValue(key, out var value) ? Convert.ToInt32(value) : PrefsWrap.GetInt(key, otherwise);
+    }
+
+    /// <summary>At once, so that the mark of a purchase is saved together with its goods.</summary>
+    static void Store(string key, int value)
+    {
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_DATA_INT, key, value);
+        PrefsWrap.Save();
+    }
+}

@@ -1,0 +1,90 @@
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.Tests;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The coin shop, the booster shop, the discount pack and the passes.</summary>
+static class Shops
+{
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static ActivityData Events => ActivityData.Instance;
+
+    /// <summary>As in the style sheet: two gift packs are bought.</summary>
+    [GalleryScene("shop")]
+    static void Collapsed(World world)
+    {
+        Prepare(world);
+        PrefsWrap.SetString(Configure.string_buy_gift_id, ":1:2");
+        ShopWinControl.Open();
+    }
+
+    /// <summary>All offers; <c>--scroll 1500</c> shows those further down.</summary>
+    [GalleryScene("shop-all")]
+    static void Expanded(World world)
+    {
+        Prepare(world);
+        TestVideos.Add().Length = 1;
+        var shop = ShopWinControl.Open()!;
+        shop.ShowAllGift(false);
+        shop.ContentView.Distance = int.Parse(Options.Find("--scroll") ?? "0");
+    }
+
+    /// <summary>With the video, a full piggy bank and the season pass.</summary>
+    [GalleryScene("shop-events")]
+    static void WithEvents(World world)
+    {
+        Prepare(world);
+        TestVideos.Add().Length = 1;
+        Events.switchRuntimeMan.Opened[switchType.season] = Events.switchRuntimeMan.Opened[switchType.goldenPigCoin] = 600;
+        Events.goldPigData.curCoin = Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax);
+        ShopWinControl.Open();
+    }
+
+    /// <summary>The hammer, or the booster of <c>--booster 2</c>.</summary>
+    [GalleryScene("shop-booster")]
+    static void Booster(World world)
+    {
+        Prepare(world);
+        PopupCreate.Instance.OpenPopup(world.Templates.Find(Configure.ShopProp))!
+            .Get<ShopPropControl>()!.UpdateItemIcon((propsType)int.Parse(Options.Find("--booster") ?? "3"));
+    }
+
+    [GalleryScene("shop-discount")]
+    static void Discount(World world) => OpenDiscount(world, level: 195, seconds: 3 * 3600 + 5);
+
+    [GalleryScene("shop-discount-ending")]
+    static void DiscountEnding(World world) => OpenDiscount(world, level: 20, seconds: 59 * 60);
+
+    [GalleryScene("shop-season")]
+    static void Season(World world)
+    {
+        Prepare(world);
+        Events.seasonData.curId = 3;
+        SeasonBuyControl.Open();
+    }
+
+    [GalleryScene("shop-festival")]
+    static void Festival(World world)
+    {
+        Prepare(world);
+        FestivalBuyControl.Open(ConfigManager.Instance.switchConfMan.GetFestivalInfo()[0]);
+    }
+
+    static void OpenDiscount(World world, int level, int seconds)
+    {
+        Prepare(world);
+        (Player.openedLevel, Events.switchRuntimeMan.Opened[switchType.discountGiftPack]) = (level, seconds);
+        LimitedTimeGiftControl.Open();
+    }
+
+    static void Prepare(World world)
+    {
+        Parts.Picture(Canvases.Create().Object, world.Get<Pictures>().Find("map_background")).Object.Add<ImageFillScreen>();
+        Player.openedLevel = 40;
+        Player.SavePlayerCoin(2450, updateUI: false);
+    }
+}
