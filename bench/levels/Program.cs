@@ -21,6 +21,13 @@ if (args is ["scenes"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- shop
+if (args is ["shop"])
+{
+    Environment.ExitCode = ShopOpening.FitsAFrame() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- rate
 if (args is ["rate"])
 {
