@@ -40,6 +40,8 @@ public sealed partial class MapScene
         var top = new Layout(canvas, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -45)).Object;
         _lives = Life.On(top, ShopLifeButtonClick);
         _coins = CoinDisplay.On(top);
+        var shop = ShopBtnControl.On(canvas, Anchor.TopLeft, new Vector2(24, -24));
+        Every(first: 0, period: 1, () => shop.SetRedBot(ShopWinControl.OffersVideo ? 1 : 0));
     }
 
     void HearCounters(string cmd, object? p)
@@ -49,6 +51,10 @@ public sealed partial class MapScene
             _lives.SetDispalyLife();
             _lives.SetDisplayTimerInfinite();
         }
+
+        // The map has no flights of its own yet: coins that were bought fly as they do in a level.
+        if (cmd is EventNames.EVENT_SHOW_GOLD_FLY_EFFECT && CounterFlight.Read(p) is { } flight)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_COIN_FLY_EFFECT, flight.start, flight.end, flight.count);
 
         if (cmd is EventNames.EVENT_UPDATE_LIFEANDCOIN or EventNames.EVENT_SHOW_GOLD_FLY_EFFECT)
             UpdateCoinAmountLabel();

@@ -8,11 +8,9 @@ public sealed partial class GameEventProcess
     /// <summary>Grants the coins together with their day, and shows them unless another reward is being shown.</summary>
     public void ShowGoldGet(int coins)
     {
-        var isShown = !Rewards.IsShowing;
         var given = Rewards.Grant(
-            [new GameItemConf((int)propsType.gold, coins, 0)], OutputType.freeCoin, TripleGameData.Instance.SaveWatchAdGetGoldTime,
-            counters: isShown ? CounterUpdate.AfterShow : CounterUpdate.Now);
-        if (!isShown)
+            [new GameItemConf((int)propsType.gold, coins, 0)], OutputType.freeCoin, TripleGameData.Instance.SaveWatchAdGetGoldTime, counters: CounterUpdate.AfterShow);
+        if (Rewards.IsShowing)
             return;
         Rewards.Show(given, new RewardShow { Template = GiftControl.CoinGift, Canvas = Canvases.Highest });
         Events.PushEvent(EventNames.EVENT_WATCH_AD_GET_COIN_SUCCESS);
