@@ -366,6 +366,7 @@ public static class EventNames
     public const string EVENT_REMVOE_SUPER_TREASURE_FADEOUT = nameof(EVENT_REMVOE_SUPER_TREASURE_FADEOUT);
     public const string EVENT_REMVOE_SUPER_TREASURE_GOT = nameof(EVENT_REMVOE_SUPER_TREASURE_GOT);
     public const string EVENT_REMVOE_SUPER_TREASURE_ITEM = nameof(EVENT_REMVOE_SUPER_TREASURE_ITEM);
+    [Carries<GameEnum.switchType>]
     public const string EVENT_RESET_ACTIVITY_DATE = nameof(EVENT_RESET_ACTIVITY_DATE);
     public const string EVENT_REST_ACTIVITY_DATA = nameof(EVENT_REST_ACTIVITY_DATA);
     public const string EVENT_SEASON_BUVIP = nameof(EVENT_SEASON_BUVIP);
@@ -437,6 +438,7 @@ public static class EventNames
     public const string EVENT_SHOW_COMBO_HITCOUNTER = nameof(EVENT_SHOW_COMBO_HITCOUNTER);
     public const string EVENT_SHOW_GIFT = nameof(EVENT_SHOW_GIFT);
     public const string EVENT_SHOW_GIFT_PACK_ITEMS = nameof(EVENT_SHOW_GIFT_PACK_ITEMS);
+    [Carries<int>]
     public const string EVENT_SHOW_GOLDEN_PIG_AWARD = nameof(EVENT_SHOW_GOLDEN_PIG_AWARD);
     [CarriesList<CounterFlight>]
     public const string EVENT_SHOW_GOLD_FLY_EFFECT = nameof(EVENT_SHOW_GOLD_FLY_EFFECT);

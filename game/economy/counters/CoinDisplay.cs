@@ -21,7 +21,7 @@ public sealed class CoinDisplay : Component
 
     public void UpdateCoin(int v) => coinNum.Text = $"{v}";
 
-    public void OpenShop() => CoinShop.Open(Canvases.High);
+    public void OpenShop() => ShopWinControl.Open();
 
     protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(eventList, EventProcess);
 

@@ -40,7 +40,7 @@ public sealed class ShopGoldLifeCtrl : Component
         if (TripleEngineData.instance.playerCoin >= price)
             LifeOffers.Sell(propsType.pointGoldLife, 1, price, ConsumeType.buyGoldLife);
         else
-            CoinShop.Open(Canvases.High, closed: () => this.Alive()?.UpdateCost());
+            ShopWinControl.Open(Canvases.High, closed: () => this.Alive()?.UpdateCost());
     }
 
     public void LookAdvertisementBuyLifeClick()

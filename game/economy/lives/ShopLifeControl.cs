@@ -114,7 +114,7 @@ public sealed partial class ShopLifeControl : Component
     void OpenCoinShop()
     {
         var outOfView = new Vector3(0, 1000, 0);
-        if (CoinShop.Open(Canvases.Main, Closed))
+        if (ShopWinControl.Open(Canvases.Main, Closed) is not null)
             _counters.LocalPosition += outOfView;
 
         void Closed()

@@ -154,7 +154,8 @@ public sealed partial class Purchaser
             BoosterShop?.UpdateCoin();
         }
 
-        Rewards.Show(given);
+        // A shop on the overlay would hide the usual canvas.
+        Rewards.Show(given, new RewardShow { Canvas = CoinShop?.popup.ParentCanvasName == Canvases.Overlay ? Canvases.Overlay : Canvases.High });
     }
 
     static void MarkFirstPay()
@@ -165,7 +166,7 @@ public sealed partial class Purchaser
 
     void ReportUnknown(string id) => Log.Warning($"The product \"{id}\" is unknown: nothing was granted.");
 
-    ShopWinControl? CoinShop => World.Scenes.Find("ShopWin(Clone)")?.Get<ShopWinControl>();
+    static ShopWinControl? CoinShop => ShopWinControl.Current;
 
     ShopPropControl? BoosterShop => World.Scenes.Find("ShopProp(Clone)")?.Get<ShopPropControl>();
 

@@ -118,7 +118,7 @@ public sealed partial class AwardChestControl : Component, IHearClips
         Enter(showStateType.getAward);
         ani.SetBool("get", true);
         RewardScreen.PlaySound("buttonClick");
-        World.Scenes.Find("ShopWin(Clone)")?.Get<ShopWinControl>()?.updateCoin2();
+        ShopWinControl.Current?.updateCoin2();
 
         IsFlying = true;
         foreach (var award in itemsAni.Awards)

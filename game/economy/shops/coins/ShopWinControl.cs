@@ -29,9 +29,15 @@ public sealed partial class ShopWinControl : Component
 
     static ActivityData Activities => ActivityData.Instance;
 
-    /// <summary>Opens the shop unless it is open, and answers it.</summary>
-    public static ShopWinControl? Open(string canvas = Canvases.High) =>
-        Current ?? PopupCreate.Instance.OpenPopup(World.Current.Templates.Find(Configure.ShopWin), openMust: true, canvas)?.Get<ShopWinControl>();
+    /// <summary>Opens the shop and answers it; null when it is open already, or a scene is loading.</summary>
+    public static ShopWinControl? Open(string canvas = Canvases.High, Action? closed = null)
+    {
+        if (Current is not null)
+            return null;
+        var shop = PopupCreate.Instance.OpenPopup(World.Current.Templates.Find(Configure.ShopWin), ParentCanvasName: canvas)?.Get<ShopWinControl>();
+        shop?.popup.closeCallBack += _ => closed?.Invoke();
+        return shop;
+    }
 
     /// <summary>Counts the coins that are shown up to those that the player has.</summary>
     public void UpdateCoinAmountLabel()

@@ -31,10 +31,10 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
     {
         var window = new WindowLayout(made);
         var control = new FestivalBuyControl();
-        window.Title("IDS_PASS_FESTIVAL");
+        window.Title("IDS_PASS_TITLE");
         window.Head("header_festival_pass");
         var gains = window.Band();
-        control.NameText = gains.Text("IDS_PASS_FESTIVAL", 56);
+        control.NameText = gains.Text("IDS_PASS_TITLE", 56);
         gains.Picture("chest_open", 130);
         gains.Text("IDS_PASS_REWARDS");
 

@@ -62,7 +62,7 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
         var window = new WindowLayout(made);
         var control = new SeasonBuyControl();
         window.Spacing(gap: 28, above: 160, below: 70);
-        window.Title("IDS_SHOP_SEASON");
+        window.Title("IDS_PASS_TITLE");
         var stage = window.Stage(leastHeight: 370);
         stage.Light();
         var goods = stage.Row(gap: 30);

@@ -48,6 +48,16 @@ public sealed class BoosterShopTests
     }
 
     [Fact]
+    public void A_gift_pack_is_shown_above_a_shop_on_the_overlay()
+    {
+        using var screen = new ShopScreen();
+        var coinShop = screen.Opened<ShopWinControl>(screen.OpenBoosterShop(propsType.hitOne, Canvases.Overlay).BuyNine);
+        screen.ClickPrice(coinShop.ShopItemGiftList[0]);
+        screen.Answer(StoreAnswer.Bought);
+        Assert.Equal(Canvases.Overlay, GiftControl.curInstance!.Object.Parent!.Name);
+    }
+
+    [Fact]
     public void A_booster_is_bought_in_the_middle_of_a_level_and_used()
     {
         using var play = new Play(1, seed: 1, prepare: static () =>

@@ -94,6 +94,8 @@ public sealed class OfferWindowTests : IDisposable
         window.BuyClick();
         _screen.Answer(refusal);
         Assert.Equal([product], _screen.Asked);
+        _screen.World.Scenes.FindAny<ErrorShowControl>()?.Object.Destroy();
+        _screen.World.Step();
 
         _screen.Click(window.BuyButton.Object);
         _screen.Answer(StoreAnswer.Bought);
