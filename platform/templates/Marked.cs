@@ -6,7 +6,7 @@ namespace Zintaro.Platform;
 
 /// <summary>Finds the static methods that bear an attribute, in the program and all storeys that it stands on.</summary>
 /// <remarks>It reads the assemblies' own tables: asking each of some thousand types would cost the start of the program a tenth of a second.</remarks>
-static class Marked
+public static class Marked
 {
     const string OwnNames = "Zintaro";
 

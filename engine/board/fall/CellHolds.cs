@@ -2,7 +2,7 @@ namespace VoZurovaRevevo.Triple;
 
 /// <summary>What is in a cell, as falling pieces see it.</summary>
 [Flags]
-enum CellHolds : byte
+public enum CellHolds : byte
 {
     Nothing = 0,
     Jewel = 1,

@@ -33,6 +33,9 @@ public sealed class MoveDesData : Singleton<MoveDesData>
 
     public void SetLockMap(int i, int j, bool value) => Set(i, j, CellHolds.Lock, value);
 
+    /// <summary>All that was reported for a cell.</summary>
+    public CellHolds this[int c, int r] => _cells[c, r];
+
     /// <summary>Whether a piece stands in the cell or is on its way there.</summary>
     public bool GetJewelFlag(int c, int r) => Board.IsOnBoard(c, r) && Has(c, r, CellHolds.Jewel);
 

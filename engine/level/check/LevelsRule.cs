@@ -1,5 +1,4 @@
 using System.Text;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
@@ -51,25 +50,9 @@ public sealed class LevelsRule : IContentRule
             faults.Add("saving it would change the file; the editor writes it anew");
         if (tuning.easyStep < 1 || tuning.score2 < 1 || tuning.score3 <= tuning.score2)
             faults.Add("it needs moves, and rising scores for two and three stars");
-        if (level.targetList.Count == 0)
-            faults.Add("it asks for nothing");
-        if (level.targetList.Count > Level.MostTargets)
-            faults.Add($"it has {level.targetList.Count} targets, and the header counts only {Level.MostTargets}");
-        for (var c = 0; c < level.col; c++)
-            for (var r = 0; r < level.row; r++)
-                if (level.GetItemConfigInGird(itemDataType.fixBackground, c, r) is null)
-                    faults.Add($"the cell {c},{r} has no ground; a hole has the element 1");
-        faults.AddRange(level.spawnConfigDict.Values.SelectMany(UnknownDrops));
-        faults.AddRange(level.targetList.Where(target => !TargetSources.CanBeMet(level, target)).Select(target =>
-            $"the level can't give {target.targetValue} for the target {(TargetType)(target.targetId - GameDefine.TARGET_ID_OFFSET)}"));
-        faults.AddRange(new FlowMap(level).Faults().Where(found => !unreached.Contains($"{id}\t{found.Cell.x},{found.Cell.y}")).Select(found => found.Sentence));
+        faults.AddRange(LevelCheck.Faults(level, cell => unreached.Contains($"{id}\t{cell.x},{cell.y}")));
         return faults;
     }
-
-    static IEnumerable<string> UnknownDrops(SpawnConfig spawner) => spawner.itemIdList.Concat(spawner.showIdList)
-        .Where(id => id != SpawnEleConfig.Unset).Concat(spawner.eleList.Select(element => element.itemID))
-        .Where(id => N_ItemConfigs.Instance.GetItemConfig(id) is null).Distinct()
-        .Select(id => $"the spawner in {spawner.col},{spawner.row} drops {id}, which the catalogue lacks");
 
     static N_LevelConfig? Read(string text, out string? fault)
     {

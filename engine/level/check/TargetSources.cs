@@ -5,26 +5,13 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Knows which elements give what a level asks for.</summary>
 static class TargetSources
 {
-    /// <summary>The kinds whose elements count one each and never come anew, unless a spawner drops them.</summary>
-    static readonly (TargetType Target, itemType[] Kinds)[] OneEach =
-    [
-        (TargetType.Crate, [itemType.CASE]), (TargetType.SoftRock, [itemType.WALL, itemType.BIG_WALL]), (TargetType.Skull, [itemType.SKULL]),
-        (TargetType.Leaves, [itemType.CLOUND]), (TargetType.Penguin, [itemType.PENGUIN]), (TargetType.BirdCage, [itemType.BIRDCAGE]),
-        (TargetType.GiftBox, [itemType.GIFT_BOX]), (TargetType.Jumper, [itemType.JUMPER]), (TargetType.Boss, [itemType.BOSS]),
-        (TargetType.Tortoise, [itemType.TORTOISE]), (TargetType.Flower, [itemType.FLOWER]), (TargetType.FishTank, [itemType.FISH_TANK]),
-        (TargetType.GluttonousSnake, [itemType.GLUTTONOUS_SNAK]), (TargetType.Ice, [itemType.ICE]), (TargetType.Puzzle, [itemType.PUZZLE]),
-        (TargetType.DropBlock, [itemType.DROPBLOCK]), (TargetType.RockMine, [itemType.ROCKMINE]),
-    ];
+    /// <summary>More than any level asks for.</summary>
+    const int Endless = 100_000;
 
-    /// <summary>The kinds that give as many as the level needs.</summary>
-    static readonly (TargetType Target, itemType[] Kinds)[] Many =
-    [
-        (TargetType.HardRock, [itemType.MINE, itemType.BIG_MINE]), (TargetType.Fire, [itemType.FIRE]), (TargetType.LeavesSpread, [itemType.SPREAD]),
-        (TargetType.Eye, [itemType.SLIME]), (TargetType.Snake, [itemType.SNAKE]), (TargetType.lilipad, [itemType.LILIPAD, itemType.SHARK]),
-        (TargetType.Dragon, [itemType.DRAGON, itemType.NEST]), (TargetType.DogEnd, [itemType.DOG]), (TargetType.Gem, [itemType.GEMBOX]),
-        (TargetType.MoleDiamond, [itemType.MOLE]), (TargetType.sewage, [itemType.SEWAGE, itemType.SEWAGETANK]), (TargetType.fish, [itemType.FISH_TANK]),
-        (TargetType.DogFood, [itemType.DOGFOOD]), (TargetType.CatBackpack, [itemType.CATBAG]),
-    ];
+    const int PartsOfBoulder = 4, FishOfTank = 8;
+
+    /// <summary>The level of the puzzle pieces that each leave a crate.</summary>
+    const int CratePicture = 5;
 
     /// <summary>Whether what lies on the board and what falls is enough for a target.</summary>
     public static bool CanBeMet(N_LevelConfig level, N_TargetConfig target)
@@ -34,23 +21,32 @@ static class TargetSources
             return false;
         if (GameEnumFunc.GetJewelColorByTargetType(type) is var color && color != jewelColor.NONE)
             return level.baseConfig.jewelCanBeDrop[color];
-        if (type is TargetType.ColorCrate or TargetType.Bubble)
-            return Elements(level).Concat(Spawned(level)).Any(item => item.lev == (int)(type == TargetType.Bubble ? powerUpType.CHANGE_COLOR : powerUpType.CASE)
-                && GameEnumFunc.IsJewel(item.itemType)) || (type == TargetType.Bubble && Elements(level).Any(item => item.itemType == itemType.PUFFER));
-
-        foreach (var (known, kinds) in OneEach)
-            if (known == type)
-                return Spawned(level).Any(Is(kinds)) || Elements(level).Count(Is(kinds)) >= target.targetValue;
-        foreach (var (known, kinds) in Many)
-            if (known == type)
-                return Elements(level).Concat(Spawned(level)).Any(Is(kinds));
-        return false;
-
-        static Func<N_ItemConfig, bool> Is(itemType[] kinds) => item => !item.isPlaceHolder && kinds.Contains(item.itemType);
+        return Spawned(level).Any(item => Gives(item, type) > 0)
+            || PlacedElement.All(level).Sum(element => Gives(element.Record, type)) >= target.targetValue;
     }
 
-    static IEnumerable<N_ItemConfig> Elements(N_LevelConfig level) =>
-        level.itemConfigDict.SelectMany(layer => layer.Cast<N_ItemConfig?>()).OfType<N_ItemConfig>();
+    /// <summary>How many of a target one element gives at most. Eyes count for none.</summary>
+    static int Gives(N_ItemConfig item, TargetType target) => (target, item.itemType) switch
+    {
+        (TargetType.Crate, itemType.CASE) or (TargetType.SoftRock, itemType.WALL) or (TargetType.HardRock, itemType.MINE) => 1,
+        (TargetType.SoftRock, itemType.BIG_WALL) or (TargetType.HardRock, itemType.BIG_MINE) => PartsOfBoulder,
+        (TargetType.Crate, itemType.PUZZLE) when item.lev == CratePicture => 1,
+        (TargetType.HairBall, itemType.SLIME) when item.lev == 0 => 1,
+        (TargetType.ColorCrate, _) when GameEnumFunc.IsJewelCase(item.itemType, (powerUpType)item.lev) => 1,
+        (TargetType.Skull, itemType.SKULL) or (TargetType.Leaves, itemType.CLOUND) or (TargetType.BirdCage, itemType.BIRDCAGE) => 1,
+        (TargetType.GiftBox, itemType.GIFT_BOX) or (TargetType.Tortoise, itemType.TORTOISE) or (TargetType.Flower, itemType.FLOWER) => 1,
+        (TargetType.FishTank, itemType.FISH_TANK) or (TargetType.GluttonousSnake, itemType.GLUTTONOUS_SNAK) or (TargetType.Puzzle, itemType.PUZZLE) => 1,
+        (TargetType.DropBlock, itemType.DROPBLOCK) or (TargetType.RockMine, itemType.ROCKMINE) => 1,
+        (TargetType.Penguin, itemType.PENGUIN) or (TargetType.Jumper, itemType.JUMPER) or (TargetType.Boss, itemType.BOSS) or (TargetType.Ice, itemType.ICE) => 1,
+        (TargetType.fish, itemType.FISH_TANK) => FishOfTank,
+        (TargetType.Bubble, _) when GameEnumFunc.IsJewel(item.itemType) && item.lev == (int)powerUpType.CHANGE_COLOR => Endless,
+        (TargetType.Bubble, itemType.PUFFER) or (TargetType.lilipad, itemType.LILIPAD or itemType.SHARK) => Endless,
+        (TargetType.Dragon, itemType.DRAGON or itemType.NEST) or (TargetType.Snake, itemType.SNAKE) or (TargetType.Gem, itemType.GEMBOX) => Endless,
+        (TargetType.MoleDiamond, itemType.MOLE) or (TargetType.DogFood, itemType.DOGFOOD) or (TargetType.CatBackpack, itemType.CATBAG) => Endless,
+        (TargetType.Fire, itemType.FIRE) or (TargetType.LeavesSpread, itemType.SPREAD) or (TargetType.DogEnd, itemType.DOG) => Endless,
+        (TargetType.sewage, itemType.SEWAGE or itemType.SEWAGETANK) => Endless,
+        _ => 0,
+    };
 
     static IEnumerable<N_ItemConfig> Spawned(N_LevelConfig level) => level.spawnConfigDict.Values
         .SelectMany(spawner => spawner.itemIdList.Concat(spawner.eleList.Select(element => element.itemID)))

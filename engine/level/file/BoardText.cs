@@ -7,10 +7,16 @@ namespace VoZurovaRevevo.Triple;
 /// The first block is the board: - is a hole, . a random jewel, _ an empty cell, a letter a piece.
 /// Further blocks begin with the name of their layer and a colon; there . means that nothing changes.
 /// Arrows (v ^ &lt; &gt;) stand for gravity and belts, and show how a piece comes into the cell: a corner has the arrow of the cell before it. Teleporters share a letter: small where pieces vanish, capital where they come out.
+/// <para>
+/// Any other element gets a letter in the block "legend:", in lines such as <c>K 250 v1=5</c> (see <see cref="ElementText"/>). The letter stands
+/// in the element's own cell; the others that it takes are filled by themselves, and may be drawn as +.
+/// "targets: Gem 5, red 20" tells what the level asks for, "screens: 0-8 9-17" the parts of a tall one.
+/// </para>
 /// </remarks>
-public static class BoardText
+public static partial class BoardText
 {
-    const char Hole = '-', Random = '.', Empty = '_';
+    const char Hole = '-', Random = '.', Empty = '_', Taken = '+';
+    const string Legend = "legend", Targets = "targets", Screens = "screens";
     const int HoleId = 1, SpawnerId = 133, EntranceId = 1740, ExitId = 1741;
 
     /// <summary>The pieces that have a letter.</summary>
@@ -20,23 +26,48 @@ public static class BoardText
         ('w', 100), ('c', 140), ('s', 110), ('e', 128),
     ];
 
-    static readonly string Arrows = "v^<>";
+    internal const string Arrows = "v^<>";
 
     public static N_LevelConfig Read(string text, int id = 1)
     {
         var blocks = text.ReplaceLineEndings("\n").Split("\n\n", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var board = Rows(blocks[0]);
         var level = new N_LevelConfig(id, board[0].Length, board.Length);
-        Fill(level, board, (c, r, letter) => SetPiece(level, c, r, letter));
-        foreach (var block in blocks.AsSpan(1))
+        var named = blocks[1..].Select(block => block.Split(':', 2, StringSplitOptions.TrimEntries)).ToLookup(block => block[0], block => block[^1]);
+        var legend = named[Legend].SelectMany(block => block.Split('\n', StringSplitOptions.TrimEntries)).ToDictionary(line => line[0], line => new ElementText(line[1..]));
+        var elements = new List<(ElementText Element, int Column, int Row)>();
+        Fill(level, board, (c, r, letter) =>
         {
-            var colon = block.IndexOf(':');
-            var layer = Enum.Parse<itemDataType>(block[..colon]);
-            Fill(level, Rows(block[(colon + 1)..]), (c, r, letter) => SetLayer(level, layer, c, r, letter));
+            if (!IsElement(c, r, letter))
+                SetPiece(level, c, r, letter);
+        });
+        foreach (var block in named.Where(block => block.Key is not (Legend or Targets or Screens)))
+        {
+            var layer = Enum.Parse<itemDataType>(block.Key);
+            Fill(level, Rows(block.Single()), (c, r, letter) =>
+            {
+                if (!IsElement(c, r, letter, layer))
+                    SetLayer(level, layer, c, r, letter);
+            });
         }
 
+        // Last, for they fill cells that were drawn as something else.
+        foreach (var (element, c, r) in elements)
+            element.Put(level, c, r);
+        foreach (var list in named[Targets])
+            ReadTargets(level, list);
+        foreach (var rows in named[Screens].SelectMany(list => list.Split(' ')).Select(part => Array.ConvertAll(part.Split('-'), int.Parse)))
+            level.mulDisplayInfo.Add(new MulDisplayInfo(rows[0], rows[1], MulDisplayInfo.mulDisplayType.mine));
         level.InitVisibleBox();
         return level;
+
+        bool IsElement(int c, int r, char letter, itemDataType? layer = null)
+        {
+            if (!legend.TryGetValue(letter, out var element) || (layer is not null && element.Layer != layer))
+                return letter == Taken;
+            elements.Add((element, c, r));
+            return true;
+        }
     }
 
     /// <summary>Draws a board with one letter for each cell.</summary>
@@ -66,6 +97,13 @@ public static class BoardText
                 return letter;
         return item.itemType == itemType.RANDOM_COLOR ? Random : '?';
     });
+
+    static void ReadTargets(N_LevelConfig level, string list)
+    {
+        foreach (var words in list.Split(',', StringSplitOptions.TrimEntries).Select(target => target.Split(' ')))
+            level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)Enum.Parse<TargetType>(words[0]), int.Parse(words[1])));
+        level.CheckTarget();
+    }
 
     static string[] Rows(string block) =>
         [.. block.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Replace(" ", "")).Where(line => line.Length > 0)];

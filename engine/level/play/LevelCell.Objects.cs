@@ -38,7 +38,12 @@ public sealed partial class LevelCell
                 blockInfo.Add((block, made.blockPosList));
         }
 
-        if (chain is not null)
-            obstacle?.AddCirrus(chain, thickness);
+        if (chain is null)
+            return;
+        if (obstacle is { itemConfig: { } host } && CirrusRule.CanCarry(host))
+            obstacle.AddCirrus(chain, thickness);
+        // Whatever did not take it leaves it without a place.
+        if (chain.Object.Parent is null)
+            chain.Object.Destroy();
     }
 }

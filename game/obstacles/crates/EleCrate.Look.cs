@@ -81,6 +81,7 @@ public partial class EleCrate
     {
         if (spriteRenderer?.Object is not { } picture || picture == Object)
             return;
+        animator?.Enabled = false;
         picture.SetParent(Object.Parent, keepWorldPlace: true);
         picture.ScaleTo(picture.LocalScale * AfterimageSwell, AfterimageTime).Ease(Ease.OutSine);
         Leftovers.FadeAway(picture, AfterimageTime);

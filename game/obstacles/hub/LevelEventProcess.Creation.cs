@@ -14,6 +14,13 @@ public sealed partial class LevelEventProcess
         levData.OnCreateUnderGround += OnCreateUnderGround;
     }
 
+    /// <summary>A level that ships has none of these faults; one from the editor may.</summary>
+    static void WarnOfFaults(N_LevelConfig level)
+    {
+        foreach (var fault in LevelCheck.ElementFaults(level))
+            DebugWrap.LogWarning($"Level {level.id}: {fault}");
+    }
+
     static void OnCreateEle(itemType t, EleBase block) => EleManager.Instance.Add(t, block);
 
     static void OnCreateUnderGround(N_ItemConfig itemConfig, int col, int row)

@@ -29,6 +29,7 @@ public sealed partial class LevelEventProcess : Component
                 OnCreateCover(p);
                 break;
             case EVENT_INITIAL_COMPLETE:
+                WarnOfFaults(GameManager.current!.level.levData.config);
                 TorchHandle.Instance.InitSwitchTarget();
                 SoilHandle.Instance.CreateSoilBorder(EleManager.Instance.soilDict);
                 break;

@@ -27,7 +27,8 @@ static class Play
     {
         var level = BoardText.Read(text.Replace('/', '\n'));
         level.baseConfig.easyMoves = Number("--moves", 30);
-        level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)GameEnum.TargetType.red, Number("--red", 99)));
+        if (level.targetList.Count == 0)
+            level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)GameEnum.TargetType.red, Number("--red", 99)));
         return level;
     }
 

@@ -33,6 +33,21 @@ public sealed class Play : IDisposable
         Start(settles);
     }
 
+    /// <summary>Starts a level that is made when the world is there.</summary>
+    public Play(Func<N_LevelConfig> make, int seed) : this(seed)
+    {
+        LevelLoader.SetEditingLevConfig(make());
+        try
+        {
+            Start(settles: true);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
     /// <summary>Starts a level that ships.</summary>
     /// <param name="prepare">What the player has and has chosen before it.</param>
     public Play(int number, int seed, Action? prepare = null) : this(seed)
@@ -98,6 +113,19 @@ public sealed class Play : IDisposable
     }
 
     public bool Swap(Qv_Jewel from, Qv_Jewel to) => Swap(from.column, from.row, Way(from, to));
+
+    /// <summary>Uses a booster on a cell as a touch would, and does not wait. One that can't be used there is put away.</summary>
+    public void Use(string booster, int col, int row, Actions way = Actions.Tap)
+    {
+        QvMapData.Instance.activeBooster = booster;
+        if (booster == BoosterNames.Storm)
+            Loop.processBooster(col, row, booster);
+        else if (Level.GetBlockAtLocationInView(col, row) is not null)
+            BoosterHandle.ProcessBoosterOnBlock(col, row, way);
+        else
+            Loop.processBooster(Level.GetJewelInView(col, row), booster, way);
+        QvMapData.Instance.activeBooster = "";
+    }
 
     /// <summary>Meets all targets, as if the last move had.</summary>
     public void MeetTargets()

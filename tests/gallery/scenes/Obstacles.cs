@@ -1,0 +1,95 @@
+using Zintaro.Tests;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The obstacles, as the files in <c>tests/game/obstacles/families/</c> tell of them.</summary>
+static class Obstacles
+{
+    const int Side = 9, Moves = 30;
+    const float BetweenHits = 0.7f;
+
+    /// <summary>A board to play: <c>gallery obstacle --kind "gem box,chain" --seed 2</c>. With <c>--hit 4</c> a blast hits each of them after 4 s.</summary>
+    [GalleryScene("obstacle")]
+    static void Board(World world)
+    {
+        var names = (Options.Find("--kind") ?? "crate").Split(',');
+        if (names.Except(Family.Kinds.Select(kind => kind.Name)).Any())
+            throw new ArgumentException($"The kinds are: {string.Join(", ", Family.Kinds)}");
+        var level = MixedBoard.Make([.. Crowd(names.Select(Family.Kind).ToList())], new Rng(int.Parse(Options.Find("--seed") ?? "1")), Side, Moves, plain: true);
+        Begin(level);
+        if (Options.Find("--hit") is not { } seconds)
+            return;
+        var obstacles = PlacedElement.All(level).Where(it => ObstacleContentRule.Obstacles.Any(known => known.id == it.Record.id));
+        PlayNewSceneObjs.instance!.After(float.Parse(seconds), () => obstacles.Select(it => (it.Column, it.Row)).Distinct().ToList().ForEach(cell => Hit(cell.Column, cell.Row)));
+    }
+
+    /// <summary>Every state among jewels, at the size of the game: <c>gallery obstacle-sheet [--family Crates] --page 1 --after 9</c>.</summary>
+    [GalleryScene("obstacle-sheet")]
+    static void Sheet(World world)
+    {
+        var kinds = Family.All.Where(family => Options.Find("--family") is not { } name || family.GetType().Name == name).SelectMany(family => family.Specimens);
+        var pages = Pages(kinds.SelectMany(States));
+        var page = pages[int.Parse(Options.Find("--page") ?? "1") - 1];
+        world.Log.Info($"{pages.Count} pages; this one has {string.Join(", ", page.Select(state => state.Kind.Name).Distinct())}");
+
+        var level = BoardText.Read(BoardText.Draw(Side, Side, (_, _) => '.') + "\n\ntargets: red 999");
+        foreach (var state in page)
+            state.Stamp.Put(level, state.Column, state.Row);
+        Begin(level);
+        PlayNewSceneObjs.instance!.StartRoutine(Wear(page));
+    }
+
+    /// <summary>Each kind several times, unless it is large or has a line.</summary>
+    static IEnumerable<Specimen> Crowd(List<Specimen> kinds) => kinds.SelectMany(kind =>
+        Enumerable.Repeat(kind, new Stamp(kind.Variants[0]).Cells.Count switch { 1 => Math.Max(1, 6 / kinds.Count), <= 4 when !kind.Variants[0].Contains("line=") => 2, _ => 1 }));
+
+    static IEnumerable<State> States(Specimen kind) =>
+        kind.Variants.Select(text => (text, hits: 0)).Concat(kind.Worn.Select(hits => (text: kind.Variants[0], hits)))
+            .Select((state, i) => new State(kind, new Stamp(state.text, 1 + i), state.hits));
+
+    /// <summary>Lays the states out in rows from the top, with a jewel between two kinds. The lowest row stays free, so that there is a move.</summary>
+    static List<List<State>> Pages(IEnumerable<State> states)
+    {
+        List<List<State>> pages = [[]];
+        var (column, top, height) = (0, Side - 1, 0);
+        foreach (var state in states)
+        {
+            var box = state.Stamp.Box;
+            if (column > 0 && pages[^1][^1].Kind != state.Kind)
+                column++;
+            if (column + box.Right - box.Left >= Side)
+                (column, top, height) = (0, top - height, 0);
+            if (top - (box.Top - box.Bottom) < 2)
+            {
+                pages.Add([]);
+                (column, top, height) = (0, Side - 1, 0);
+            }
+
+            pages[^1].Add(state with { Column = column - box.Left, Row = top - box.Top });
+            (column, height) = (column + box.Right - box.Left + 1, Math.Max(height, box.Top - box.Bottom + 1));
+        }
+
+        return pages;
+    }
+
+    static IEnumerator<Wait> Wear(List<State> page)
+    {
+        yield return Wait.Until(() => GameManager.current is { GameMode: GameModes.Play });
+        for (var round = 0; page.FindAll(state => state.Hits > round) is [_, ..] worn; round++)
+        {
+            worn.ForEach(state => Hit(state.Column + state.Kind.Aim.x, state.Row + state.Kind.Aim.y));
+            yield return Wait.Seconds(BetweenHits);
+        }
+    }
+
+    static void Hit(int column, int row) => GameManager.current!.OnHit(new CellHit(column, row) { powerup = powerUpType.BOMB, isEffectHit = true });
+
+    static void Begin(N_LevelConfig level)
+    {
+        LevelLoader.SetEditingLevConfig(level);
+        PlayScene.Build();
+    }
+
+    sealed record State(Specimen Kind, Stamp Stamp, int Hits, int Column = 0, int Row = 0);
+}
