@@ -5,6 +5,9 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Wakes for a new life on the board, and goes back to sleep.</content>
 public partial class Qv_Jewel
 {
+    /// <summary>How often the piece has come onto the board. When it differs from before, this is another piece.</summary>
+    public int TimesUsed { get; private set; }
+
     protected override void OnWake()
     {
         id = $"-{World.Get<Births>().Count++}-";
@@ -16,6 +19,7 @@ public partial class Qv_Jewel
     protected override void OnEnabled()
     {
         IsActive = true;
+        TimesUsed++;
         isdestroyed = inMatch = swiping = isToghtering = IsPoweruping = willBeDestroy = false;
         IsButterflyAttack = IsEjecting = beDyeTarget = isDyeChanged = beingAttackByWindmill = orbShooting = false;
         inCombinBoom = isBusing = IsCompensateDrop = _isDoubleClick = _collected = _staysInCell = false;

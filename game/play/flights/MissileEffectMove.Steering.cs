@@ -166,7 +166,7 @@ public sealed partial class MissileEffectMove
 
     void WatchTarget()
     {
-        if (targetGo is not { IsActive: true } || eleTargetCheck?.Invoke() == false)
+        if (IsTargetGone || eleTargetCheck?.Invoke() == false)
             ChangeTarget(null);
         else if (CheckTargetMoved())
             ChangeTarget(targetGo);

@@ -17,6 +17,7 @@ public sealed partial class MissileEffectMove : Component
     const float ShadowRise = 0.25f, ShadowChange = 0.15f;
 
     Qv_Jewel? _jewel;
+    int? _jewelLife;
     Block? _block;
     (int Column, int Row) _coordinate;
     TurnHold? _hold;
@@ -43,6 +44,7 @@ public sealed partial class MissileEffectMove : Component
         set
         {
             (field, _jewel, _block) = (value, value?.Get<Qv_Jewel>(), value?.Get<Block>());
+            _jewelLife = _jewel?.TimesUsed;
             _coordinate = _block is not null ? (_block.column, _block.row) : _jewel is not null ? (_jewel.column, _jewel.row) : default;
         }
     }
@@ -74,6 +76,9 @@ public sealed partial class MissileEffectMove : Component
     public bool IsLeavesSpread { get; set; }
 
     Qv_SceneObject2DShadow? Shadow => Get<Qv_SceneObject2DShadow>();
+
+    /// <summary>A jewel that broke may be back from the pool, as another one, before the missile looks.</summary>
+    bool IsTargetGone => targetGo is not { IsActive: true } || _jewel?.TimesUsed != _jewelLife;
 
     public void StartFlyCo() => StartRoutine(Launch());
 

@@ -184,6 +184,40 @@ public sealed class MissileTests
     }
 
     [Fact]
+    public void A_missile_does_not_follow_a_target_that_broke_and_came_back_as_another_jewel()
+    {
+        using var field = new FlightField();
+        var target = field.Jewel(6, 3);
+        var missile = field.Fire(target);
+        target.DestroySelf();
+        Assert.Same(target, field.Play.Loop.poolManager.GetPooledJewel(target.color, null));
+        target.Object.Active = true;
+        target.PutAt(6, 3);
+        field.Land();
+        Assert.NotSame(target.Object, missile.targetGo);
+        Assert.False(target.isdestroyed);
+    }
+
+    [Fact]
+    public void Missiles_reach_every_cell_of_a_large_crate()
+    {
+        using var field = new FlightField();
+        var crate = field.Put<HitCrate>(2, 2);
+        crate.itemConfig = new N_ItemConfig { itemType = itemType.CASE, size = new(2, 2) };
+        (int Column, int Row)[] cells = [(2, 2), (2, 3), (3, 2), (3, 3)];
+        foreach (var (col, row) in cells[1..])
+        {
+            field.Jewel(col, row).DestroySelf();
+            field.Play.Level.SetBlockLocation(crate, col, row);
+        }
+
+        for (var i = 0; i < 30; i++)
+            field.Fire(crate);
+        field.Land();
+        Assert.Equal(cells, crate.Hits.Select(hit => (hit.Column, hit.Row)).Distinct().Order());
+    }
+
+    [Fact]
     public void Without_any_target_a_missile_hits_nothing_and_lets_go()
     {
         using var field = new FlightField();
