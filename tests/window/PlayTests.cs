@@ -38,7 +38,8 @@ public class PlayTests
         table.TakePicture("6-fired", after: 0.25).Dispose();
         screen.Hear("won");
         table.TakePicture("7-won", after: 1.5).Dispose();
-        Assert.StartsWith("4, 9 moves: ", table.Wait());
+        screen.Do("key F9");
+        Assert.Equal("Win", screen.Hear("report level 3 "));
     }
 
     /// <summary>Each gesture waits for what the game says, never for a time, so a busy machine only makes the test longer.</summary>

@@ -37,6 +37,7 @@ static class Play
     /// <summary>
     /// Tells how the board lies whenever the player may move, and each gesture, and moves the mouse as it was told to.
     /// F12 writes a picture, F11 one of the next swap on its way; F10 tells when a second of the game's time has passed.
+    /// F9 goes on from the window of a win, as soon as that allows it.
     /// </summary>
     sealed class Hand : Component
     {
@@ -44,7 +45,7 @@ static class Play
         const float OnTheWay = 0.1f;
 
         readonly Queue<string> _swaps = new((Options.Find("--swaps") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries));
-        bool _waited, _won, _catchesSwap;
+        bool _waited, _won, _catchesSwap, _goesOn;
 
         protected override void OnStep()
         {
@@ -53,6 +54,9 @@ static class Play
             if (World.Input.IsPressed(Key.F10))
                 After(1, () => Log.Info("a second has passed"));
             _catchesSwap |= World.Input.IsPressed(Key.F11);
+            _goesOn = (_goesOn || World.Input.IsPressed(Key.F9)) && !_waited;
+            if (_goesOn)
+                World.Scenes.FindAny<LevelEndWindow>()?.LevelEndWindowClickMap();
             var waits = GameManager.current is { GameMode: GameEnum.GameModes.Play, IsLanded: true } && QvMapData.Instance.isTurnOver;
             if (waits && !_waited)
                 Tell();
