@@ -88,6 +88,7 @@ public static class EventNames
     public const string EVENT_BOULDER_DESTROY = nameof(EVENT_BOULDER_DESTROY);
     public const string EVENT_BUY_DICOUNTGIFTPACK = nameof(EVENT_BUY_DICOUNTGIFTPACK);
     public const string EVENT_BUY_GOLDEN_PIG_SUCCESS = nameof(EVENT_BUY_GOLDEN_PIG_SUCCESS);
+    [Carries<int>]
     public const string EVENT_BUY_SUPERTREASURE = nameof(EVENT_BUY_SUPERTREASURE);
     public const string EVENT_C2S_UPDATE_PLAYERINFO = nameof(EVENT_C2S_UPDATE_PLAYERINFO);
     [Carries<string>, CarriesNothing]
@@ -102,6 +103,7 @@ public static class EventNames
     public const string EVENT_CHECK_SIMILAR = nameof(EVENT_CHECK_SIMILAR);
     public const string EVENT_CHECK_UPDATE = nameof(EVENT_CHECK_UPDATE);
     public const string EVENT_CLEASETURTLE_ITEM = nameof(EVENT_CLEASETURTLE_ITEM);
+    [Carries<Component>]
     public const string EVENT_CLOSE_GIFT_PACK_ITEMS = nameof(EVENT_CLOSE_GIFT_PACK_ITEMS);
     public const string EVENT_CLOSE_TOWERDLG = nameof(EVENT_CLOSE_TOWERDLG);
     public const string EVENT_COLLECTDLG_CLOSE = nameof(EVENT_COLLECTDLG_CLOSE);
@@ -437,6 +439,7 @@ public static class EventNames
     public const string EVENT_SHOW_COLLECTMISSION_EFFECT = nameof(EVENT_SHOW_COLLECTMISSION_EFFECT);
     public const string EVENT_SHOW_COMBO_HITCOUNTER = nameof(EVENT_SHOW_COMBO_HITCOUNTER);
     public const string EVENT_SHOW_GIFT = nameof(EVENT_SHOW_GIFT);
+    [Carries<Component>]
     public const string EVENT_SHOW_GIFT_PACK_ITEMS = nameof(EVENT_SHOW_GIFT_PACK_ITEMS);
     [Carries<int>]
     public const string EVENT_SHOW_GOLDEN_PIG_AWARD = nameof(EVENT_SHOW_GOLDEN_PIG_AWARD);

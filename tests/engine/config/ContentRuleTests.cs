@@ -70,6 +70,7 @@ public class ContentRuleTests
     [InlineData(typeof(SwitchRule), "Switch", "Easter,1", "Easter,2", "a festival needs a ConfFile and the Switch 1")]
     [InlineData(typeof(PropsRule), "Props", "\n26,", "\n99,", "the item 26 is missing")]
     [InlineData(typeof(PropsRule), "Props", "\n7,coin,", "\n7,0,", "the item 7 has no icon")]
+    [InlineData(typeof(PropsPicturesRule), "Props", "\n7,coin,", "\n7,coins,", "there is no picture 'coins'")]
     [InlineData(typeof(PropsRule), "Props", "UI/Head/SeasonFrame1Map", "0", "the face or frame 26 needs Icon2 and Icon3")]
     [InlineData(typeof(PropsRule), "Props", "IDS_PROPS_GET_FACE_2", "0", "nothing tells how to get the face or frame 44")]
     [InlineData(typeof(GuidedbRule), "Guidedb", "\n1_4,", "\n1_5,", "the message 1_4 is missing")]
@@ -175,9 +176,9 @@ public class ContentRuleTests
     public void Every_roll_must_bring_a_free_gift()
     {
         using var test = new TestWorld();
-        test.World.Files.ReplaceContent(JsonLoader.FreeGifts, """{"Award":[{"Id":"21","Section1":"0","Section2":"99","ItemList":"7#10"}]}"""u8.ToArray());
+        test.World.Files.ReplaceContent(JsonLoader.FreeGifts, """{"Award":[{"Id":"21","Section1":"0","Section2":"99","ItemList":"7#10:3#x"}]}"""u8.ToArray());
         Assert.Equal(
-            ["the roll 99 does not bring one gift", "the gift 21 has no place in the window"],
+            ["the roll 99 does not bring one gift", "the gift 21 has no place in the window", "the gift 21 has a field that is no number"],
             new FreeGiftRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
     }
 }

@@ -34,6 +34,22 @@ public class WindowTextTests
             window.GetAllBelow<LocalizationText>().Select(text => text.KeyString).ToHashSet());
     });
 
+    [Fact]
+    public void TheRewardWindowFitsWithAllThatItCanShow() => MeasureEverywhere(Configure.Gift, static window =>
+    {
+        var gift = window.Get<GiftControl>()!;
+        gift.SetCommonInfo(new GiftAwards([]) { Heading = "IDS_SHOP_GIFT_3" });
+        gift.SetInfo(TripleGameData.GiftLevelList[^1]);
+        gift.DoubleItemButton.Active = true;
+        window.World.Run(2);
+        // Light may leave the screen.
+        window.Child("sheet/rays")!.Active = window.Child("sheet/box/light")!.Active = window.Child("sheet/box/lid")!.Active = false;
+    });
+
+    [Fact]
+    public void TheStoreFitsWithItsLargestProduct() =>
+        MeasureEverywhere(LocalStoreWindow.Window, static window => window.Get<LocalStoreWindow>()!.Offer(Purchaser.ProductId("6gift"), static _ => { }));
+
     static void MeasureEverywhere(string template, Action<SceneObject> fill)
     {
         var faults = new List<string>();

@@ -1,0 +1,227 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>The reward window and the chest, on the map.</summary>
+public sealed class ShowTests : IDisposable
+{
+    const string Mixed = "7#100:3#2:9#0#30", Chest = AwardChestControl.MapChest;
+
+    readonly List<string> _heard = [];
+    readonly Launch _game = new(level: 50);
+
+    public ShowTests()
+    {
+        _game.Arrive();
+        EventSystem.Instance.RegisterEventHandle(
+            [
+                EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, EventNames.EVENT_HIGHTLIGHT_MAPSCENE_PACKAGEBTN,
+                EventNames.EVENT_STOP_COLLECT_DISPLAY, EventNames.EVENT_GET_COIN,
+            ],
+            (name, p) => _heard.Add(CounterFlight.Read(p) is { } flight ? $"{name.Split('_')[2]} {flight.type} {flight.count}" : name));
+    }
+
+    public enum Disturbance { DoubleClick, BackKey, ChangeOfScene }
+
+    public static TheoryData<Disturbance> Disturbances => [.. Enum.GetValues<Disturbance>()];
+
+    World World => _game.World;
+
+    static GiftControl Gift => GiftControl.curInstance!;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Three_shows_of_one_step_come_one_after_the_other_and_give_nothing()
+    {
+        var owned = new Belongings();
+        foreach (var (template, awards) in new[] { (Configure.Gift, "7#1"), (Chest, "3#2"), (GiftControl.CoinGift, "7#3") })
+            Rewards.Show(GameItem.GetGameItems(awards), new RewardShow { Template = template, Closed = () => _heard.Add($"closed {awards}") });
+
+        foreach (var shown in (string[])["x1", "x2", "x3"])
+        {
+            var window = Assert.Single(World.Scenes.FindAll<AwardFan>());
+            Assert.True(World.RunUntil(() => Press(window) && window.Awards.Count > 0, atMost: 5));
+            Assert.Equal(shown, Assert.Single(window.Awards).iconCtrl.countText.Text);
+            Assert.True(World.RunUntil(() => window.IsDestroyed || !Press(window), atMost: 10));
+            World.Run(0.05);
+        }
+
+        Assert.Equal(["closed 7#1", "closed 3#2", "closed 7#3"], _heard.Where(line => line.StartsWith("closed")));
+        Assert.Equal("", owned.Gains);
+        AssertScreenIsFree(_game);
+    }
+
+    [Theory]
+    [MemberData(nameof(Disturbances))]
+    public void However_a_show_ends_it_tells_once_and_leaves_the_screen_free(Disturbance disturbance)
+    {
+        foreach (var template in (string[])[Configure.Gift, Chest])
+            for (var moment = 0; moment < 240; moment += 17)
+            {
+                var (owned, closed, claimed) = (new Belongings(), 0, 0);
+                var given = Rewards.Grant(GameItem.GetGameItems("7#100:3#2:8#1"), OutputType.star, counters: CounterUpdate.AfterShow);
+                Rewards.Show(given, new RewardShow { Template = template, Claimed = () => claimed++, Closed = () => closed++ });
+                var window = World.Scenes.FindAny<AwardFan>()!;
+                for (var step = 0; step < 600 && closed == 0; step++, World.Step())
+                {
+                    TripleEngineData.instance.GoldAddWait = true;
+                    if (step == moment)
+                        Disturb(_game, disturbance, GiftControl.curInstance?.ButtonObj.GetBelow<Zintaro.Platform.Button>()?.Object ?? window.Object);
+                    Press(window);
+                }
+
+                _game.Arrive();
+                World.Run(0.3);
+                Assert.Equal((1, "3#2:7#100:8#1", false), (closed, owned.Gains, TripleEngineData.instance.GoldAddWait));
+                Assert.InRange(claimed, disturbance == Disturbance.DoubleClick ? 1 : 0, 1);
+                Assert.Contains(World.Scenes.FindAny<CoinDisplay>()!.Object.GetAllBelow<Label>(), label => label.Text == $"{TripleEngineData.instance.playerCoin}");
+                AssertScreenIsFree(_game);
+            }
+    }
+
+    [Fact]
+    public void A_show_waits_for_the_loading_screen()
+    {
+        Transition.LoadLevel(GameScenes.Map);
+        Rewards.Show(GameItem.GetGameItems(Mixed));
+        Assert.Equal((true, null), (Rewards.IsShowing, GiftControl.curInstance));
+        _game.Arrive();
+        World.Step();
+        Assert.Equal(3, Gift.infoAndGoList.Count);
+    }
+
+    [Theory]
+    [InlineData("no such window", Mixed)]
+    [InlineData(Configure.Gift, "7#0:")]
+    public void A_show_that_cannot_open_ends_at_once(string template, string awards)
+    {
+        Errors.Allow("no such window");
+        TripleEngineData.instance.GoldAddWait = true;
+        Rewards.Show(GameItem.GetGameItems(awards), new RewardShow { Template = template, Closed = () => _heard.Add("closed") });
+        Assert.Equal(("closed", false, false), (Assert.Single(_heard), Rewards.IsShowing, TripleEngineData.instance.GoldAddWait));
+    }
+
+    [Theory]
+    [InlineData(true, false, "7#100:8#1")]
+    [InlineData(true, true, "")]
+    [InlineData(false, false, "")]
+    public void The_window_grants_as_it_is_filled(bool grant, bool showOnly, string gains)
+    {
+        var owned = new Belongings();
+        Open<GiftControl>(Configure.Gift).SetCommonInfo("7#100::8#1", OutputType.star, grant, showOnly: showOnly);
+        Assert.Equal((gains, 2), (owned.Gains, Gift.infoAndGoList.Count));
+        World.Step();
+        Assert.Equal(!showOnly, _heard.Contains(EventNames.EVENT_STOP_COLLECT_DISPLAY));
+    }
+
+    [Theory]
+    [InlineData(false, "3#2:7#100:9#30")]
+    [InlineData(true, "")]
+    public void A_chest_that_is_never_opened_has_given_all(bool justShow, string gains)
+    {
+        var owned = new Belongings();
+        Open<AwardChestControl>(Chest).SetCommonInfo(new ChestAwards(GameItem.GetGameItems(Mixed)) { JustShow = justShow });
+        _game.Restart();
+        Assert.Equal(gains, owned.Gains);
+    }
+
+    [Theory]
+    [InlineData(Configure.Gift, "7#100", "GOLD 0 5", 0.2)]
+    [InlineData(Configure.Gift, Mixed, "GOLD 0 5, LIFE 1 1", 1.8)]
+    [InlineData(Chest, "7#100:8#1", "GOLD 0 5, LIFE 1 1", 0.75)]
+    [InlineData(Chest, Mixed, "GOLD 0 5, EVENT_HIGHTLIGHT_MAPSCENE_PACKAGEBTN, LIFE 1 1", 1.8)]
+    public void Coins_and_lives_go_to_the_counters_of_a_map_and_the_rest_to_a_package(string template, string awards, string raised, double seconds)
+    {
+        var map = MapScene.current!;
+        (map.TopsGold, map.TopsLife, map.packageBtn) = (new SceneObject("coins"), new SceneObject("lives"), new SceneObject("bag"));
+        Rewards.Show(GameItem.GetGameItems(awards), new RewardShow
+        {
+            Template = template,
+            Prepare = window => window.Get<AwardChestControl>()?.existPackageObj = map.packageBtn,
+            Claimed = () => seconds += World.Clock.Now,
+        });
+        var window = World.Scenes.FindAny<AwardFan>()!;
+        Assert.Equal(template != Chest && awards == Mixed, World.Scenes.Find("package") is not null);
+        Assert.True(World.RunUntil(() => window.IsDestroyed || !Press(window), atMost: 10));
+        Assert.Equal(raised, string.Join(", ", _heard.Where(name => name != EventNames.EVENT_GET_COIN)));
+        Assert.Equal(seconds, World.Clock.Now, tolerance: 0.1);
+    }
+
+    [Fact]
+    public void Without_a_map_every_award_flies_into_the_bag()
+    {
+        MapScene.current!.Object.Destroy();
+        var window = Open<GiftControl>(Configure.Gift);
+        window.SetCommonInfo(new GiftAwards(GameItem.GetGameItems(Mixed)) { Arrived = () => _heard.Add("arrived"), JustShow = true });
+        World.Run(1);
+        window.GetActivityGift();
+        Assert.False(window.IsFlying);
+
+        World.Run(1);
+        _game.Click(window.ButtonObj.GetBelow<Zintaro.Platform.Button>()!.Object);
+        World.Run(1.15);
+        Assert.All(window.infoAndGoList, award => Assert.Equal(0, Vector3.Distance(award.iconCtrl.Position, window.PackageObj.Position), tolerance: 0.01));
+        World.Run(1);
+        Assert.Equal(["arrived", "arrived", "arrived", EventNames.EVENT_GET_COIN], _heard);
+        Assert.True(window.IsDestroyed);
+    }
+
+    [Fact]
+    public void One_click_opens_the_chest_and_another_collects()
+    {
+        Rewards.Show(GameItem.GetGameItems(Mixed), new RewardShow { Template = Chest });
+        var chest = World.Scenes.FindAny<AwardChestControl>()!;
+        var states = new List<string>();
+        foreach (var wait in (double[])[0.1, 0.6, 0.1, 1.3])
+        {
+            World.Run(wait);
+            _game.Click(chest.Object);
+            states.Add($"{chest.showState}");
+        }
+
+        Assert.Equal(["openWin", "openChest", "openChest", "getAward"], states);
+    }
+
+    [Theory]
+    [InlineData(1), InlineData(4), InlineData(8), InlineData(13)]
+    public void Awards_stand_apart_and_on_the_screen(int count)
+    {
+        Rewards.Show(Enumerable.Repeat(new GameItemConf(3, 1, 0), count));
+        World.Run(2);
+        var places = Gift.infoAndGoList.Select(award => award.iconCtrl.Get<Frame>()!.Area.Placed(award.iconCtrl.Object.ToWorld)).ToList();
+        var seen = World.Drawing.Camera.Seen;
+        Assert.All(places, place => Assert.True(place.Size.X > 0 && place.Left > seen.Left && place.Right < seen.Right));
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(other.Center, place.Center) < place.Size.X));
+    }
+
+    internal static void Disturb(Launch game, Disturbance disturbance, SceneObject button)
+    {
+        if (disturbance == Disturbance.BackKey)
+            game.PressBack();
+        else if (disturbance == Disturbance.ChangeOfScene)
+            game.World.Scenes.Open(game.World.Scenes.Current);
+        else
+            for (var i = 0; i < 2 && button.Alive() is not null; i++)
+                game.Click(button);
+    }
+
+    internal static void AssertScreenIsFree(Launch game)
+    {
+        game.World.Step();
+        Assert.Equal((false, true, null), (Rewards.IsShowing, PopupManager.Instance.NothingIsShowing(), game.World.Scenes.Find("PopupBackground")));
+    }
+
+    /// <summary>Does what an impatient player does in every step.</summary>
+    static bool Press(AwardFan window)
+    {
+        if (window.IsDestroyed)
+            return false;
+        window.Object.GetAbove<GiftControl>()?.GetActivityGift();
+        window.Object.GetAbove<AwardChestControl>()?.BackgroundOnClick();
+        return true;
+    }
+
+    T Open<T>(string template) where T : class => PopupCreate.Instance.OpenPopup(World.Templates.Find(template))!.Get<T>()!;
+}
