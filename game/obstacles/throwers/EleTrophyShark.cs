@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class EleTrophyShark : EleTrophy
 {
     /// <summary>The level of a pad that takes three hits.</summary>
-    public const int HighestLevel = 2;
+    const int HighestLevel = 2;
 
     const string Filling = "curLevel";
 
@@ -56,4 +56,9 @@ public sealed partial class EleTrophyShark : EleTrophy
     }
 
     protected override void OnDestroyed() => Events.UnRegistEventHandle(_eventList, EventProcess);
+
+    [ElementRule(GameEnum.itemType.SHARK)]
+    static string? CheckLevel(PlacedElement shark) => shark.Record.dynamicValue is SharkItemConf { level: < 0 or > HighestLevel } settings
+        ? $"a shark has the level {settings.level}, and lily pads have 0 to {HighestLevel}"
+        : null;
 }

@@ -13,18 +13,10 @@ sealed class ThrowField : IDisposable
 
     const int Side = 7;
 
-    /// <param name="pads">How many lily pads the level asks for.</param>
-    public ThrowField(int id, int pads = 99, int moves = 30, Action<N_LevelConfig>? change = null)
+    public ThrowField(int id, string settings = "", string targets = "red 9999, lilipad 99", int moves = 30)
     {
-        Play = new Play(BoardText.Draw(Side, Side, static (_, _) => '.'), moves, change: level =>
-        {
-            level.SetItemId(0, 0, itemDataType.middileJewel, id);
-            foreach (var cell in N_ItemConfigs.Instance.GetItemConfig(id)!.GetNeedsGirds())
-                if (cell is not { Dx: 0, Dy: 0 })
-                    level.SetItemId(cell.Dx, cell.Dy, itemDataType.middileJewel, id + 1);
-            level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.lilipad, pads));
-            change?.Invoke(level);
-        });
+        var board = BoardText.Draw(Side, Side, static (c, r) => (c, r) == (0, 0) ? 'T' : '.');
+        Play = new Play($"{board}\n\nlegend:\nT {id} {settings}\n\ntargets: {targets}", moves);
         Thrower = (EleCrate)Level.GetMiddleBlockAtLocation(0, 0)!;
     }
 

@@ -92,8 +92,7 @@ public sealed class ThrowerTests
     [Fact]
     public void A_shark_throws_pads_of_its_level_until_there_are_enough_and_then_sleeps()
     {
-        using var field = new ThrowField(Shark, pads: 4, change: static level =>
-            level.GetItemConfigInGird(itemDataType.middileJewel, 0, 0)!.dynamicValue = new SharkItemConf { level = 2 });
+        using var field = new ThrowField(Shark, "SHARK_L=2", targets: "red 9999, lilipad 4");
         using var frozen = Freeze();
         foreach (var pads in new[] { 3, 4, 4 })
         {
@@ -106,10 +105,20 @@ public sealed class ThrowerTests
         Assert.Equal("shark_asleep", ((EleTrophy)field.Thrower).TrophyAni!.State);
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(3, 2)]
+    public void A_shark_of_a_level_that_no_pad_has_is_warned_of_and_takes_the_nearest(int level, int nearest)
+    {
+        using var field = new ThrowField(Shark, $"SHARK_L={level}");
+        Assert.Equal(nearest, field.Thrower.HitPoints);
+        Assert.Single(field.Play.Lines, static line => line.Text.Contains("a shark has the level"));
+    }
+
     [Fact]
     public void A_shark_that_nobody_needs_falls_asleep_when_it_is_full()
     {
-        using var field = new ThrowField(Shark, change: static level => level.targetList.RemoveAt(1));
+        using var field = new ThrowField(Shark, targets: "red 9999");
         field.Trigger();
         field.Wait(1.5f);
         Assert.DoesNotContain(field.Pieces, static piece => piece.IsLilipad);
