@@ -40,7 +40,8 @@ public sealed partial class GameManager
 
     /// <summary>Whether a piece may move to a cell. A rope in between swings if it is asked to.</summary>
     public bool IsMoveValid(Qv_Jewel? jewel, int targetPosCol, int targetPosRow, bool swingRopes) =>
-        jewel is not null && MayMove(jewel) && (jewel.column, jewel.row) != (targetPosCol, targetPosRow)
+        jewel is { IsEjecting: false } && MayMove(jewel) && (jewel.column, jewel.row) != (targetPosCol, targetPosRow)
+        && level.IsRowInView(targetPosRow) && !level.GetTrophyRejectFlag(targetPosCol, targetPosRow)
         && !IsRopeBetween(jewel, targetPosCol, targetPosRow, swingRopes);
 
     /// <summary>Whether two pieces may be swapped.</summary>

@@ -102,6 +102,25 @@ public sealed class LandingTests
     }
 
     [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("cell is reserved", false)]
+    [InlineData("jewel is a target", false)]
+    [InlineData("cell is out of view", false)]
+    public void A_jewel_moves_into_an_empty_cell_only_when_both_are_free(string hindrance, bool moves)
+    {
+        using var field = new ThrowField(Jar);
+        using var frozen = Freeze();
+        var jewel = field.Level.GetJewel(3, 3, true)!;
+        if (hindrance == "cell is out of view")
+            LevelHandle.UpdateInView(field.Level, 0, 3);
+        else
+            field.Level.GetJewel(3, 4, true)!.DestroySelf(collect: false);
+        field.Level.SetTrophyRejectFlag(3, 4, hindrance == "cell is reserved");
+        jewel.IsEjecting = hindrance == "jewel is a target";
+        Assert.Equal(moves, field.Play.Loop.SwipeJewelsPos(jewel, new DropLocation(3, 4), swipeByGlove: true));
+    }
+
+    [Theory]
     [InlineData(itemType.ICE, 0)]
     [InlineData(itemType.ICE, 4)]
     [InlineData(itemType.CASE, 1)]
