@@ -28,6 +28,13 @@ if (args is ["shop"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- countdowns
+if (args is ["countdowns"])
+{
+    Environment.ExitCode = Countdowns.AllocateOnlyAtTicks() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- rate
 if (args is ["rate"])
 {

@@ -126,6 +126,7 @@ public sealed partial class Configure
 
         if (goldLifeInit && GoldLifeData.isUpdating)
         {
+            GoldLifeData.TimerUpdateUseExitTime();
             goldLifeExitDateTime = now;
             StoreGoldLife();
         }

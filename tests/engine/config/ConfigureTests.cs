@@ -55,10 +55,12 @@ public sealed class ConfigureTests
         Assert.False(test.World.Preferences.Has(Configure.goldlife_key));
 
         GoldLifeData.isUpdating = true;
+        (Configure.instance.goldLifeTimer, Configure.instance.goldLifeExitDateTime) = (100, "2026/05/01 11:59:30");
         Configure.instance.SaveLifeInfo();
         Configure.instance.goldLife = 4;
         Configure.instance.UpdateGoldLife();
         Assert.Equal((2, "2026/05/01 12:00:00"), (Configure.instance.goldLife, Configure.instance.goldLifeExitDateTime));
+        Assert.Equal(70, Configure.instance.goldLifeTimer);
     }
 
     [Fact]

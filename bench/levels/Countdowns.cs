@@ -1,0 +1,61 @@
+using System.Reflection;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+
+namespace Zintaro.Bench;
+
+/// <summary>Counts the bytes that the map allocates, alone and with each window that has a countdown.</summary>
+static class Countdowns
+{
+    const int StepsOfSecond = 60, WarmUpSeconds = 5, Seconds = 60;
+
+    /// <summary>A new second is written in its first step, and the events that it raises arrive in the next.</summary>
+    const int StepsOfTick = 2;
+
+    public static bool AllocateOnlyAtTicks()
+    {
+        string?[] windows = [null, Configure.ShopLife, Configure.ShopGoldLife, Configure.FreeGift, Configure.DailyRewardsPopup];
+        return windows.Sum(Measure) == 0;
+    }
+
+    /// <summary>Answers the bytes between the ticks.</summary>
+    static long Measure(string? window)
+    {
+        var content = typeof(Countdowns).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
+        using var world = new World(new WorldOptions { ContentFolder = content });
+        var now = new DateTime(2026, 5, 1, 12, 0, 0);
+        world.Clock.LocalSource = () => now;
+        world.Widgets.LaysOut = true;
+        StartUp.Run();
+        StartCountdowns();
+        MapScene.Build();
+        GoldLifeDisplay.On(world.Scenes.Find(Canvases.Main)!);
+        if (window is not null)
+            PopupCreate.Instance.OpenPopup(world.Templates.Find(window), openMust: true);
+
+        var (atTicks, between) = (0L, 0L);
+        for (var step = 0; step < (WarmUpSeconds + Seconds) * StepsOfSecond; step++)
+        {
+            if (step == WarmUpSeconds * StepsOfSecond)
+                atTicks = between = 0;
+            if (step % StepsOfSecond == 0)
+                now = now.AddSeconds(1);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            world.Step();
+            (step % StepsOfSecond < StepsOfTick ? ref atTicks : ref between) += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        Console.WriteLine($"{window ?? "The map"}: {atTicks / Seconds} bytes a tick, {between} between {Seconds} ticks; the life bar reads {Life.Bar!.timerText.Text}.");
+        return between;
+    }
+
+    static void StartCountdowns()
+    {
+        TripleEngineData.instance.ItemsUpdate(GameEnum.propsType.pointLife, GameEnum.OutputType.none, -1);
+        TripleEngineData.instance.ItemsUpdate(GameEnum.propsType.pointGoldLife, GameEnum.OutputType.none, -1);
+        FreeGiftTime.StoreNow();
+        PrefsWrap.SetString(Configure.string_seven_day_date, CheckIn.Today);
+    }
+}
