@@ -69,7 +69,8 @@ public sealed partial class GameEventProcess
                 Named<TowerLevelFailed>("Gold_lost(Clone)")?.AdMobVideoBack();
                 break;
             case ShopLifeControl.VideoTag:
-                Rewards.Grant(propsType.pointLife, 1, OutputType.ad, counters: CounterUpdate.AfterShow);
+                var lifeFlies = ShopLifeControl.Current is not null && MapScene.current?.TopsLife is not null;
+                Rewards.Grant(propsType.pointLife, 1, OutputType.ad, counters: lifeFlies ? CounterUpdate.AfterShow : CounterUpdate.Now);
                 ShopLifeControl.Current?.AdMobVideoBack();
                 break;
             case ShopGoldLifeCtrl.VideoTag:

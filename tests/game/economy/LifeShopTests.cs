@@ -79,7 +79,6 @@ public sealed class LifeShopTests : IDisposable
             _game.PressBack();
         _game.World.Run(0.3);
         (isWatched ? (Action)_videos.Finish : _videos.Cancel)();
-        _game.Now = _game.Now.AddSeconds(1);
         _game.World.Run(0.1);
         Assert.Equal((lives, $"{lives}", towerLives), (Lives.life, Life.Bar!.lifeText.Text, Lives.goldLife));
     }
