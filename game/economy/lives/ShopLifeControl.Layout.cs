@@ -60,7 +60,7 @@ public sealed partial class ShopLifeControl
         MoneyBuyBtn = ForMoney(Card("life", "x5"), FiveLivesRow, MoneyBuy5LifeClick);
         MoneyBuyInfiniteBtn = ForMoney(Card("life_infinite", $"{InfiniteMinutes}min"), InfiniteLivesRow, MoneyBuyHoursLifeClick);
 
-        static ButtonLook OnCard(ButtonLook look) => look.Small() with { Width = 236, LongestText = 164 };
+        static ButtonLook OnCard(ButtonLook look) => look.Small() with { Width = 228, LongestText = 156 };
 
         GreyedButton ForMoney(Layout card, int row, Action pressed)
         {
@@ -71,8 +71,8 @@ public sealed partial class ShopLifeControl
         Layout Card(string picture, string amount)
         {
             const float width = 265;
-            var card = Layout.PictureOn(cards.Object, "band").Object;
-            card.Add<Column>(column => (column.Gap, column.Least, column.Padding) = (10, new Vector2(width, 0), new Vector4(8, 18, 8, 10)));
+            var card = Layout.PictureOn(cards.Object, "card_paper").Object;
+            card.Add<Column>(column => (column.Gap, column.Least, column.Padding) = (10, new Vector2(width, 0), new Vector4(8, 30, 8, 14)));
             RewardView.On(card, RewardLook.Plain with { Size = 190, PictureSize = 156 }).Show(new RewardFace(picture, amount));
             return new Layout(card, width);
         }

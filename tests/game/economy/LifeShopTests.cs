@@ -117,6 +117,38 @@ public sealed class LifeShopTests : IDisposable
         Assert.Null(_game.World.Scenes.FindAny<ObjectivesNewControl>());
     }
 
+    [Fact]
+    public void Who_loses_the_last_life_and_lacks_coins_buys_a_pack_refills_and_plays_on()
+    {
+        const int level = 5;
+        Start(lives: 1, coins: 10, level);
+        _game.Enter(level);
+        _game.Lose();
+        _game.Press("IDS_LEVELEND_RETRY");
+        Assert.True(_game.World.RunUntil(() => ShopLifeControl.Current is not null, atMost: 10));
+
+        Click(ShopLifeControl.Current!.GoldBuyBtn);
+        Assert.Equal((0, 10), (Lives.life, Coins));
+        var pack = _game.World.Scenes.FindAll<ShopItemControl>().First(card => card.Object.IsActive && card.itemInfo!.GetCoin() >= 90);
+        Click(pack.BuyButton);
+        Click(_game.World.Scenes.FindAny<LocalStoreWindow>()!.Confirm);
+        var coins = 10 + pack.itemInfo!.GetCoin();
+        Assert.Equal(coins, Coins);
+        _game.PressBack();
+
+        Click(ShopLifeControl.Current!.GoldBuyBtn);
+        Assert.Equal((5, coins - 90), (Lives.life, Coins));
+        _game.Enter(level);
+        Assert.Equal(4, Lives.life);
+
+        void Click(Component button)
+        {
+            _game.World.Run(2);
+            _game.Click(button.Object);
+            _game.World.Run(2);
+        }
+    }
+
     void Start(int lives, int coins, int level)
     {
         _game = new Launch(level, store =>
