@@ -1,3 +1,4 @@
+using Zintaro.UI;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -107,6 +108,25 @@ public sealed class PurchaseTests
                 Assert.Equal(StoreAnswer.Bought, answers[0]);
             AssertNothingWaits();
             ShowTests.AssertScreenIsFree(game);
+        }
+    }
+
+    [Fact]
+    public void A_pack_is_bought_and_claimed_with_the_mouse_alone()
+    {
+        using var game = OnTheMap();
+        var owned = new Belongings();
+        Press(game.World.Scenes.FindAny<CoinDisplay>()!.Object);
+        Press(game.World.Scenes.FindAny<ShopItemGiftControl>()!.Object.GetBelow<PriceButton>()!.Object);
+        Press(StoreWindow!.Confirm.Object);
+        Press(GiftControl.curInstance!.ButtonObj);
+        Assert.Equal((Products[0].Gains, false), (owned.Gains, Rewards.IsShowing));
+        Assert.Equal($"{TripleEngineData.instance.playerCoin}", game.World.Scenes.FindAny<ShopWinControl>()!.CoinText.Text);
+
+        void Press(SceneObject part)
+        {
+            game.Click(part.GetBelow<Zintaro.Platform.Button>()!.Object);
+            game.World.Run(2.5);
         }
     }
 

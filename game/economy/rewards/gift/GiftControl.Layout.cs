@@ -56,12 +56,12 @@ public sealed partial class GiftControl
         var box = GiftBoxObj = RewardScreen.Place(sheet, "box", new Vector2(0, -556));
         var middle = new Vector2(0, Foot);
         var inside = Part(box, "reward_gift_inside", middle);
+        RewardScreen.Light(box, new Vector2(0, 300));
 
         var chest = RewardScreen.Place(box, "chest", new Vector2(0, 220));
         chest.Active = false;
         (HardLevelBox, HardLevelBoxOpen) = (Picture("closed"), Picture("open"));
 
-        RewardScreen.Light(box, new Vector2(0, 300));
         _giftParts = [inside, Part(box, "reward_gift_box", middle), Part(RewardScreen.Place(box, "lid", middle), "reward_gift_lid", default)];
 
         static Image Part(SceneObject parent, string picture, Vector2 offset) => Layout.PictureOn(parent, picture, Anchor.Center, BoxSize, offset);
@@ -112,6 +112,7 @@ public sealed partial class GiftControl
         Gift_B
           scale sheet/box:   0 1, 0.06 1.06, 0.22 0
           scale sheet/info:  0 1, 0.15 0
+          scale sheet/rays:  0 1, 0.4 1, 1.3 0
           visible sheet/box: 0 on, 0.22 off
 
         Gift_Hand loops
