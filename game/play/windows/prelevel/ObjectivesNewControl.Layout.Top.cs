@@ -31,10 +31,13 @@ public sealed partial class ObjectivesNewControl
 
     void FurnishTower(Layout floor)
     {
-        const float counterWidth = 290;
+        const float counterWidth = 240, livesScale = 0.86f;
         towerProgressRoot = Hidden(floor.Object);
         var counters = floor.Row();
-        goldLife = GoldLifeDisplay.On(counters.Object, buy: false);
+        var lives = new SceneObject("lives", counters.Object).Add<Frame>();
+        lives.Size = CounterFace.Size * livesScale;
+        goldLife = GoldLifeDisplay.On(lives.Object, buy: false);
+        goldLife.Object.LocalScale = new Vector2(livesScale);
         _coinText = counters.Pill("coin", width: counterWidth);
 
         slider = floor.ProgressBar();
