@@ -6,7 +6,7 @@ sealed class Crates : Family
 {
     const int PartsOfBoulder = 4;
 
-    // Takes: red match, orange match, line, bomb, missile, hammer, strike.
+    // Takes: red match, orange match, line, bomb, missile, hammer, strike. A bomb hits cell by cell, and so also what a boulder has just left.
     public override IEnumerable<Specimen> Specimens =>
     [
         new("crate", "143", "142", "141", "140") { Target = (TargetType.Crate, 1), Takes = "1 1 1 1 1 1 4+1" },
@@ -14,8 +14,8 @@ sealed class Crates : Family
         new("skull", "191", "190") { Target = (TargetType.Skull, 1), Takes = "1 1 1 1 1 1 2+1" },
         new("stone", "112", "111", "110") { Target = (TargetType.SoftRock, 1), Takes = "1 1 1 1 1 1 3+1" },
         new("hard rock", "114", "113") { Target = (TargetType.HardRock, 1), Takes = "1 1 1 1 1 1 2+1" },
-        new("boulder", "115") { Target = (TargetType.SoftRock, PartsOfBoulder), Takes = "1 1 1 1 1 1 2", Worn = [1] },
-        new("big hard rock", "117") { Target = (TargetType.HardRock, PartsOfBoulder), Takes = "1 1 1 1 1 1 1" },
+        new("boulder", "115") { Target = (TargetType.SoftRock, PartsOfBoulder), Takes = "1 1 1 2+1 1 1 2", Worn = [1] },
+        new("big hard rock", "117") { Target = (TargetType.HardRock, PartsOfBoulder), Takes = "1 1 1 1+2 1 1 1" },
         new("slime", "121") { Target = (TargetType.HairBall, 1), Takes = "1 1 1 1 1 0 2+1", Worn = [1] },
         new("bird cage", "158", "157", "156") { Target = (TargetType.BirdCage, 1), Takes = "1 1 1 1 1 1 3+1" },
         new("gift box", "119") { Target = (TargetType.GiftBox, 1), Takes = "1+1 1+1 1+1 1+1 1+1 0 1+1" },
