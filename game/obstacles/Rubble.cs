@@ -18,7 +18,7 @@ public sealed record Rubble(string Picture, string Light, string Dark)
         Drag = 1.6f,
         Gravity = new Vector2(0, -24),
         Area = new Vector2(0.55f),
-        Size = (0.7f, 1.2f),
+        Size = (0.9f, 1.5f),
         EndSize = 0.35f,
     };
 

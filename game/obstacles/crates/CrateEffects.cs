@@ -12,10 +12,10 @@ static class CrateEffects
         Bone = new("bit_plank", "#FFF6E0", "#7A5A8C"),
         Steel = new("bit_link", "#FFFFFF", "#B4B9EA"),
         Gold = new("bit_plank", "#FFE58A", "#F0A428"),
-        Slime = new("drop", "#C2F56A", "#4FC23A"),
+        Slime = new("drop", "#D48CFF", "#9A3CE6"),
         Leaf = new("bit_leaf", "#A6E05A", "#4FAE4E") { Style = Rubble.Airy },
         Cloud = new("smoke", "#FFFFFF", "#D6DEFF") { Style = Rubble.Airy with { Size = (0.45f, 0.7f) } },
-        Paper = new("shard", "#FFD95A", "#FF5A78") { Style = Rubble.Airy },
+        Paper = new("shard", "#FFD95A", "#8E7BFF") { Style = Rubble.Airy },
         Pearl = new("shard", "#FFF4FA", "#FFB4DC");
 
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
