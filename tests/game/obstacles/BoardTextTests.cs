@@ -4,13 +4,16 @@ namespace Zintaro.Tests;
 
 public class BoardTextTests
 {
+    /// <summary>It is drawn as -, and nothing can lie in it.</summary>
+    const int Hole = 1;
+
     [Fact]
     public void Every_element_is_written_as_it_is_read()
     {
         using var test = new TestWorld();
         ItemConfigsLoader.Install();
         var placeable = N_ItemConfigs.Instance.itemCofingDict.Values.Where(record => record is { isPlaceHolder: false, dataType: not itemDataType.target });
-        var texts = placeable.Where(record => record.dataType != itemDataType.jumperline).Select(record => $"{record.id}")
+        var texts = placeable.Where(record => record.dataType != itemDataType.jumperline && record.id != Hole).Select(record => $"{record.id}")
             .Concat(["250 v1=5", "295 FTC=2", "320 CI=140 CN=4 size=2x3", "2000 GSD=3 GSL=2", "230 line=2>^<", "133 drops=128,194"]);
         foreach (var text in texts)
         {

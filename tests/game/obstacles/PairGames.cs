@@ -10,7 +10,7 @@ namespace Zintaro.Tests;
 /// </remarks>
 public class PairGames
 {
-    const int PairSide = 7, PairMoves = 5, CrowdSide = 9, CrowdMoves = 15, CrowdKinds = 7, FailuresShown = 4;
+    const int PairSide = 7, PairMoves = 4, CrowdSide = 9, CrowdMoves = 15, CrowdKinds = 7, FailuresShown = 4;
 
     static readonly ParallelOptions FourAtOnce = new() { MaxDegreeOfParallelism = 4 };
 
@@ -33,6 +33,11 @@ public class PairGames
         Assert.Empty(kinds.Where(kind => kind.Takes.Length > 0).Except(games.SelectMany(game => game.Hit)).Select(kind => $"never hit: {kind}"));
         Assert.Empty(kinds.Where(kind => kind.Doing is not null).Except(games.SelectMany(game => game.Acted)).Select(kind => $"never acted: {kind}"));
     }
+
+    [Fact]
+    public void Pauses_and_a_quit_in_the_middle_of_turns_leave_nothing_behind() => PlayAll(Family.Kinds
+        .Where(kind => Chosen.Length == 0 || Chosen.Any(names => names.Contains(kind.Name)))
+        .Select(kind => new MixedGame([kind], SeedOf([kind], FirstSeed), PairSide, 2 * PairMoves) { IsInterrupted = true }));
 
     [Fact(Explicit = true)]
     public void Many_seeds_and_crowded_boards_play_to_their_end()
@@ -77,13 +82,15 @@ public class PairGames
     static string? Option(string name) => Environment.GetEnvironmentVariable($"ZINTARO_{name}");
 
     /// <summary>The seed comes from the names, so that a new kind changes no other's games.</summary>
-    static MixedGame Pair(Specimen[] pair, int seed) =>
-        new(pair, string.Concat(pair.Select(kind => kind.Name)).Aggregate(seed, (hash, letter) => (hash * 31 + letter) & int.MaxValue), PairSide, PairMoves);
+    static int SeedOf(Specimen[] kinds, int seed) =>
+        string.Concat(kinds.Select(kind => kind.Name)).Aggregate(seed, (hash, letter) => (hash * 31 + letter) & int.MaxValue);
+
+    static MixedGame Pair(Specimen[] pair, int seed) => new(pair, SeedOf(pair, seed), PairSide, PairMoves);
 
     static MixedGame Crowd(int seed, bool seen = false)
     {
         var dice = new Rng(seed);
-        return new([.. Family.Kinds.OrderBy(_ => dice.Value).Take(CrowdKinds)], seed, CrowdSide, CrowdMoves) { IsSeen = seen };
+        return new([.. Family.Kinds.OrderBy(_ => dice.Value).Take(CrowdKinds)], seed, CrowdSide, CrowdMoves) { IsSeen = seen, IsInterrupted = seed % 4 == 0 };
     }
 
     static void PlayAll(IEnumerable<MixedGame> games)

@@ -6,7 +6,7 @@ namespace Zintaro.Tests;
 /// <summary>Plays a <see cref="MixedBoard"/> to its end, with moves and boosters that a seed chooses, and checks it whenever it is still.</summary>
 sealed class MixedGame(IReadOnlyList<Specimen> kinds, int seed, int side, int moves)
 {
-    const int Stock = 99, TurnsForEachMove = 10;
+    const int Stock = 99, TurnsForEachMove = 10, TurnOfLongPause = 2, TurnOfQuit = 3;
 
     readonly Rng _hand = new(seed);
     readonly StringBuilder _done = new();
@@ -20,6 +20,9 @@ sealed class MixedGame(IReadOnlyList<Specimen> kinds, int seed, int side, int mo
 
     /// <summary>Whether each still board is drawn, as in a window.</summary>
     public bool IsSeen { get; init; }
+
+    /// <summary>Whether the player pauses in the middle of turns, once for a minute, and leaves the level in the middle of one to begin it anew.</summary>
+    public bool IsInterrupted { get; init; }
 
     /// <summary>Answers all that the game left behind. One that fails tells how to play it again.</summary>
     public string Finish()
@@ -47,6 +50,7 @@ sealed class MixedGame(IReadOnlyList<Specimen> kinds, int seed, int side, int mo
 
     N_LevelConfig MakeLevel()
     {
+        World.Current.Widgets.LaysOut = IsSeen;
         var level = MixedBoard.Make(kinds, _hand, side, moves);
         _drawn = BoardText.Write(level);
         return level;
@@ -66,10 +70,13 @@ sealed class MixedGame(IReadOnlyList<Specimen> kinds, int seed, int side, int mo
             Acted.UnionWith(first.Where(it => it.Doing != it.Kind.Doing?.Invoke(play.Level)).Select(it => it.Kind));
             if (IsSeen)
                 play.World.Drawing.Draw(new DrawList());
-            if (_hand.Range(0, 4) > 0 && play.Level.GetHintList() is [_, ..] hints)
-                Swap(play, hints[_hand.Range(0, hints.Count)]);
-            else
-                UseBooster(play);
+            Act(play);
+            if (IsInterrupted && Interrupt(play, turn))
+                still = new StillBoard(play);
+            // A booster leaves the board waiting until it has let go.
+            play.World.RunUntil(() => !Turn.IsHeld || !play.IsWaiting, 10);
+            play.World.Step();
+            play.Settle();
         }
 
         Assert.True(play.World.RunUntil(() => !Turn.IsHeld, 5), $"The level has ended, and {string.Join(", ", Turn.Holders)} holds the turn.");
@@ -86,11 +93,40 @@ sealed class MixedGame(IReadOnlyList<Specimen> kinds, int seed, int side, int mo
         return left;
     }
 
+    void Act(Play play)
+    {
+        if (_hand.Range(0, 4) > 0 && play.Level.GetHintList() is [_, ..] hints)
+            Swap(play, hints[_hand.Range(0, hints.Count)]);
+        else
+            UseBooster(play);
+    }
+
+    /// <summary>True when the level has begun anew.</summary>
+    bool Interrupt(Play play, int turn)
+    {
+        play.World.Run(_hand.Range(0.2f, 1.2f));
+        if (play.Loop.GameMode != GameModes.Play)
+            return false;
+        if (turn == TurnOfQuit)
+        {
+            _done.Append(" anew");
+            play.OpenAgain();
+            return true;
+        }
+
+        _done.Append(" pause");
+        play.Loop.GameMode = GameModes.Paused;
+        play.World.Run(turn == TurnOfLongPause ? 60 : 1);
+        play.Loop.GameMode = GameModes.Play;
+        play.Loop.IsLevelCompleted();
+        return false;
+    }
+
     void Swap(Play play, Match move)
     {
         var (from, to) = (move.jewels![0]!, move.jewels[1]!);
         _done.Append($" {from.column},{from.row}>{to.column},{to.row}");
-        play.Swap(from, to);
+        play.Loop.Swipe(from, Play.Way(from, to));
     }
 
     void UseBooster(Play play)
@@ -107,8 +143,5 @@ sealed class MixedGame(IReadOnlyList<Specimen> kinds, int seed, int side, int mo
         var booster = boosters[_hand.Range(0, boosters.Length)];
         _done.Append($" {booster}@{column},{row}");
         play.Use(booster, column, row, (Actions)_hand.Range(0, 4));
-        play.World.RunUntil(() => !Turn.IsHeld, 10);
-        play.World.Step();
-        play.Settle();
     }
 }
