@@ -61,7 +61,7 @@ public sealed partial class Drawing
             if (!component.IsRunning || component.IsDestroyed)
                 continue;
             if (component is ClipArea clip)
-                inner = inner with { Clip = inner.Clip.Within(clip.Area.Placed(at.ToWorld)) };
+                inner = inner with { Clip = inner.Clip.Within(clip.Area.Placed(at.Get<View>()?.PlaceBetween(_world.Clock.Steps, Between) ?? at.ToWorld)) };
             if (component is MaskArea mask)
                 _list?.AddMask(mask);
             if (component is DimHole hole)

@@ -53,6 +53,18 @@ static class Shops
             .Get<ShopPropControl>()!.UpdateItemIcon((propsType)int.Parse(Options.Find("--booster") ?? "3"));
     }
 
+    /// <summary>The bar of a level asks for it: <c>--after 6</c>.</summary>
+    [GalleryScene("shop-in-level")]
+    static void InLevel(World world)
+    {
+        QvGameData.CurrentLevel = 2;
+        Player.SaveOpendedLevel(40);
+        Player.SavePlayerCoin(120, updateUI: false);
+        TripleGameData.Instance.SetPropsCount(propsType.glove, 0);
+        PlayScene.Build();
+        PlayNewSceneObjs.instance!.After(5, static () => Header.current!.GetBoosterDigitsSceneObject(propsType.glove)!.OnButtonClick2());
+    }
+
     [GalleryScene("shop-discount")]
     static void Discount(World world) => OpenDiscount(world, level: 195, seconds: 3 * 3600 + 5);
 

@@ -53,6 +53,25 @@ public class OfferTests
     }
 
     [Fact]
+    public void Who_lacks_coins_buys_a_pack_and_plays_on()
+    {
+        using var play = Newest();
+        play.RunOut();
+        play.Press("IDS_OFFER_BUY");
+        var shop = play.Await<ShopWinControl>();
+        play.World.Run(0.5);
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId("200coins"));
+        play.World.Run(3);
+        Assert.Equal(("200", GameModes.Paused), (shop.CoinText.Text, play.Loop.GameMode));
+
+        play.PressBack();
+        play.World.Run(1);
+        play.Press("IDS_OFFER_BUY");
+        play.Settle();
+        Assert.Equal((110, 5), (Data.playerCoin, HeaderMoves.current!.GetMovesLeft()));
+    }
+
+    [Fact]
     public void A_video_gives_three_moves_keeps_the_price_and_is_offered_twice()
     {
         using var play = Newest();

@@ -14,7 +14,7 @@ public sealed class ShopBtnControl : Component
         const float size = 140;
         var button = Layout.PictureOn(parent, "button_round", anchor, size, offset).Object;
         button.Name = ObjectName;
-        Layout.PictureOn(button, "coin_pile_3", Anchor.Center, size * 0.72f, new Vector2(0, 6));
+        Layout.PictureOn(button, "shop_purse", Anchor.Center, size, new Vector2(0, 10));
         Layout.Pressable(button, static () => ShopWinControl.Open());
 
         var control = button.Add<ShopBtnControl>();

@@ -52,6 +52,9 @@ public abstract class ShopCard : Component
     {
         const float size = 800;
         area.Object.Add<ClipArea>().Area = area.Area;
+
+        // An unseen view lets the edges slide as smoothly as the card.
+        area.Object.Add<Image>().Alpha = 0;
         var rays = Layout.PictureOn(area.Object, "rays_white", Anchor.Left, size, new Vector2(fromLeft - size / 2, 0));
         (rays.KeepsClicks, rays.Alpha) = (false, strength);
         rays.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("rays_narrow", true));

@@ -8,14 +8,15 @@ public sealed partial class ShopItemGiftControl
 
     static readonly RewardLook Slot = new(Size: 84, PictureSize: 86, TextSize: 34);
 
-    static readonly Tint Violet = new("card_gift", Palette.VioletRim), Pink = new("card_gift_pink", Palette.PinkRim);
+    static readonly Tint
+        Violet = new("card_gift", Palette.VioletRim),
+        Orange = new("card_gift_orange", Palette.GoldRim),
+        Green = new("card_gift_green", Palette.GreenRim),
+        Blue = new("card_gift_blue", Palette.BlueRim),
+        Pink = new("card_gift_pink", Palette.PinkRim);
 
     /// <summary>By the rank of the pack, and unlike the colour of its box.</summary>
-    static readonly Tint[] PackTints =
-    [
-        Violet, new("card_gift_red", Palette.RedRim), new("card_gift_green", Palette.GreenRim),
-        new("card_gift_blue", Palette.BlueRim), new("card_gift_orange", Palette.GoldRim), Pink,
-    ];
+    static readonly Tint[] PackTints = [Violet, Orange, Green, Blue, Orange, Pink];
 
     Row? _slots;
 

@@ -63,7 +63,7 @@ public sealed partial class ShopWinControl
     static string Clips() => """
         ShopWinAppear
           visible card: 0 on
-          place card: 0 1100 0, 0.2 -24 0, 0.3 0 0
+          place card: 0 1300 0, 0.2 -24 0, 0.3 0 0
         ShopWinShow
           visible card: 0 on
           place card: 0 0 0
