@@ -8,7 +8,7 @@ static class TargetSources
     /// <summary>More than any level asks for.</summary>
     const int Endless = 100_000;
 
-    const int PartsOfBoulder = 4, FishOfTank = 8, EggsOfNest = 4;
+    const int PartsOfBoulder = 4, FishOfTank = 8, GemsOfBox = 8, EggsOfNest = 4;
 
     /// <summary>The level of the puzzle pieces that each leave a crate.</summary>
     const int CratePicture = 5;
@@ -22,8 +22,13 @@ static class TargetSources
         if (GameEnumFunc.GetJewelColorByTargetType(type) is var color && color != jewelColor.NONE)
             return level.baseConfig.jewelCanBeDrop[color];
         return Spawned(level).Any(item => Gives(item, type) > 0)
-            || PlacedElement.All(level).Sum(element => Gives(element.Record, type)) >= target.targetValue;
+            || PlacedElement.All(level).Sum(element => Gives(element, type)) >= target.targetValue;
     }
+
+    /// <summary>A gem box has the number of its pieces from its cell; a ninth is the lid.</summary>
+    static int Gives(PlacedElement element, TargetType target) => (target, element.Record.itemType) is (TargetType.Gem, itemType.GEMBOX)
+        ? element.Value is > 0 and < GemsOfBox ? element.Value : GemsOfBox
+        : Gives(element.Record, target);
 
     /// <summary>How many of a target one element gives at most. Eyes count for none.</summary>
     static int Gives(N_ItemConfig item, TargetType target) => (target, item.itemType) switch
@@ -42,7 +47,7 @@ static class TargetSources
         (TargetType.fish, itemType.FISH_TANK) => FishOfTank,
         (TargetType.Bubble, _) when GameEnumFunc.IsJewel(item.itemType) && item.lev == (int)powerUpType.CHANGE_COLOR => Endless,
         (TargetType.Bubble, itemType.PUFFER) or (TargetType.lilipad, itemType.LILIPAD or itemType.SHARK) => Endless,
-        (TargetType.Dragon, itemType.DRAGON) or (TargetType.Snake, itemType.SNAKE) or (TargetType.Gem, itemType.GEMBOX) => Endless,
+        (TargetType.Dragon, itemType.DRAGON) or (TargetType.Snake, itemType.SNAKE) => Endless,
         (TargetType.MoleDiamond, itemType.MOLE) or (TargetType.DogFood, itemType.DOGFOOD) or (TargetType.CatBackpack, itemType.CATBAG) => Endless,
         (TargetType.Fire, itemType.FIRE) or (TargetType.LeavesSpread, itemType.SPREAD) or (TargetType.DogEnd, itemType.DOG) => Endless,
         (TargetType.sewage, itemType.SEWAGE or itemType.SEWAGETANK) => Endless,

@@ -11,8 +11,8 @@ public sealed class ObstacleContentRule : IContentRule
     /// <summary>The kinds that have no template yet. A kind leaves this list with its first template; none is added.</summary>
     static readonly itemType[] Unbuilt =
     [
-        itemType.HITJEWELCREATER, itemType.PUFFER, itemType.SHARK, itemType.NEST, itemType.FISH_TANK, itemType.BIG_WINDMILL, itemType.FLOWER,
-        itemType.ROCKETGUN, itemType.GHOSTWALL, itemType.DOGFOOD, itemType.GEMBOX, itemType.TORTOISE, itemType.PUZZLE, itemType.MOLE,
+        itemType.HITJEWELCREATER, itemType.PUFFER, itemType.SHARK, itemType.NEST,
+        itemType.ROCKETGUN, itemType.GHOSTWALL, itemType.DOGFOOD, itemType.TORTOISE, itemType.PUZZLE, itemType.MOLE,
         itemType.SNAKE, itemType.GLUTTONOUS_SNAK, itemType.MISTERYBOX, itemType.DROPBLOCK, itemType.ROCKMINE, itemType.CATBAG, itemType.SLIME,
         itemType.BOSS, itemType.ICE, itemType.PENGUIN, itemType.SPREAD, itemType.SEWAGE, itemType.SEWAGETANK, itemType.SOIL,
         itemType.FIRE, itemType.SWITCH, itemType.FIREBASKET, itemType.JUMPER, itemType.JUMPEREND, itemType.DOG, itemType.DOGEND,

@@ -108,6 +108,10 @@ public sealed partial class EleGemBox : EleCrate
         UpdateIdle();
     }
 
+    [ElementRule(GameEnum.itemType.GEMBOX)]
+    static string? Check(PlacedElement box) =>
+        box.Value is -1 or (>= 1 and <= Gems + 1) ? null : $"a gem box holds {box.Value} pieces, and has room for 1 to {Gems + 1}";
+
     int QuadrantOf(in HitArgs hit) => (hit.column - column, hit.row - row) switch { (0, 0) => 0, (0, 1) => 1, (1, 0) => 2, _ => 3 };
 
     /// <summary>The blast that opens the box takes no gem as well.</summary>

@@ -87,6 +87,12 @@ public sealed partial class EleBigWindmill : EleCrate
         _effectCoolDown = Math.Max(0, _effectCoolDown - Clock.Step);
     }
 
+    [ElementRule(itemType.BIG_WINDMILL)]
+    static string? Check(PlacedElement mill) =>
+        mill.Record.dynamicValue is BatteryItemConf settings && Enumerable.Range(0, Columns * Rows).Any(slot => settings.ColorOf(slot) is >= 0 and < jewelColor.COUNT)
+            ? null
+            : "a big windmill has no battery";
+
     static IEnumerator<Wait> ShowCompleteEffect(ChildInfo slot)
     {
         if (slot.ani is not { } player)
