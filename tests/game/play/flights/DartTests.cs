@@ -45,6 +45,17 @@ public sealed class DartTests : IDisposable
     }
 
     [Fact]
+    public void A_jewel_that_falls_away_from_a_dart_loses_its_mark()
+    {
+        var jewel = _field.Jewel(3, 5);
+        Throw(jewel);
+        _field.Jewel(3, 0).DestroySelf();
+        jewel.PutAt(3, 0);
+        _field.Land();
+        Assert.Equal((false, false), (jewel.isdestroyed, jewel.IsButterflyAttack));
+    }
+
+    [Fact]
     public void A_dart_without_a_target_vanishes_at_once()
     {
         foreach (var jewel in _field.Play.Loop.poolManager.GetJewels())
