@@ -13,6 +13,9 @@ static class ThrowEffects
 
     const float Life = 0.7f;
 
+    /// <summary>Below the shadows: in one order with them, trails and shadows would take turns, and a draw call each.</summary>
+    const int TrailOrder = Header.AboveTheHeader - 2;
+
     static readonly Color Water = Color.Hex("#9ADFFF");
 
     static readonly ParticleStyle Drops = Rubble.Heavy with { Size = (0.4f, 0.7f), Direction = (40, 140), Area = new Vector2(0.3f) };
@@ -55,11 +58,12 @@ static class ThrowEffects
     {
         made.Active = false;
         EffectPart[] parts = [trail ?? LightTrail, new EffectPicture(picture) { Name = "icon", Blend = Blend.Normal }];
-        new EffectLook { Parts = parts, Order = Header.AboveTheHeader - 1 }.FurnishParts(made);
-        var icon = made.Child("icon")!;
+        new EffectLook { Parts = parts, Order = TrailOrder }.FurnishParts(made);
+        var icon = made.Child("icon")!.Get<SpriteView>()!;
+        icon.Order = Header.AboveTheHeader;
         if (castsShadow)
-            icon.Add<Qv_SceneObject2DShadow>();
-        return icon.Get<SpriteView>()!;
+            icon.Object.Add<Qv_SceneObject2DShadow>();
+        return icon;
     }
 
     static EffectSparks Burst(ParticleStyle style, int count, string picture) => new(picture, style with { Burst = count, AtMost = count }, picture);
