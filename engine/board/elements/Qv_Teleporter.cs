@@ -9,6 +9,9 @@ public class Qv_Teleporter : Component
     /// <summary>How far the ring lies from the middle of the cell.</summary>
     const float ToRing = 0.42f;
 
+    /// <summary>Who has come out of this exit. A piece that slides back to the entrance waits there for the next move, or it would go round for ever.</summary>
+    readonly HashSet<(Qv_Jewel Piece, int TimesUsed, int Move)> _passages = [];
+
     /// <summary>The number that an exit shares with its entrance.</summary>
     public int Code { get; set; }
 
@@ -54,7 +57,8 @@ public class Qv_Teleporter : Component
 
     /// <summary>Whether this is an exit and a piece that can move waits in its entrance.</summary>
     public bool IsTargetHaveVisibleJewel() =>
-        !entrance && IsInShownPart && target is { IsInShownPart: true } && target.GetJewel() is { } jewel && !jewel.IsLocked();
+        !entrance && IsInShownPart && target is { IsInShownPart: true } && target.GetJewel() is { } jewel && !jewel.IsLocked()
+        && !_passages.Contains(PassageOf(jewel));
 
     /// <summary>The piece that waits in an entrance.</summary>
     public Qv_Jewel? GetJewel() => entrance ? QvMapDataDelegate.Instance.PoolManager_GetJewelAtCoordination(Column, Row, true) : null;
@@ -68,10 +72,13 @@ public class Qv_Teleporter : Component
             TeleportJewel(jewel);
     }
 
+    static (Qv_Jewel, int, int) PassageOf(Qv_Jewel jewel) => (jewel, jewel.TimesUsed, QvMapData.Instance.moveCount);
+
     /// <summary>Lets a piece come out here, from the cell before the exit.</summary>
     void TeleportJewel(Qv_Jewel jewel)
     {
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
+        _passages.Add(PassageOf(jewel));
         Qv_DropMove.Create(jewel, target!);
         jewel.StopBounce();
         var from = ChainItemInfo.GetPreOffet(dir);

@@ -41,6 +41,35 @@ public class FallTests
         Assert.Equal($"{what}: {to}", $"{what}: {next.x},{next.y}");
     }
 
+    /// <summary>The red jewel slides from the exit down to the entrance, as pieces do below a wide obstacle.</summary>
+    [Fact]
+    public void Pieces_do_not_circle_for_ever_through_a_teleporter()
+    {
+        using var play = new Play("""
+            - - - - - r -
+            - - - - - _ -
+            - - - - - _ -
+            - - - - _ - -
+            - - - _ - - -
+            - - _ - - - -
+            - _ - - - - -
+            - - - - - - -
+            g g b g y b p
+
+            trans:
+            . . . . . A .
+            . . . . . . .
+            . . . . . . .
+            . . . . . . .
+            . . . . . . .
+            . . . . . . .
+            . a . . . . .
+            . . . . . . .
+            . . . . . . .
+            """);
+        Assert.True(play.IsWaiting);
+    }
+
     [Fact]
     public void Ways_that_run_in_a_ring_bring_nothing()
     {
