@@ -185,8 +185,9 @@ public static class CrateTemplates
         const float flightTime = 0.6f;
         var effect = new SceneObject("break", box.Object) { Active = false };
         effect.Add<EffectManager>(end => end.TimeTotal = flightTime);
-        var lid = ObstacleOrder.AddPicture(effect, "lid", picture);
-        (lid.Layer, lid.Object.LocalPosition) = (Layers.Effect, new Vector3(0.1f, 0, 0));
+        var lid = ObstacleOrder.AddPicture(effect, "lid", picture, ObstacleOrder.Cover + 1);
+        // Off the middle, so that it spins.
+        lid.Object.LocalPosition = new Vector3(0.1f, 0, 0);
         effect.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("LidFliesOff", true));
         var bit = lid.Object.Add<Debris>(debris => (debris.Speed, debris.Gravity) = (new Vector2(1.2f, 0), new Vector2(0, -28)));
         (box.BreakEffect, box.IsAnimation, box.ExplosionBits) = (effect, true, [bit]);

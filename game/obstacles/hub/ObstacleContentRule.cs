@@ -11,12 +11,10 @@ public sealed class ObstacleContentRule : IContentRule
     /// <summary>The kinds that have no template yet. A kind leaves this list with its first template; none is added.</summary>
     static readonly itemType[] Unbuilt =
     [
-        itemType.HITJEWELCREATER, itemType.PUFFER, itemType.SHARK, itemType.NEST,
-        itemType.ROCKETGUN, itemType.GHOSTWALL, itemType.DOGFOOD, itemType.TORTOISE, itemType.PUZZLE, itemType.MOLE,
-        itemType.SNAKE, itemType.GLUTTONOUS_SNAK, itemType.MISTERYBOX, itemType.DROPBLOCK, itemType.ROCKMINE, itemType.CATBAG, itemType.SLIME,
-        itemType.BOSS, itemType.ICE, itemType.PENGUIN, itemType.SPREAD, itemType.SEWAGE, itemType.SEWAGETANK, itemType.SOIL,
-        itemType.FIRE, itemType.SWITCH, itemType.FIREBASKET, itemType.JUMPER, itemType.JUMPEREND, itemType.DOG, itemType.DOGEND,
-        itemType.ROPE,
+        itemType.BOSS, itemType.CATBAG, itemType.DOG, itemType.DOGEND, itemType.DOGFOOD, itemType.DROPBLOCK, itemType.FIRE,
+        itemType.FIREBASKET, itemType.GHOSTWALL, itemType.GLUTTONOUS_SNAK, itemType.ICE, itemType.JUMPER, itemType.JUMPEREND, itemType.MISTERYBOX,
+        itemType.MOLE, itemType.PENGUIN, itemType.PUZZLE, itemType.ROCKETGUN, itemType.ROCKMINE, itemType.ROPE, itemType.SEWAGE,
+        itemType.SEWAGETANK, itemType.SLIME, itemType.SNAKE, itemType.SOIL, itemType.SPREAD, itemType.SWITCH, itemType.TORTOISE,
     ];
 
     /// <summary>The records that a level can place and that are no jewel, ground, way or target.</summary>

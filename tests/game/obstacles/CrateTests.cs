@@ -156,6 +156,30 @@ public class CrateTests
     }
 
     [Fact]
+    public void A_board_full_of_crates_takes_few_draw_calls()
+    {
+        int[] kinds = [143, 170, 191, 112, 114, 121, 158, 119, 145, 151, 153, 102];
+        using var play = new Play(BoardText.Draw(9, 9, (_, _) => '.'), change: level =>
+        {
+            for (var cell = 0; cell < 5 * 9; cell++)
+                new ElementText($"{kinds[cell % kinds.Length]}").Put(level, cell % 9, cell / 9);
+        });
+        var frame = new DrawList();
+        play.World.RunUntil(() => !play.Loop.headerTargetIsShowing);
+        play.Use(BoosterNames.Cross, 4, 2);
+        string[] most = [];
+        while (Turn.IsHeld)
+        {
+            play.World.Step();
+            play.World.Drawing.Draw(frame);
+            if (frame.Batches.Length > most.Length)
+                most = [.. frame.Batches.ToArray().Select(batch => batch.Texture.Name)];
+        }
+
+        Assert.True(most.Length is > 0 and < 12, string.Join('\n', most));
+    }
+
+    [Fact]
     public void The_registry_begins_anew_with_each_level()
     {
         using var play = Start("170");

@@ -21,7 +21,7 @@ public sealed class TargetFlightTests
 
     /// <summary>All start in the cell 8,0, from which a bow takes 1.1 s.</summary>
     [Theory]
-    [InlineData(TargetType.Crate, Road.Name, 1.1, Fate.Stays, "crate_2")]
+    [InlineData(TargetType.Crate, Road.Name, 1.1, Fate.Stays, "target_crate")]
     [InlineData(TargetType.SoftRock, Road.Name, 1.1, Fate.Stays, "stone_1")]
     [InlineData(TargetType.Fire, Road.Name, 1.1, Fate.Stays, "fire")]
     [InlineData(TargetType.Skull, Road.Name, 1.1, Fate.Stays, "skull_crate_2")]
