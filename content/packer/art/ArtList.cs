@@ -73,12 +73,19 @@ static class ArtList
         ["scale", var number] => picture with { Scale = Numbers(number, 1)[0] },
         ["border", var sides] => picture with { Border = Numbers(sides, 4) },
         ["pivot", var point] => picture with { Pivot = Numbers(point, 2) },
-        ["colours", var answer] => picture with { Colours = answer == "yes" },
+        ["colours", var answer] => picture with { Colours = Tints(answer) },
         ["gray", var answer] => picture with { Gray = answer == "yes" },
         ["soft", var answer] => picture with { Soft = answer == "yes" },
         ["only", var groups] => picture with { Only = groups.Split(',') },
         ["without", var groups] => picture with { Without = groups.Split(',') },
         _ => throw new FormatException($"there is no setting '{setting}'"),
+    };
+
+    static Tint[] Tints(string answer) => answer switch
+    {
+        "yes" => Tint.All,
+        "no" => [],
+        _ => [.. answer.Split(',').Select(name => Array.Find(Tint.All, tint => tint.Name == name) ?? throw new FormatException($"there is no colour '{name}'"))],
     };
 
     static float[] Numbers(string text, int count)
@@ -100,7 +107,7 @@ static class ArtList
         yield return plain;
         if (picture.Gray)
             yield return picture with { Name = picture.Name + "_gray" };
-        foreach (var tint in picture.Colours ? Tint.All : [])
+        foreach (var tint in picture.Colours)
             yield return plain with { Name = $"{picture.Name}_{tint.Name}", Tint = tint };
     }
 }

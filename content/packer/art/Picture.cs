@@ -15,8 +15,8 @@ sealed record Picture(string Name, string Drawing)
     /// <summary>The point on the object's place, in units from the top left corner; the middle when it is empty.</summary>
     public float[] Pivot { get; init; } = [];
 
-    /// <summary>Asks for a copy in each of the jewels' colours.</summary>
-    public bool Colours { get; init; }
+    /// <summary>Asks for a copy in each of these colours.</summary>
+    public Tint[] Colours { get; init; } = [];
 
     /// <summary>Asks for a copy without colour; of the copy itself it says that it is one.</summary>
     public bool Gray { get; init; }

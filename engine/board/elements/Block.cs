@@ -59,8 +59,14 @@ public abstract partial class Block : EleBase
             return;
         for (var c = 0; c < level.Columns; c++)
             for (var r = 0; r < level.Rows; r++)
-                if (level.GetMiddleBlockAtLocation(c, r) == this)
-                    EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_MAP_BLOCK, null, c, r);
+                LeaveCell(c, r);
+    }
+
+    /// <summary>Leaves one cell, if it still holds it.</summary>
+    public void LeaveCell(int c, int r)
+    {
+        if (GameManager.current?.level?.GetMiddleBlockAtLocation(c, r) == this)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_MAP_BLOCK, null, c, r);
     }
 
     /// <summary>The cells that the obstacle takes, if it knows better than its record.</summary>

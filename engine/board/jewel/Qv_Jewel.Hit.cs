@@ -125,7 +125,8 @@ public partial class Qv_Jewel
         if (!CanBeHit(hit.beHitInfo))
             return;
         PlayHitSound();
-        if (hit.mortalStrikeIndex != HitArgs.None)
+        // A mine whose fuse burns has none left, and must not get one back.
+        if (hit.mortalStrikeIndex != HitArgs.None && hitPoints > 1)
             hitPoints = 1;
         if (hitPoints > 1)
         {

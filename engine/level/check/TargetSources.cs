@@ -8,7 +8,7 @@ static class TargetSources
     /// <summary>More than any level asks for.</summary>
     const int Endless = 100_000;
 
-    const int PartsOfBoulder = 4, FishOfTank = 8, GemsOfBox = 8, EggsOfNest = 4;
+    const int PartsOfBoulder = 4, FishOfTank = 8, PiecesOfSnakeCell = 2, GemsOfBox = 8, EggsOfNest = 4;
 
     /// <summary>The level of the puzzle pieces that each leave a crate.</summary>
     const int CratePicture = 5;
@@ -45,10 +45,12 @@ static class TargetSources
         (TargetType.Penguin, itemType.PENGUIN) or (TargetType.Jumper, itemType.JUMPER) or (TargetType.Boss, itemType.BOSS) or (TargetType.Ice, itemType.ICE) => 1,
         (TargetType.Dragon, itemType.NEST) => EggsOfNest,
         (TargetType.fish, itemType.FISH_TANK) => FishOfTank,
+        (TargetType.Snake, itemType.SNAKE) => PiecesOfSnakeCell * item.GetNeedsGirds().Length,
+        (TargetType.CatBackpack, itemType.CATBAG) => item.lev + 1,
         (TargetType.Bubble, _) when GameEnumFunc.IsJewel(item.itemType) && item.lev == (int)powerUpType.CHANGE_COLOR => Endless,
         (TargetType.Bubble, itemType.PUFFER) or (TargetType.lilipad, itemType.LILIPAD or itemType.SHARK) => Endless,
-        (TargetType.Dragon, itemType.DRAGON) or (TargetType.Snake, itemType.SNAKE) => Endless,
-        (TargetType.MoleDiamond, itemType.MOLE) or (TargetType.DogFood, itemType.DOGFOOD) or (TargetType.CatBackpack, itemType.CATBAG) => Endless,
+        (TargetType.Dragon, itemType.DRAGON) => Endless,
+        (TargetType.MoleDiamond, itemType.MOLE) or (TargetType.DogFood, itemType.DOGFOOD) => Endless,
         (TargetType.Fire, itemType.FIRE) or (TargetType.LeavesSpread, itemType.SPREAD) or (TargetType.DogEnd, itemType.DOG) => Endless,
         (TargetType.sewage, itemType.SEWAGE or itemType.SEWAGETANK) => Endless,
         _ => 0,

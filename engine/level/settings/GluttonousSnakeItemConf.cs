@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed class GluttonousSnakeItemConf() : ItemConfBase(itemDataType.middileJewel, itemType.GLUTTONOUS_SNAK, Fields)
 {
     /// <summary>There are pictures for no longer body.</summary>
-    const int LongestBody = 10;
+    public const int LongestBody = 10;
 
     static readonly SettingsField[] Fields =
     [
@@ -27,4 +27,7 @@ public sealed class GluttonousSnakeItemConf() : ItemConfBase(itemDataType.middil
         get => Math.Clamp(this[1], 0, LongestBody);
         set => this[1] = value;
     }
+
+    /// <summary>Whether the level asks for a body, and for none that <see cref="length"/> cuts short.</summary>
+    public bool IsLengthValid => this[1] is >= 1 and <= LongestBody;
 }

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Bombs: how they swell while the fuse burns, and how they go off.</summary>
-static class Blasts
+public static class Blasts
 {
     static readonly Color Warm = Color.Hex("#FFDFA0"), Hot = Color.Hex("#FFC070"), Violet = Color.Hex("#B9A8FF");
 
@@ -40,7 +40,7 @@ static class Blasts
     };
 
     /// <summary>A blast; the usual one reaches two cells far.</summary>
-    static EffectLook Blast(float size) => new()
+    public static EffectLook Blast(float size) => new()
     {
         Clip = "Blast",
         Parts =

@@ -11,10 +11,10 @@ public sealed class ObstacleContentRule : IContentRule
     /// <summary>The kinds that have no template yet. A kind leaves this list with its first template; none is added.</summary>
     static readonly itemType[] Unbuilt =
     [
-        itemType.BOSS, itemType.CATBAG, itemType.DOG, itemType.DOGEND, itemType.DOGFOOD, itemType.DROPBLOCK, itemType.FIRE,
-        itemType.FIREBASKET, itemType.GHOSTWALL, itemType.GLUTTONOUS_SNAK, itemType.ICE, itemType.JUMPER, itemType.JUMPEREND, itemType.MISTERYBOX,
-        itemType.MOLE, itemType.PENGUIN, itemType.PUZZLE, itemType.ROCKETGUN, itemType.ROCKMINE, itemType.ROPE, itemType.SEWAGE,
-        itemType.SEWAGETANK, itemType.SLIME, itemType.SNAKE, itemType.SOIL, itemType.SPREAD, itemType.SWITCH, itemType.TORTOISE,
+        itemType.BOSS, itemType.DOG, itemType.DOGEND, itemType.DOGFOOD, itemType.FIRE,
+        itemType.FIREBASKET, itemType.GHOSTWALL, itemType.ICE, itemType.JUMPER, itemType.JUMPEREND,
+        itemType.MOLE, itemType.PENGUIN, itemType.PUZZLE, itemType.ROCKETGUN, itemType.ROPE, itemType.SEWAGE,
+        itemType.SEWAGETANK, itemType.SLIME, itemType.SOIL, itemType.SPREAD, itemType.SWITCH, itemType.TORTOISE,
     ];
 
     /// <summary>The records that a level can place and that are no jewel, ground, way or target.</summary>

@@ -127,6 +127,14 @@ public sealed class Play : IDisposable
         QvMapData.Instance.activeBooster = "";
     }
 
+    /// <summary>Pauses the level for some seconds.</summary>
+    public void Pause(float seconds)
+    {
+        Loop.GameMode = GameModes.Paused;
+        World.Run(seconds);
+        Loop.GameMode = GameModes.Play;
+    }
+
     /// <summary>Meets all targets, as if the last move had.</summary>
     public void MeetTargets()
     {

@@ -36,7 +36,7 @@ public sealed class TargetFlightTests
     [InlineData(TargetType.Ice, Road.Name, 1.1, Fate.Stays, "ice_3")]
     [InlineData(TargetType.DropBlock, Road.Name, 1.1, Fate.Stays, "drop_block")]
     [InlineData(TargetType.RockMine, Road.Name, 1.1, Fate.Stays, "rock_mine_3")]
-    [InlineData(TargetType.Snake, Road.Name, 1.1, Fate.Stays, "snake_head_red")]
+    [InlineData(TargetType.Snake, Road.Name, 1.1, Fate.Stays, "snake_head_green")]
     [InlineData(TargetType.Tortoise, Road.Name, 1.1, Fate.Stays, "tortoise_front_red")]
     [InlineData(TargetType.red, Road.Name, 1.1, Fate.Stays, "jewel_red")]
     [InlineData(TargetType.yellow, Road.Name, 1.1, Fate.Stays, "jewel_yellow")]
@@ -237,7 +237,7 @@ public sealed class TargetFlightTests
     /// <summary>The snake lies on another page than the jewels: its icon, all its shadows and all its pictures take a call each.</summary>
     [Theory]
     [InlineData(TargetType.blue, "", 11)]
-    [InlineData(TargetType.Snake, "creatures", 3)]
+    [InlineData(TargetType.Snake, "snakes", 3)]
     public void Many_flights_take_few_draw_calls(TargetType third, string page, int most)
     {
         using var play = Start(TargetType.red, TargetType.Crate, third);
