@@ -18,6 +18,8 @@ public partial class EleCatBackpack : Qv_Jewel, IHearClips
         {
             field = value;
             animator?.SetBool("open", value);
+            // The bag is drawn in parts; this is for the copy that sinks into a teleporter.
+            JewelPic?.Sprite = PictureNames.Find(value ? "cat_bag_open" : "cat_bag_closed");
         }
     }
 

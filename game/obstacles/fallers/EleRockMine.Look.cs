@@ -29,12 +29,12 @@ public sealed partial class EleRockMine
         picture.Add<ThrowerMotion>();
 
         var fuse = new EffectLook { Stays = true, Parts = [.. Rock.Hit().Parts, new EffectSparks("fuse", Sparks.Fuse, "spark", "ember") { Place = EndOfFuse }] };
-        mine.StoneBreakSceneObject = [Add(picture, fuse), Add(made, Rock.Hit()), Add(made, Rock.Hit())];
+        mine.StoneBreakSceneObject = [Add(fuse), Add(Rock.Hit()), Add(Rock.Hit())];
         mine.BreakEffects = SceneObject.From(made.World.Templates.Find(Explosion), made);
 
-        static SceneObject Add(SceneObject parent, EffectLook look)
+        SceneObject Add(EffectLook look)
         {
-            var effect = new SceneObject("crack", parent);
+            var effect = new SceneObject("crack", made);
             look.Furnish(effect);
             return effect;
         }
