@@ -173,7 +173,7 @@ public sealed class MissileTests
         field.World.RunUntil(() => missile.state == State.attack, 2);
         Assert.Same(target.Object, missile.targetGo);
         (target as EleTortoise)?.isFront = true;
-        (target as EleMole)?.inHole = true;
+        (target as EleMole)?.OnHit(new HitArgs());
         (target as Qv_Jewel)?.DestroySelf();
         field.World.Step();
         var other = missile.targetGo!.Get<Qv_Jewel>()!;
