@@ -22,7 +22,8 @@ public sealed partial class EleTortoise
         var (body, order) = (group.Object, Order);
         var shell = Part(body, "shell", "tortoise_shell_red");
         var (back, front, shut) = (new SceneObject("back", body), new SceneObject("front", body), new SceneObject("shut", body));
-        Part(back, "belly", "tortoise_belly");
+        // Small enough for the colour of the shell to be seen all around it.
+        Part(back, "belly", "tortoise_belly", height: -0.02f).Object.LocalScale = new Vector2(0.72f);
         Part(back, "feet", "tortoise_feet");
         Part(back, "head", "tortoise_worried", height: 0.125f);
         Part(shut, "opening", "tortoise_opening");
