@@ -70,7 +70,7 @@ public sealed class MoveDesData : Singleton<MoveDesData>
     /// <summary>Whether a piece on its way may slide into a cell beside it.</summary>
     public bool CheckSideMove(GravityInfo cur, int sideCol, int sideRow) =>
         Board.IsOnBoard(sideCol, sideRow) && IsFree(sideCol, sideRow) && Board.GetGravityInfo(sideCol, sideRow) is not null
-        && !IsRopeInTheWay(cur, sideCol, sideRow)
+        && !Board.IsJumperLockCell(sideCol, sideRow) && !IsRopeInTheWay(cur, sideCol, sideRow)
         && !GetMoveJewelInGravityPath(sideCol, sideRow);
 
     /// <summary>Whether a piece that falls in that direction could slide into a cell from one beside its way.</summary>

@@ -53,7 +53,7 @@ public sealed partial class Level
         !MoveDesData.Instance.GetJewelFlag(col, row)
         && IsOnBoard(col, row) && !IsEmpty(col, row)
         && GetBlockAtLocation(col, row) is null
-        && !GetTrophyRejectFlag(col, row)
+        && !GetTrophyRejectFlag(col, row) && !QvMapData.Instance.IsJumperLockCell(col, row)
         && GetJewel(col, row, true) is null;
 
     /// <summary>Whether the player sees a mine.</summary>

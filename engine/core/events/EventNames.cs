@@ -133,9 +133,13 @@ public static class EventNames
     public const string EVENT_DESTORY_ITEMS = nameof(EVENT_DESTORY_ITEMS);
     public const string EVENT_DESTROY_SOIL = nameof(EVENT_DESTROY_SOIL);
     public const string EVENT_DOGFOOD_COMPLETE = nameof(EVENT_DOGFOOD_COMPLETE);
+    [CarriesList<MoverOnBlock>]
     public const string EVENT_DOG_DESTROYBLOCK = nameof(EVENT_DOG_DESTROYBLOCK);
+    [CarriesList<MoverGlide>]
     public const string EVENT_DOG_JUMPTOEND = nameof(EVENT_DOG_JUMPTOEND);
+    [CarriesList<MoverSwap>]
     public const string EVENT_DOG_JUMP_JEWEL = nameof(EVENT_DOG_JUMP_JEWEL);
+    [CarriesList<MoverGlide>]
     public const string EVENT_DOG_JUMP_POS = nameof(EVENT_DOG_JUMP_POS);
     public const string EVENT_DROP_ACTIVITY_ITEM = nameof(EVENT_DROP_ACTIVITY_ITEM);
     [CarriesList<AtCell>]
@@ -226,9 +230,13 @@ public static class EventNames
     public const string EVENT_JEWEL_POWERUP = nameof(EVENT_JEWEL_POWERUP);
     [Carries<Qv_Jewel>]
     public const string EVENT_JEWEL_SHATTEREFFECT = nameof(EVENT_JEWEL_SHATTEREFFECT);
+    [CarriesList<AtCell>]
     public const string EVENT_JUMPEND_COMPLETE = nameof(EVENT_JUMPEND_COMPLETE);
+    [CarriesList<MoverOnBlock>]
     public const string EVENT_JUMPER_DESTROYBLOCK = nameof(EVENT_JUMPER_DESTROYBLOCK);
+    [CarriesList<SnailJump>]
     public const string EVENT_JUMPER_JUMP = nameof(EVENT_JUMPER_JUMP);
+    [CarriesList<SnailAtHome>]
     public const string EVENT_JUMPER_JUMPTOEND = nameof(EVENT_JUMPER_JUMPTOEND);
     public const string EVENT_LEAVES_SPREAD = nameof(EVENT_LEAVES_SPREAD);
     public const string EVENT_LEVELTOOL_ADDTARGET = nameof(EVENT_LEVELTOOL_ADDTARGET);

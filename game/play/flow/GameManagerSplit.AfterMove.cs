@@ -6,6 +6,8 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Lets the obstacles act when the board has settled: boss, snails, squirrel, moles, cat backpacks, belts and fish tanks, in this order.</content>
 public sealed partial class GameManagerSplit
 {
+    static bool HasSteps => JumperHandle.Instance.NeedJump() || DogHandle.Instance.DogNeedJump();
+
     /// <summary>Moves every living boss.</summary>
     public void BossMove()
     {
@@ -23,8 +25,8 @@ public sealed partial class GameManagerSplit
         {
             using var hold = Turn.Hold("after-move phase");
             Loop.IsLanded = false;
-            foreach (var wait in Jumps().Concat(AnswerMove()))
-                yield return wait;
+            // Steps crush jewels and set off specials, and a belt can carry only what rests: the next phase answers the move.
+            yield return Wait.Run(HasSteps ? Jumps() : AnswerMove());
         }
 
         if (callback is null)
@@ -44,15 +46,13 @@ public sealed partial class GameManagerSplit
             {
                 if (start.row < Math.Max(level.bottom, 0) || start.row > Math.Min(level.top, level.Rows - 1))
                     continue;
-                var node = start;
-                do
-                {
-                    ConveyorEles(node);
-                    node = node.next;
-                }
-                while (node is not null && node != start);
+                if (!BeltRule.IsJammed(level, CellsOfBelt(start)))
+                    foreach (var node in CellsOfBelt(start))
+                        ConveyorEles(node);
             }
 
+            if (Loop.conveyoringCount > 0)
+                Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "beltStepSound");
             while (Loop.conveyoringCount > 0)
                 yield return Wait.Frame;
             Loop.AllowMove = true;
@@ -115,9 +115,8 @@ public sealed partial class GameManagerSplit
         var bossMoves = loop.someJewelMoved && BossHandle.Instance.BossNeedMove();
         if (bossMoves)
             BossMove();
-        // A player who swaps again before the board has settled gets a phase for each move.
-        loop.someJewelMoved = bossMoves && loop.MovesToAnswer > 1;
-        if (loop.someJewelMoved || QvMapDataDelegate.Instance.NeedAutoProcessHander(loop.visiableMove))
+        loop.someJewelMoved = false;
+        if ((bossMoves && loop.MovesToAnswer > 1) || QvMapDataDelegate.Instance.NeedAutoProcessHander(loop.visiableMove))
         {
             StartRoutine(ProcessAuto(HandBack));
         }
@@ -140,28 +139,35 @@ public sealed partial class GameManagerSplit
     /// <summary>Start items that a lesson or a narrow board held back come at the first chance.</summary>
     static bool PlacesStartItems() => Loop.GameMode == GameModes.Play && LevelHandle.ProcessUsedItemWhenGameStart();
 
-    static IEnumerable<Wait> Jumps()
+    /// <summary>Asks again for steps that were refused or earned meanwhile; snails go first.</summary>
+    static IEnumerator<Wait> Jumps()
     {
         var (snails, squirrel) = (JumperHandle.Instance, DogHandle.Instance);
-        if (snails.NeedJump())
+        while (HasSteps)
         {
-            snails.StartProcessJumper();
-            while (snails.IsJumping() || snails.NeedJump())
+            if (snails.NeedJump())
+                snails.StartProcessJumper();
+            else
+                squirrel.StartProcessDogJump();
+            do
                 yield return Wait.Frame;
+            while (snails.IsJumping() || squirrel.IsDogJumping());
         }
-
-        if (!squirrel.DogNeedJump())
-            yield break;
-        squirrel.StartProcessDogJump();
-        while (squirrel.IsDogJumping() || squirrel.DogNeedJump())
-            yield return Wait.Frame;
     }
 
-    IEnumerable<Wait> AnswerMove()
+    static IEnumerable<ConveyorInfo> CellsOfBelt(ConveyorInfo start)
+    {
+        for (var node = start; node is not null; node = node.next == start ? null : node.next)
+            yield return node;
+    }
+
+    IEnumerator<Wait> AnswerMove()
     {
         if (!Loop.visiableMove)
             yield break;
-        Loop.MovesToAnswer--;
+        // A player who swaps again before the board has settled gets a phase for each move.
+        if (--Loop.MovesToAnswer > 0)
+            Loop.someJewelMoved = true;
         var obstacles = EleManager.Instance;
         foreach (var mole in obstacles.moleList)
             mole.UpdateState();

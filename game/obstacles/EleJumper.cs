@@ -1,4 +1,0 @@
-namespace VoZurovaRevevo.Triple;
-
-/// <summary>The snail.</summary>
-public class EleJumper : MoveEle;

@@ -1,0 +1,13 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>Lets the squirrel take the steps that acorns have earned it.</summary>
+public sealed class DogHandle : Singleton<DogHandle>
+{
+    public EleDog? dog { get; set; }
+
+    public bool DogNeedJump() => dog.Alive() is { complete: false } squirrel && squirrel.GetMoveCount() > 0;
+
+    public bool IsDogJumping() => dog.Alive() is { busing: true };
+
+    public void StartProcessDogJump() => dog.Alive()?.MoveNext();
+}

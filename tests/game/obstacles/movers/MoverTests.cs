@@ -1,0 +1,175 @@
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.MoverField;
+
+namespace Zintaro.Tests;
+
+public class MoverTests
+{
+    /// <summary>
+    /// What lies in the next cell, and what one step of the snail and of the squirrel makes of it: it enters and the thing is gone, the two swap,
+    /// it hits and stays, or it only bounces.
+    /// </summary>
+    public static TheoryData<string, string, string> NextCells => new()
+    {
+        { "13", "enters", "swaps" },
+        { "53", "enters", "swaps" },
+        { "128", "swaps", "swaps" },
+        { "103", "enters", "swaps" },
+        { "104", "hits", "swaps" },
+        { "220 | 13", "hits", "swaps" },
+        { "140", "enters", "enters" },
+        { "141", "hits", "hits" },
+        { "170", "enters", "enters" },
+        { "113", "enters", "enters" },
+        { "156", "enters", "enters" },
+        { "154 | 140", "hits", "hits" },
+        { "144 | 13", "hits", "hits" },
+        { "152 | 13", "hits", "hits" },
+        { "144 | 140", "hits", "hits" },
+        { "117", "hits", "hits" },
+        { "240", "hits", "hits" },
+        { "248", "hits", "hits" },
+    };
+
+    [Theory]
+    [MemberData(nameof(NextCells))]
+    public void A_step_meets(string thing, string snail, string squirrel) =>
+        Assert.Equal((snail, squirrel), (Meet(Snail, thing), Meet(Squirrel, thing)));
+
+    [Theory]
+    [InlineData(Snail, "Jumper")]
+    [InlineData(Squirrel, "DogEnd")]
+    public void Steps_follow_each_other_and_one_that_comes_home_after_the_last_move_wins(string stamp, string target)
+    {
+        using var play = Begin(stamp, $"targets: {target} 1", moves: 1);
+        var mover = play.Mover();
+        play.MoveFarAway();
+        play.Earn(mover, steps: 6);
+        Assert.True(play.World.RunUntil(() => mover.busing, 5));
+        Assert.True(play.World.RunUntil(() => mover.complete, 2.5), play.Loop.WhyNotStill());
+        play.Settle();
+        Assert.Equal(levelResult.suc, play.Result);
+    }
+
+    [Theory]
+    [InlineData(Snail, false)]
+    [InlineData(Squirrel, true)]
+    public void A_home_that_no_target_wants_goes_too(string stamp, bool stays)
+    {
+        using var play = Begin(stamp);
+        var (mover, home) = (play.Mover(), play.Level.GetMiddleBlockAtLocation(5, 0)!);
+        play.Earn(mover, steps: 4);
+        play.SettleClean();
+        play.World.Run(1);
+        Assert.Equal((true, stays, !stays), (home.IsDestroyed, !mover.IsDestroyed, play.Level.GetJewel(5, 0, false) is not null));
+        Assert.All(Enumerable.Range(1, 4), column => Assert.NotNull(play.Level.GetJewel(column, 0, false)));
+    }
+
+    [Theory]
+    [InlineData("230 line=1>>>> at=2,5 | 231 at=6,5")]
+    [InlineData("232 line=5>>>> at=2,5 | 233 at=6,5 | 80 at=0,6")]
+    public void A_match_beside_the_snail_or_with_an_acorn_earns_a_step_that_waits_for_the_end_of_a_lesson(string stamp)
+    {
+        using var play = Begin(stamp);
+        var mover = play.Mover(2, 5);
+        play.Loop.GameMode = GameModes.Hint;
+        play.MoveFarAway();
+        play.World.Run(5);
+        Assert.Equal((2, true, false), (mover.column, mover.GetMoveCount() > 0, Turn.IsHeld));
+        play.Loop.GameMode = GameModes.Play;
+        play.Earn(mover, steps: 0);
+        play.SettleClean();
+        Assert.True(mover.curIndex > 0);
+    }
+
+    [Theory]
+    [InlineData(Snail)]
+    [InlineData(Squirrel)]
+    public void A_snail_in_the_way_is_pushed(string stamp)
+    {
+        using var play = Begin($"{stamp} | 230 v1=2 line=2^^ at=2,0 | 231 at=2,2");
+        var (mover, pushed) = (play.Mover(), play.Mover(2, 0));
+        play.Earn(mover);
+        play.SettleClean();
+        Assert.Equal((1, true), (mover.column, pushed.curIndex > 0));
+    }
+
+    [Fact]
+    public void Snails_that_meet_head_on_do_not_push_each_other_for_ever()
+    {
+        using var play = Begin($"{Snail} | 230 v1=2 line=2<< at=2,0 | 231 at=0,0");
+        play.Earn(play.Mover());
+        play.SettleClean();
+        Assert.Equal((0, 0), (play.Mover().curIndex, play.Mover(2, 0).curIndex));
+    }
+
+    [Fact]
+    public void Of_two_snails_that_want_one_cell_the_second_is_asked_again()
+    {
+        using var play = Begin($"{Snail} | 230 v1=2 line=2v<< at=2,1 | 231 at=0,0 | 141 at=2,0");
+        var (first, second) = (play.Mover(), play.Mover(2, 1));
+        play.Earn(first);
+        play.Earn(second);
+        play.SettleClean();
+        Assert.Equal((0, 1), (first.curIndex, second.curIndex));
+    }
+
+    [Fact]
+    public void Of_two_snails_with_one_home_the_second_drops_its_steps_at_the_end_of_its_line()
+    {
+        using var play = Begin("230 v1=1 line=1> at=1,0 | 230 v1=2 line=2v at=2,1 | 231 at=2,0");
+        var (first, second) = (play.Mover(), play.Mover(2, 1));
+        play.Earn(first);
+        play.Earn(second, steps: 3);
+        play.SettleClean();
+        Assert.Equal((true, 2, 0), (first.IsDestroyed, second.column, second.row));
+    }
+
+    [Fact]
+    public void A_snail_without_a_line_earns_nothing()
+    {
+        using var play = new Play("r r g r\ng y b p\nS b p g\n\nlegend:\nS 230", prepare: () => Errors.Expect("Can't find line!"));
+        play.Mover(0, 0).OnHit(new HitArgs());
+        Assert.Equal(0, play.Mover(0, 0).GetMoveCount());
+    }
+
+    [Theory]
+    [InlineData(Snail, "")]
+    [InlineData(Squirrel, "")]
+    [InlineData("230 line=1>> | 233 at=2,0", "0,0 a snail does not stand")]
+    [InlineData("10 line=1>> | 230 at=1,0 | 231 at=2,0", "1,0 a snail does not stand")]
+    [InlineData("232 line=1>> | 233 at=2,0", "0,0 a squirrel does not stand")]
+    [InlineData(Squirrel + " | 232 at=3,3", "3,3 stands a second squirrel")]
+    [InlineData(Snail + " | 1502 at=1,0", "1,0 a belt lies under a snail")]
+    [InlineData(Snail + " | 1502 at=3,0", "3,0 a belt lies under the line")]
+    [InlineData("115 | 1502 at=1,1", "1,1 a belt lies under an obstacle of several cells")]
+    [InlineData("280 | 1502", "0,0 a belt lies under soil")]
+    [InlineData("400 | 1502", "0,0 a belt lies under a piece of a puzzle")]
+    public void The_level_check_says(string stamp, string fault)
+    {
+        using var test = new TestWorld();
+        ItemConfigsLoader.Install();
+        var level = BoardText.Read(BoardText.Draw(7, 7, (_, _) => '.'));
+        new Stamp(stamp).Put(level, 0, 0);
+        if (fault.Length == 0)
+            Assert.Empty(LevelCheck.ElementFaults(level));
+        else
+            Assert.Contains(LevelCheck.ElementFaults(level), found => found.Contains(fault));
+    }
+
+    /// <summary>In the second row, for an egg leaves the board from the first.</summary>
+    static string Meet(string stamp, string thing)
+    {
+        using var play = Begin($"{stamp} | {string.Join(" | ", thing.Split('|').Select(part => part.Contains("at=") ? part : part + " at=2,0"))}", row: 1);
+        var (level, mover) = (play.Level, play.Mover(1, 1));
+        var (piece, before) = (level.GetJewel(2, 1, false), Holds());
+        play.Earn(mover);
+        Assert.True(play.World.RunUntil(() => mover.busing, 1));
+        Assert.True(play.World.RunUntil(() => !mover.busing, 1), play.Loop.WhyNotStill());
+        var result = mover.column == 2 ? piece is { column: 1 } ? "swaps" : "enters" : Holds() == before ? "bounces" : "hits";
+        play.SettleClean();
+        return result;
+
+        string Holds() => string.Join(' ', Family.Kinds.Select(kind => kind.LeftAt(level, 2, 1)));
+    }
+}
