@@ -1,37 +1,76 @@
 using System.Numerics;
 
-/// <content>The title picture with two buttons.</content>
+/// <content>What stands in the scene, from below: the chapter, the bars and icons, the windows.</content>
 public sealed partial class MapScene
 {
     public const string PlayButton = "play", SettingsButton = "settings";
 
-    LocalizationText _levelText = null!;
+    /// <summary>The canvas of the bars and icons.</summary>
+    public const string ButtonCanvas = "MapBtnWin";
 
+    const int ButtonOrder = -10;
+
+    /// <summary>Holds the icons on the left. It slides away from a banner.</summary>
+    public SceneObject Settings { get; private set; } = null!;
+
+    /// <summary>The same on the right.</summary>
+    public SceneObject Buttons { get; private set; } = null!;
+
+    public IconColumn leftLayoutGroup { get; private set; } = null!;
+    public IconColumn rightLayoutGroup { get; private set; } = null!;
+
+    public Frame leftRectTrans => leftLayoutGroup.Frame;
+    public Frame reightRectTrans => rightLayoutGroup.Frame;
+
+    /// <summary>Holds the small buttons above the right end of the bottom bar.</summary>
+    public Frame settingButtonsRectTrans { get; private set; } = null!;
+
+    /// <summary>The same on the left.</summary>
+    public Frame otherButtonsRectTrans { get; private set; } = null!;
+
+    /// <summary>Builds the chapter that <see cref="TripleEngineData.ChooseMap"/> names.</summary>
     public static void Build()
     {
-        const float settingsSize = 140;
-        var canvas = Canvases.Create().Object;
-        var map = new SceneObject(nameof(MapScene)).Add<MapScene>();
-        map.Object.Add<GameAudio>();
+        Canvases.Create();
         new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.menu);
-        TitlePicture.On(canvas);
-        map.FurnishCounters(canvas);
-        map.FurnishGifts(canvas);
 
-        var settings = Layout.PictureOn(canvas, "button_round", Anchor.TopRight, settingsSize, new Vector2(-24)).Object;
-        Layout.PictureOn(settings, "icon_settings", Anchor.Center, settingsSize);
-        Layout.Pressable(settings, map.SystemButtonClick).Object.Name = SettingsButton;
-
-        var foot = new Layout(canvas, Canvas.Design.X).At(Anchor.Bottom, new Vector2(0, 64));
-        var (play, text) = foot.Button("", () => map.ObjectivesNewButtonClick(Player.openedLevel));
-        play.Object.Name = PlayButton;
-        map._levelText = text;
-        map.NameLevel();
+        // The map wakes when all its parts stand.
+        var map = new SceneObject(nameof(MapScene)) { Active = false }.Add<MapScene>();
+        map.Object.Add<GameAudio>();
+        map.toMap = map.Object.Add<SceneTransition>();
+        map.FurnishChapter();
+        var canvas = Canvas.Create(ButtonCanvas, ButtonOrder).Object;
+        map.FurnishSides(canvas);
+        map.FurnishIcons(canvas);
+        map.FurnishBars(canvas);
+        map.Object.Active = true;
     }
 
-    protected override void OnEnabled() => LocalizationManager.OnLocalize += NameLevel;
+    void FurnishSides(SceneObject canvas)
+    {
+        const float margin = 8, top = 226, aboveBar = 216, smallMargin = 20;
+        var smallButtons = new Vector2(100, 212);
+        Settings = new SceneObject(nameof(Settings), canvas).Add<Frame>().Fill().Object;
+        Buttons = new SceneObject(nameof(Buttons), canvas).Add<Frame>().Fill().Object;
+        leftLayoutGroup = IconColumn.On(Settings, Anchor.TopLeft, new Vector2(margin, -top));
+        rightLayoutGroup = IconColumn.On(Buttons, Anchor.TopRight, new Vector2(-margin, -top));
+        otherButtonsRectTrans = new SceneObject("other buttons", Settings).Add<Frame>().Hold(Anchor.BottomLeft, smallButtons, new Vector2(smallMargin, aboveBar));
+        settingButtonsRectTrans = new SceneObject("setting buttons", Buttons).Add<Frame>().Hold(Anchor.BottomRight, smallButtons, new Vector2(-smallMargin, aboveBar));
+    }
 
-    protected override void OnDisabled() => LocalizationManager.OnLocalize -= NameLevel;
+    void FitShortScreen()
+    {
+        const float shortScreen = 1.35f, top = 300, columnScale = 0.65f, cell = 225, buttonScale = 0.9f;
+        if (World.Drawing.Screen.Y / World.Drawing.Screen.X >= shortScreen)
+            return;
 
-    void NameLevel() => _levelText.Text = string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), Player.openedLevel);
+        foreach (var column in (ReadOnlySpan<IconColumn>)[leftLayoutGroup, rightLayoutGroup])
+        {
+            column.Frame.Offset = column.Frame.Offset with { Y = -top };
+            column.Object.LocalScale = new Vector2(columnScale);
+            column.cellSize = new Vector2(cell);
+        }
+
+        settingButtonsRectTrans.Object.LocalScale = otherButtonsRectTrans.Object.LocalScale = new Vector2(buttonScale);
+    }
 }

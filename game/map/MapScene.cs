@@ -1,83 +1,64 @@
-/// <summary>What the player sees between two levels. It has no road yet: one scene stands for all chapters, and leads to the newest level.</summary>
+/// <summary>The scene between two levels: one chapter of the road, the bars around it, and all that opens when the player arrives.</summary>
 public sealed partial class MapScene : Component
 {
-    const float AutoOpenDelay = 0.5f;
+    /// <summary>What "EVENT_DELAY_CALL_FUN" calls.</summary>
+    public delegate void EventHandler();
 
     /// <summary>The one of the open scene, if that is the map.</summary>
-    public static MapScene? current => World.Current.Scenes.Find(nameof(MapScene))?.Get<MapScene>();
+    public static MapScene? instance => World.Current.Find<MapScene>().Alive();
 
     /// <summary>The window that the next map opens when it starts.</summary>
     public static string autoOpenDlgName
     {
-        get => World.Current.Get<Arrival>().Window;
-        set => World.Current.Get<Arrival>().Window = value;
+        get => Kept.Window;
+        set => Kept.Window = value;
     }
 
-    /// <summary>Opens the window that asks for a rating, if there is one.</summary>
-    public PopupOpener? pingfenPopup { get; set; }
+    /// <summary>True until the first map of this run has started.</summary>
+    public static bool firstEnter
+    {
+        get => Kept.FirstEnter;
+        set => Kept.FirstEnter = value;
+    }
 
-    /// <summary>The counter to which coins fly. The map has none yet.</summary>
-    public SceneObject? TopsGold { get; set; }
+    public static bool checkedFestivalReset
+    {
+        get => Kept.CheckedFestivalReset;
+        set => Kept.CheckedFestivalReset = value;
+    }
 
-    /// <summary>The same for lives.</summary>
-    public SceneObject? TopsLife { get; set; }
+    /// <summary>Inside the level editor the map does nothing by itself.</summary>
+    public bool forEditor { get; set; }
 
-    /// <summary>The same for all other awards.</summary>
-    public SceneObject? packageBtn { get; set; }
+    public SceneTransition toMap { get; private set; } = null!;
 
-    /// <summary>The bar that holds both counters.</summary>
-    public SceneObject? Tops { get; set; }
+    public Camera GameCamera => World.Drawing.Camera;
+
+    // Each is true while its window is open.
+    public bool updateTipDlgWasOpened { get; set; }
+    public bool updateAwardDlgWasOpend { get; set; }
+    public bool goldenPigDlgIsOpen { get; set; }
+    public bool superTreasureIsOpen { get; set; }
+    public bool turtleContestIsOpen { get; set; }
+
+    /// <summary>Whether a collection mission shows what the last level brought.</summary>
+    public bool beingProcessMission { get; set; }
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    public void SystemButtonClick()
-    {
-        if (World.Scenes.Find(UISettingsPopup.ObjectName) is null)
-            PopupCreate.Instance.OpenPopup(World.Templates.Find(UISettingsPopup.Window));
-    }
-
-    public void PingfenButtonClick() => pingfenPopup?.OpenPopup();
-
-    /// <summary>Opens the window before a level, or the life shop for a player without lives.</summary>
-    public void ObjectivesNewButtonClick(int level)
-    {
-        if (World.Scenes.Find("ObjectivesNew(Clone)") is not null || Player.WaitLoading())
-            return;
-        if (Configure.instance.life < 1 && !Configure.instance.HasInfiniteLives())
-        {
-            ShopLifeButtonClick();
-            return;
-        }
-
-        QvGameData.CurrentLevel = Configure.instance.level = level;
-        ObjectivesNewControl.Open(Canvases.Main);
-    }
-
-    /// <summary>Lets a coin or a life fly from one object to another. The map draws no flights yet.</summary>
-    public IEnumerator<Wait> ShowShootingEffect(SceneObject one, SceneObject two, int type, int number)
-    {
-        yield break;
-    }
-
-    /// <summary>Begins the wait after which a hand points at the next level. The map has no hand yet.</summary>
-    public void ShowGuideHandFun()
-    {
-    }
-
-    protected override void OnStart()
-    {
-        Player.CurrentSence = GameScenes.Map;
-        autoOpenDlgName = "";
-        var tunables = Engine.Instance.engineConfig;
-        if (tunables.autoPopup is not (> 0 and var level) || level > QvMapData.Instance.maxLevel)
-            return;
-        tunables.autoPopup = 0;
-        After(AutoOpenDelay, () => ObjectivesNewButtonClick(level));
-    }
+    static BetweenScenes Kept => World.Current.Get<BetweenScenes>();
 
     protected override void OnStep()
     {
-        if (!World.Input.IsPressed(Key.Back) || QvGameData.isShowWaiting)
+        if (forEditor)
+            return;
+        if (World.Input.IsPressed(Key.Back))
+            GoBack();
+    }
+
+    void GoBack()
+    {
+        if (QvGameData.isShowWaiting)
             return;
         if (PopupManager.Instance.NothingIsShowing())
             PopupCreate.Instance.OpenPopup(World.Templates.Find(Configure.Out));
@@ -85,8 +66,10 @@ public sealed partial class MapScene : Component
             PopupManager.Instance.RemoveTopPopup();
     }
 
-    sealed class Arrival
+    sealed class BetweenScenes
     {
         public string Window { get; set; } = "";
+        public bool FirstEnter { get; set; } = true;
+        public bool CheckedFestivalReset { get; set; }
     }
 }

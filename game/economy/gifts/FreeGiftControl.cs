@@ -40,7 +40,7 @@ public sealed partial class FreeGiftControl : Component
     /// <summary>Draws the gift, and lets the map show the video that pays for it.</summary>
     public void PlayVideoAd()
     {
-        if (MapScene.current is not { } map || MyAdRotator.current is { IsVideoPlaying: true })
+        if (MapScene.instance is not { } map || MyAdRotator.current is { IsVideoPlaying: true })
             return;
         (Player.VideoRequestType, Player.FreeGift) = (VideoTag, GiftFor(Random.Range(0, Rolls)));
         var first = GameItem.GetGameItems(Player.FreeGift)[0];

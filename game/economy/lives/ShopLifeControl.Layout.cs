@@ -37,7 +37,7 @@ public sealed partial class ShopLifeControl
 
     void FurnishCounters(Layout window)
     {
-        topLifeCoin = new SceneObject("counters", window.Object) { Active = MapScene.current is null };
+        topLifeCoin = new SceneObject("counters", window.Object) { Active = MapScene.instance is null };
         topLifeCoin.Add<Frame>().Size = new Vector2(window.Width, CounterFace.Size.Y);
         _counters = new Layout(topLifeCoin, window.Width).Row(gap: 40).Object;
         _bar = Life.On(_counters, pressed: null, name: "lives");

@@ -73,7 +73,7 @@ public sealed partial class ShopLifeControl : Component
     /// <summary>Shows the life that a video has given.</summary>
     public void AdMobVideoBack()
     {
-        if (MapScene.current?.TopsLife is { } counter)
+        if (MapScene.instance?.TopsLife is { } counter)
             EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, Vector3.Zero, counter.Position, CounterFlight.Lives, 1);
         ShowBought();
     }

@@ -52,7 +52,7 @@ public static class Rewards
         events.PushEvent(EventNames.EVENT_UPDATE_COIN, player.playerCoin);
         events.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);
         events.PushEvent(EventNames.PROPS_REFRESH_DATA);
-        MapScene.current?.UpdateCoinAmountLabel();
+        MapScene.instance?.UpdateCoinAmountLabel();
         ShopWinControl.Current?.updateCoin2();
         if (closed is not null)
             World.Current.Guarded(closed);

@@ -79,7 +79,7 @@ public sealed partial class ShopPropControl : Component
 
         EventSystem.Instance.PushEvent(EventNames.PROPS_REFRESH_DATA);
         TripleGameData.Instance.SendUserConsumeDataToWeb(GameEnumFunc.GetConsume(itemId), propsType.gold, needGold, limit: false);
-        MapScene.current?.UpdateCoinAmountLabel();
+        MapScene.instance?.UpdateCoinAmountLabel();
         UpdateCoin();
         shopProp.ButtonClickBuyItemAudio();
         shopProp.Close();

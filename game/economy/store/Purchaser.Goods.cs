@@ -131,7 +131,7 @@ public sealed partial class Purchaser
         if (Rewards.Grant([new GameItemConf((int)propsType.gold, pack.GetCoin(), 0)], OutputType.cashShop, MarkFirstPay).Count == 0)
             return;
         PlaySound("UI_CoinAdd");
-        if (MapScene.current is { } map)
+        if (MapScene.instance is { } map)
             map.UpdateCoinAmountLabel();
         else
             RefreshLifeCost();
@@ -176,7 +176,7 @@ public sealed partial class Purchaser
     {
         if (CoinShop?.CoinText is not { Position: var counter })
             return;
-        if (MapScene.current is not null)
+        if (MapScene.instance is not null)
             Events.PushEvent(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, Vector3.Zero, counter, CounterFlight.Coins, FlyingCoins, false);
         else
             Events.PushEvent(EventNames.EVENT_SHOW_COIN_FLY_EFFECT, World.Scenes.Find(Canvases.Main)?.Position ?? Vector3.Zero, counter, FlyingCoins);

@@ -69,7 +69,7 @@ public sealed partial class GameEventProcess
                 Named<TowerLevelFailed>("Gold_lost(Clone)")?.AdMobVideoBack();
                 break;
             case ShopLifeControl.VideoTag:
-                var lifeFlies = ShopLifeControl.Current is not null && MapScene.current?.TopsLife is not null;
+                var lifeFlies = ShopLifeControl.Current is not null && MapScene.instance?.TopsLife is not null;
                 Rewards.Grant(propsType.pointLife, 1, OutputType.ad, counters: lifeFlies ? CounterUpdate.AfterShow : CounterUpdate.Now);
                 ShopLifeControl.Current?.AdMobVideoBack();
                 break;

@@ -53,7 +53,7 @@ public sealed partial class UISettingsPopup
     void AddContacts(Layout row)
     {
         AddTile(row, "icon_player", "IDS_SETTINGS_PROFILE", OpenPlayerInfoDlg).Parent!.Active = World.Templates.Has(PlayerInfoWindow);
-        AddTile(row, "icon_rating", "IDS_SETTINGS_RATE", PingfenButtonClick).Parent!.Active = MapScene.current?.pingfenPopup is not null;
+        AddTile(row, "icon_rating", "IDS_SETTINGS_RATE", PingfenButtonClick).Parent!.Active = MapScene.instance?.pingfenPopup is not null;
         AddTile(row, "icon_mail", "IDS_SETTINGS_SUPPORT", SendEmail).Parent!.Active = URLManager.Email is not null;
         HideIfEmpty(row);
     }
@@ -64,7 +64,7 @@ public sealed partial class UISettingsPopup
         row.Button("IDS_SETTINGS_MAP", GoToMap, OneOfThree);
         row.Button("IDS_SETTINGS_REPLAY", Replay, OneOfThree);
         row.Button("IDS_SETTINGS_PLAY_AGAIN", PlayAgain, OneOfThree);
-        row.Object.Active = MapScene.current is null;
+        row.Object.Active = MapScene.instance is null;
     }
 
     void AddSmallPrint(Layout column)

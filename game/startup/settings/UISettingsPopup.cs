@@ -84,7 +84,7 @@ public sealed partial class UISettingsPopup : Component
     /// <summary>Makes way for the map's rating window.</summary>
     public void PingfenButtonClick()
     {
-        if (MapScene.current is not { } map)
+        if (MapScene.instance is not { } map)
             return;
         map.PingfenButtonClick();
         CurPopup.Close();

@@ -56,7 +56,7 @@ static class Lives
     {
         Set(lives, infinite);
         MapScene.Build();
-        return MapScene.current!;
+        return MapScene.instance!;
     }
 
     static void Set(int lives, float infinite = 0)

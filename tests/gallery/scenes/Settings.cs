@@ -18,7 +18,7 @@ static class Settings
     static void Change(World world)
     {
         Map(world);
-        MapScene.current!.After(1, static () => Transition.LoadLevel(GameScenes.Play));
+        MapScene.instance!.After(1, static () => Transition.LoadLevel(GameScenes.Play));
     }
 
     [GalleryScene("settings")]
@@ -27,7 +27,7 @@ static class Settings
         foreach (var type in TripleGameData.BoosterUnlockLevels.Keys)
             TripleGameData.Instance.SetPropsCount(type, 3 * (int)type + 1);
         Map(world);
-        MapScene.current!.SystemButtonClick();
+        MapScene.instance!.SystemButtonClick();
     }
 
     /// <summary>With the buttons that are hidden while they lead nowhere, and a booster's description.</summary>

@@ -128,7 +128,7 @@ public sealed class CheckInTests : IDisposable
 
     DailyRewardsPopupControl Open()
     {
-        MapScene.current!.DailyRewardsButtonClick();
+        MapScene.instance!.DailyRewardsButtonClick();
         _game.World.Run(0.5);
         return _game.World.Scenes.FindAny<DailyRewardsPopupControl>()!;
     }

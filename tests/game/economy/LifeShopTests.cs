@@ -171,7 +171,7 @@ public sealed class LifeShopTests : IDisposable
 
     ShopGoldLifeCtrl OpenTowerShop()
     {
-        MapScene.current!.OpenGoldLifeShop();
+        MapScene.instance!.OpenGoldLifeShop();
         _game.World.Run(0.5);
         return _game.World.Scenes.FindAny<ShopGoldLifeCtrl>()!;
     }

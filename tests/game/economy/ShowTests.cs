@@ -134,7 +134,7 @@ public sealed class ShowTests : IDisposable
     [InlineData(Chest, Mixed, "GOLD 0 5, EVENT_HIGHTLIGHT_MAPSCENE_PACKAGEBTN, LIFE 1 1", 1.8)]
     public void Coins_and_lives_go_to_the_counters_of_a_map_and_the_rest_to_a_package(string template, string awards, string raised, double seconds)
     {
-        var map = MapScene.current!;
+        var map = MapScene.instance!;
         (map.TopsGold, map.TopsLife, map.packageBtn) = (new SceneObject("coins"), new SceneObject("lives"), new SceneObject("bag"));
         Rewards.Show(GameItem.GetGameItems(awards), new RewardShow
         {
@@ -152,7 +152,7 @@ public sealed class ShowTests : IDisposable
     [Fact]
     public void Without_a_map_every_award_flies_into_the_bag()
     {
-        MapScene.current!.Object.Destroy();
+        MapScene.instance!.Object.Destroy();
         var window = Open<GiftControl>(Configure.Gift);
         window.SetCommonInfo(new GiftAwards(GameItem.GetGameItems(Mixed)) { Arrived = () => _heard.Add("arrived"), JustShow = true });
         World.Run(1);

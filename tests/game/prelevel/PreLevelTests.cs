@@ -95,7 +95,7 @@ public class PreLevelTests
             PopupManager.Instance.RemoveTopPopup();
         else
             WindowScreen.Click(play.World, window.Object.Child("edge/button_close")!);
-        Assert.True(play.World.RunUntil(() => MapScene.current is not null, atMost: 5));
+        Assert.True(play.World.RunUntil(() => MapScene.instance is not null, atMost: 5));
         Assert.Equal(0, Saved.HardLevelId);
     }
 

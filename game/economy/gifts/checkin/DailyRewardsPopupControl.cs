@@ -111,7 +111,7 @@ public sealed partial class DailyRewardsPopupControl : Component
     /// <summary>Coins and lives fly to the map's counters. The rest, and all where there are no such counters, goes to the reward window.</summary>
     static bool ShowDay(List<ItemIconControl> icons)
     {
-        if (MapScene.current is not { TopsGold: { } coins, TopsLife: { } lives })
+        if (MapScene.instance is not { TopsGold: { } coins, TopsLife: { } lives })
         {
             Rewards.Show(icons.Select(icon => icon.itemInfo!));
             return false;

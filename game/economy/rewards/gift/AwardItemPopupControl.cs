@@ -38,7 +38,7 @@ public sealed class AwardItemPopupControl : Component
         yield return Wait.Seconds(waitTime);
         for (var number = 0; number < Coins; number++)
         {
-            if (MapScene.current is { TopsGold: { } counter } map)
+            if (MapScene.instance is { TopsGold: { } counter } map)
                 map.StartRoutine(map.ShowShootingEffect(CurObj ?? Object, counter, CounterFlight.Coins, number));
             yield return Wait.Seconds(BetweenCoins);
         }
@@ -52,7 +52,7 @@ public sealed class AwardItemPopupControl : Component
         SceneObject? background;
         while ((background = World.Scenes.Find("PopupBackground")) is null)
             yield return Wait.Frame;
-        tops = MapScene.current?.Tops;
+        tops = MapScene.instance?.Tops;
         tops?.SetParent(background, keepWorldPlace: true);
     }
 }

@@ -136,7 +136,7 @@ public sealed partial class GiftControl : Component, IHearClips
 
         ButtonObj.Active = HandObj.Active = false;
         PlayAni(ClaimClip);
-        var onMap = MapScene.current is not null;
+        var onMap = MapScene.instance is not null;
         var toPackage = infoAndGoList.Where(award => !(onMap && CounterFlights.Start(award))).ToList();
         foreach (var (award, icon) in toPackage)
             StartRoutine(ShowGoToPackage(icon, PackageObj, isGold: award.id == (int)propsType.gold, onMap ? null : arrivePackageCallback));

@@ -10,7 +10,7 @@ static class CounterFlights
     /// <summary>Hides the icon and lets the owner of the counter draw the flight. False when no counter takes this award.</summary>
     public static bool Start(InfoAndGo award)
     {
-        var (map, icon) = (MapScene.current, award.iconCtrl.Object);
+        var (map, icon) = (MapScene.instance, award.iconCtrl.Object);
         var started = false;
         if (award.conf.id == (int)propsType.gold)
         {

@@ -5,6 +5,8 @@ public sealed partial class MapScene
 {
     public const string CheckInButton = "check-in";
 
+    SceneObject _checkInDot = null!;
+
     public void DailyRewardsButtonClick() => OpenOnce(DailyRewardsPopupControl.ObjectName, Configure.DailyRewardsPopup, Canvases.High);
 
     public void FreeGiftButtonClick()
@@ -21,21 +23,20 @@ public sealed partial class MapScene
         var place = new Vector2(16, 120);
         var calendar = Layout.PictureOn(canvas, "event_check_in", Anchor.Left, 190, place).Object;
         Layout.Pressable(calendar, DailyRewardsButtonClick).Object.Name = CheckInButton;
-        var dot = Layout.PictureOn(calendar, "red_dot", Anchor.TopRight, 50).Object;
-        var seconds = new SecondHand();
-        StartRoutine(WatchTheDay());
+        _checkInDot = Layout.PictureOn(calendar, "red_dot", Anchor.TopRight, 50).Object;
 
         var gift = DailyRewardsControl.On(canvas, FreeGiftButtonClick).Get<Frame>()!;
         gift.Hold(Anchor.Right, gift.Size, place with { X = -place.X });
+    }
 
-        IEnumerator<Wait> WatchTheDay()
+    IEnumerator<Wait> WatchTheDay()
+    {
+        var seconds = new SecondHand();
+        while (true)
         {
-            while (true)
-            {
-                if (seconds.HasMoved(Clock))
-                    dot.Active = !CheckIn.IsTakenToday;
-                yield return Wait.Frame;
-            }
+            if (seconds.HasMoved(Clock))
+                _checkInDot.Active = !CheckIn.IsTakenToday;
+            yield return Wait.Frame;
         }
     }
 }

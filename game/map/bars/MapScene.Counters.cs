@@ -3,14 +3,9 @@ using System.Numerics;
 /// <content>The counters of lives and coins, and the shops behind them.</content>
 public sealed partial class MapScene
 {
-    static readonly string[] CounterEvents =
-    [
-        EventNames.EVENT_UPDATE_LIFE_UI, EventNames.EVENT_UPDATE_LIFEANDCOIN, EventNames.EVENT_SHOW_LIFE_FLY_EFFECT,
-        EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, EventNames.EVENT_SHOPLIFE_UISHOW, EventNames.EVENT_OPEN_GOLDLIFESHOP,
-    ];
-
     Life _lives = null!;
     CoinDisplay _coins = null!;
+    ShopBtnControl _shop = null!;
 
     /// <summary>Shows the coins that the player has.</summary>
     public void UpdateCoinAmountLabel(float IsGoldAddWait = 0)
@@ -25,10 +20,6 @@ public sealed partial class MapScene
 
     public void OpenGoldLifeShop() => OpenOnce(ShopGoldLifeCtrl.ObjectName, Configure.ShopGoldLife, Canvases.High);
 
-    protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(CounterEvents, HearCounters);
-
-    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(CounterEvents, HearCounters);
-
     void OpenOnce(string name, string template, string canvas, bool openMust = false)
     {
         if (World.Scenes.Find(name) is null)
@@ -40,8 +31,7 @@ public sealed partial class MapScene
         var top = new Layout(canvas, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -45)).Object;
         _lives = Life.On(top, ShopLifeButtonClick);
         _coins = CoinDisplay.On(top);
-        var shop = ShopBtnControl.On(canvas, Anchor.TopLeft, new Vector2(24, -24));
-        Every(first: 0, period: 1, () => shop.SetRedBot(ShopWinControl.OffersVideo ? 1 : 0));
+        _shop = ShopBtnControl.On(canvas, Anchor.TopLeft, new Vector2(24, -24));
     }
 
     void HearCounters(string cmd, object? p)

@@ -1,0 +1,18 @@
+/// <summary>Something that a routine of the map lets end before it goes on: a window, or a flag.</summary>
+/// <param name="Name">Completes "waits for".</param>
+public sealed record MapWait(string Name, Func<MapScene, bool> Holds)
+{
+    public static readonly MapWait Loading = new("the loading screen", static _ => TripleEngineData.instance.WaitLoading());
+    public static readonly MapWait AnyWindow = new("an open window", static _ => !PopupManager.Instance.NothingIsShowing());
+    public static readonly MapWait Chest = new("a chest", static _ => AwardChestControl.isOpen);
+    public static readonly MapWait Reward = new("a reward", static _ => Rewards.IsShowing);
+    public static readonly MapWait Mission = new("a collection mission", static map => map.beingProcessMission);
+    public static readonly MapWait UpdateTip = new("the news of an update", static map => map.updateTipDlgWasOpened);
+    public static readonly MapWait UpdateAward = new("the gift of an update", static map => map.updateAwardDlgWasOpend);
+    public static readonly MapWait GoldenPig = new("the piggy bank", static map => map.goldenPigDlgIsOpen);
+    public static readonly MapWait SuperTreasure = new("the super treasure", static map => map.superTreasureIsOpen);
+    public static readonly MapWait TurtleContest = new("the turtle race", static map => map.turtleContestIsOpen);
+
+    /// <summary>Holds while an active object has this name.</summary>
+    public static implicit operator MapWait(string name) => new(name, map => map.World.Scenes.Find(name) is not null);
+}

@@ -1,0 +1,34 @@
+/// <content>The map's side of the live events.</content>
+public sealed partial class MapScene
+{
+    /// <summary>The hand that points at the next level.</summary>
+    public SceneObject? GuideHand { get; private set; }
+
+    public SceneObject? snailRacingDlg { get; private set; }
+
+    public void ShowGuideHandFun() => GuideHand?.Active = false;
+
+    public void ShowGuideHandStop() => Player.OpenedLevelWin = true;
+
+    void FurnishIcons(SceneObject canvas) => FurnishGifts(canvas);
+
+    partial void HearLiveEvents(string cmd, object? p);
+    partial void InitActivityGoList();
+    partial void HideAllActivityIcon();
+    partial void UpdateLuckySpinBtn();
+    partial void updateActivityIconList();
+    partial void UpdateShopRedbot();
+    partial void RefreshBanner();
+    partial void IsShowAdMob(bool justPosition);
+    partial void FbFirstLoading();
+    partial void SetPraiseBtnEnable();
+    partial void StartHardLevels();
+    partial void StartGuideHand();
+    partial void CheckUpgrade();
+    partial void AnotherDayCheck();
+    partial void UpdateDailyTask();
+    partial void OpenTower();
+    partial void OpenDiscountGiftPackDlg(bool showTip);
+    partial void OpenGoldenPigDlg();
+    partial void LuckySpinButtonClick();
+}
