@@ -16,6 +16,9 @@ public static class ObstacleOrder
     /// <summary>Clouds, leaves and chains.</summary>
     public const int Cover = 70;
 
+    /// <summary>A ghost wall hides all of these; its parts count up from here.</summary>
+    public const int Wall = 90;
+
     /// <summary>For templates: adds a child that shows a picture.</summary>
     public static SpriteView AddPicture(SceneObject parent, string name, string picture, int order = Standing) =>
         new SceneObject(name, parent).Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find(picture), Layers.Cage, order));

@@ -132,6 +132,7 @@ public static class EventNames
     [CarriesList<EditedLayer>]
     public const string EVENT_DESTORY_ITEMS = nameof(EVENT_DESTORY_ITEMS);
     public const string EVENT_DESTROY_SOIL = nameof(EVENT_DESTROY_SOIL);
+    [Carries<GameEnum.TargetType>]
     public const string EVENT_DOGFOOD_COMPLETE = nameof(EVENT_DOGFOOD_COMPLETE);
     [CarriesList<MoverOnBlock>]
     public const string EVENT_DOG_DESTROYBLOCK = nameof(EVENT_DOG_DESTROYBLOCK);
@@ -210,6 +211,7 @@ public static class EventNames
     public const string EVENT_HIT_ALL_CELL = nameof(EVENT_HIT_ALL_CELL);
     [CarriesList<WaveFromCell>]
     public const string EVENT_HIT_ALL_CELL_BYDISTANCE = nameof(EVENT_HIT_ALL_CELL_BYDISTANCE);
+    [CarriesList<AtCell>]
     public const string EVENT_HIT_BLOCK_TO_DIE = nameof(EVENT_HIT_BLOCK_TO_DIE);
     [CarriesList<AtCell>]
     public const string EVENT_HIT_JEWEL = nameof(EVENT_HIT_JEWEL);
@@ -420,6 +422,7 @@ public static class EventNames
     [CarriesList<BlockAtCell>]
     public const string EVENT_SET_MAP_TOP_BLOCK = nameof(EVENT_SET_MAP_TOP_BLOCK);
     public const string EVENT_SET_MAX_LIFEADD = nameof(EVENT_SET_MAX_LIFEADD);
+    [CarriesList<NumberOfObject>]
     public const string EVENT_SET_NUM_TEXT = nameof(EVENT_SET_NUM_TEXT);
     [Carries<int>]
     public const string EVENT_SET_REMOVEAD = nameof(EVENT_SET_REMOVEAD);
@@ -508,6 +511,7 @@ public static class EventNames
     public const string EVENT_UPDATE_LIFE_UI = nameof(EVENT_UPDATE_LIFE_UI);
     public const string EVENT_UPDATE_LUCKSPINICON = nameof(EVENT_UPDATE_LUCKSPINICON);
     public const string EVENT_UPDATE_MAXLIFE = nameof(EVENT_UPDATE_MAXLIFE);
+    [CarriesList<TurnOfText>]
     public const string EVENT_UPDATE_NUM_TEXT_ROT = nameof(EVENT_UPDATE_NUM_TEXT_ROT);
     public const string EVENT_UPDATE_SIMILAR_CHECK_PERCENT = nameof(EVENT_UPDATE_SIMILAR_CHECK_PERCENT);
     public const string EVENT_UPDATE_SIMILAR_WIN_MSG = nameof(EVENT_UPDATE_SIMILAR_WIN_MSG);

@@ -19,6 +19,9 @@ public sealed partial class EleManager : Singleton<EleManager>
     public List<EleCrate> colorCrateList { get; } = [];
     public List<EleRocketGun> rocketGunList { get; } = [];
 
+    /// <summary>How often guns have fired in this level.</summary>
+    public int Strikes { get; set; }
+
     /// <summary>The home of the squirrel.</summary>
     public EleDogEnd? dogEnd { get; set; }
 
@@ -58,6 +61,7 @@ public sealed partial class EleManager : Singleton<EleManager>
         jumperList.Clear();
         (dogEnd, dog) = (null, null);
         rocketGunList.Clear();
+        Strikes = 0;
 
         var sewage = SewageHandle.Instance;
         sewage.ClearSewage();

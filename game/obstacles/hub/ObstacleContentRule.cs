@@ -11,9 +11,9 @@ public sealed class ObstacleContentRule : IContentRule
     /// <summary>The kinds that have no template yet. A kind leaves this list with its first template; none is added.</summary>
     static readonly itemType[] Unbuilt =
     [
-        itemType.BOSS, itemType.DOG, itemType.DOGEND, itemType.DOGFOOD, itemType.FIRE,
-        itemType.FIREBASKET, itemType.GHOSTWALL, itemType.ICE, itemType.JUMPER, itemType.JUMPEREND,
-        itemType.MOLE, itemType.PENGUIN, itemType.PUZZLE, itemType.ROCKETGUN, itemType.ROPE, itemType.SEWAGE,
+        itemType.BOSS, itemType.DOG, itemType.DOGEND, itemType.FIRE,
+        itemType.FIREBASKET, itemType.ICE, itemType.JUMPER, itemType.JUMPEREND,
+        itemType.MOLE, itemType.PENGUIN, itemType.PUZZLE, itemType.ROPE, itemType.SEWAGE,
         itemType.SEWAGETANK, itemType.SLIME, itemType.SOIL, itemType.SPREAD, itemType.SWITCH, itemType.TORTOISE,
     ];
 

@@ -13,35 +13,47 @@ public sealed class FlyQueueTests
     [Fact]
     public void A_jewel_goes_to_the_first_that_takes_it_header_walls_boss_guns()
     {
-        using var play = Start(TargetType.red, TargetType.Crate);
-        var jewel = play.Loop.poolManager.GetJewels().First(jewel => jewel is { IsActive: true, color: "red" });
-        play.Level.GetLevelTargetInfo(TargetType.red)!.currentNum = 1;
-        Wall[] walls = [Place<Wall>(1), Place<Wall>(2)];
-        foreach (var wall in walls)
-            (wall.targetItemConfig, wall.needCollectNum) = (jewel.itemConfig, 1);
-        var (boss, covered, gun) = (Place<Boss>(3), Place<Gun>(4), Place<Gun>(5));
-        (boss.curLife, covered.column, gun.column) = (1, 4, 5);
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_MAP_TOP_BLOCK, Place<EleCrate>(4), 4, 0);
-        EleManager.Instance.ghostWallList.AddRange(walls);
-        EleManager.Instance.bossList.Add(boss);
-        EleManager.Instance.rocketGunList.AddRange([covered, gun]);
+        using var play = new Play("""
+            r . . . . . .
+            . . . . . . .
+            . . . . . . .
+            . . . . . . .
+            W . W . G . G
 
-        foreach (var arrived in new[] { "00 1 00", "10 1 00", "11 1 00", "11 0 00", "11 0 01", "11 0 01" })
+            topJewel:
+            . . . . . . .
+            . . . . . . .
+            . . . . . . .
+            . . . . . . .
+            . . . . C . .
+
+            legend:
+            W 320 CI=10 CN=1 size=1x1
+            G 270 RG_T=2
+            C 144
+
+            targets: red 1, Crate 9
+            """);
+        using var frozen = Turn.Hold("the test", Holding.Pieces);
+        var jewel = play.Level.GetJewel(0, 4, true)!;
+        var (walls, guns, boss) = (EleManager.Instance.ghostWallList, EleManager.Instance.rocketGunList, Place<Boss>(3));
+        boss.curLife = 1;
+        EleManager.Instance.bossList.Add(boss);
+
+        foreach (var left in new[] { "11 1 22", "01 1 22", "00 1 22", "00 0 22", "00 0 21", "00 0 20", "00 0 20" })
         {
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_JEWEL_COLLECT, jewel, "red");
-            play.SecondsUntil(() => !Turn.IsHeld);
-            Assert.Equal(arrived, $"{walls[0].Arrived}{walls[1].Arrived} {boss.curLife} {covered.Arrived}{gun.Arrived}");
+            play.SecondsUntil(() => Turn.Holders.Count() == 1);
+            Assert.Equal(left, $"{walls[0].lastNum}{walls[1].lastNum} {boss.curLife} {guns[0].GetLastNum()}{guns[1].GetLastNum()}");
         }
     }
 
     [Fact]
     public void Pieces_arrive_one_after_another_and_a_pause_keeps_them_in_their_queue()
     {
-        using var play = Start(TargetType.red);
-        var (wall, crate) = (Place<Wall>(1), N_ItemConfigs.Instance.GetItemConfig(GameDefine.TARGET_ID_OFFSET + 1));
+        using var play = new Play($"{BoardText.Draw(7, 7, static (c, r) => c + r == 0 ? 'W' : '.')}\n\nlegend:\nW 320 CI=140 CN=9 size=1x1");
+        var (wall, crate) = (EleManager.Instance.ghostWallList[0], N_ItemConfigs.Instance.GetItemConfig(140));
         var queue = play.World.Scenes.FindAny<FlyGoManager>()!.flyGoQueue_GhostWall;
-        (wall.targetItemConfig, wall.needCollectNum) = (crate, 9);
-        EleManager.Instance.ghostWallList.Add(wall);
         play.Loop.GameMode = GameModes.Paused;
         for (var i = 0; i < 12; i++)
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_CREATE_FLYGO_TO_GHOSTWALL, crate, new Vector3(4, 4, 0));
@@ -50,11 +62,11 @@ public sealed class FlyQueueTests
 
         play.Loop.GameMode = GameModes.Play;
         var interval = Engine.Instance.engineConfig.Get(Tunables.ghostCollectInterval);
-        Assert.Equal(1.6 * (interval + 0.5), play.SecondsUntil(() => wall.Arrived == 1), 0.06);
-        for (var next = 2; next <= 9; next++)
-            Assert.InRange(play.SecondsUntil(() => wall.Arrived == next), interval, 2 * interval);
+        Assert.Equal(1.6 * (interval + 0.5), play.SecondsUntil(() => wall.lastNum == 8), 0.06);
+        for (var left = 7; left >= 0; left--)
+            Assert.InRange(play.SecondsUntil(() => wall.lastNum == left), interval, 2 * interval);
         play.World.Step();
-        Assert.False(Turn.IsHeld);
+        Assert.Equal(["ghost wall"], Turn.Holders);
     }
 
     [Theory]
@@ -77,33 +89,11 @@ public sealed class FlyQueueTests
 
     static T Place<T>(int column) where T : Component, new() => Thing(column, 0).Add<T>();
 
-    sealed class Wall : EleGhostWall
-    {
-        public int Arrived { get; private set; }
-
-        public override void CollectItem() => Arrived++;
-    }
-
     sealed class Boss : EleBoss
     {
         public override bool CanBeAttack(string jewelColor) => jewelColor == "red";
 
         public override void OnHit(string color) => curLife--;
-    }
-
-    sealed class Gun : EleRocketGun
-    {
-        bool _isFull;
-
-        public int Arrived { get; private set; }
-
-        public override bool CanBeAttack(string jewelColor) => jewelColor == "red";
-
-        public override bool GetFull() => _isFull;
-
-        public override void UpdateNum() => _isFull = true;
-
-        public override void UpdateShowNum() => Arrived++;
     }
 
     sealed class Dog : EleDog

@@ -1,0 +1,7 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The angle of a text on the object with that id. The event tells angles about all three axes; on a flat board only the last counts.</summary>
+public readonly record struct TurnOfText(float angle, int id) : IPayload<TurnOfText>
+{
+    public static TurnOfText? Read(object? param) => param is object?[] and [float, float, float angle, int id] ? new(angle, id) : null;
+}

@@ -1,0 +1,100 @@
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.FedField;
+
+namespace Zintaro.Tests;
+
+public sealed class RocketGunTests
+{
+    [Theory]
+    [InlineData(1, "2,4 2,5 2,6")]
+    [InlineData(2, "2,2 2,1 2,0")]
+    [InlineData(3, "1,3 0,3")]
+    [InlineData(4, "3,3 4,3 5,3 6,3")]
+    [InlineData(7, "2,4 2,5 2,6")]
+    public void It_strikes_each_cell_to_the_edge_and_its_number_stands_upright(int direction, string cells)
+    {
+        using var field = new FedField($"270 RG_D={direction} RG_T=1 at=2,3");
+        using var frozen = Freeze();
+        Assert.Equal(0, Gun.Get<RocketGunTextCtrl>()!.targetNumText.Object.Rotation, 0.01);
+        var hits = Strikes();
+        field.Load();
+        field.Until(() => Turn.Holders.Count() == 1);
+        Assert.Equal(cells, string.Join(' ', hits.Select(hit => $"{hit.column},{hit.row}")));
+        field.Wait(0.5f);
+        Assert.All(hits, hit => Assert.Null(field.Level.GetJewel(hit.column, hit.row, true)));
+        Assert.True(field.Level.IsCellEmpty(2, 3));
+        field.Until(() => Gun.IsDestroyed);
+    }
+
+    [Theory]
+    [InlineData(GameModes.Play)]
+    [InlineData(GameModes.Hint)]
+    public void It_is_full_when_the_jewels_are_sent_and_counts_them_as_they_arrive(GameModes mode)
+    {
+        using var field = new FedField("272 RG_T=3");
+        using var frozen = Freeze();
+        field.Play.Loop.GameMode = mode;
+        var number = Gun.Get<RocketGunTextCtrl>()!.targetNumText;
+        Assert.Equal([false, true, true, true, false], new[] { "red", "blue", "blue", "blue", "blue" }.Select(field.Load));
+        Assert.Equal((true, "3", 0f), (Gun.GetFull(), number.Text, Gun.Bar.Fill));
+
+        field.Until(() => number.Text == "1");
+        Assert.Equal((2 / 3f, false), (Gun.Bar.Fill, Gun.IsShooted));
+        field.Until(() => Gun.IsShooted);
+    }
+
+    [Fact]
+    public void Each_shot_has_its_own_number_and_the_parts_of_a_boulder_outlast_it()
+    {
+        using var field = new FedField("270 RG_D=4 RG_T=1 | 270 RG_D=4 RG_T=1 at=0,3 | 115 at=2,0 | 143 at=5,0 | 145 at=5,0");
+        using var frozen = Freeze();
+        var hits = Strikes();
+        field.Load();
+        field.Load();
+        field.Until(() => Turn.Holders.Count() == 1);
+        Assert.Equal([(0, 1), (3, 2)], hits.Select(hit => (hit.row, hit.mortalStrikeIndex)).Distinct());
+        Assert.Equal(itemType.WALL, field.Level.GetBlockAtLocation(3, 0)?.itemType);
+        Assert.Null(field.Level.GetBlockAtLocation(5, 0));
+    }
+
+    [Fact]
+    public void A_shot_survives_a_pause_and_leaves_nothing_to_the_next_level()
+    {
+        using var field = new FedField("270 RG_T=1 | 191 at=0,6");
+        field.Load();
+        field.Until(() => Gun.IsShooted);
+        field.Play.Pause(60);
+        field.Play.Settle();
+        new StillBoard(field.Play).Check();
+        Assert.Equal(98, field.Level.GetLevelTargetInfo(TargetType.Skull)!.GetLastNum());
+
+        field.Play.OpenAgain();
+        field.Load();
+        field.Until(() => field.Level.GetBlockAtLocation(0, 0) is null);
+        field.Play.OpenAgain();
+        Assert.Equal((0, false), (EleRocketGun.attackIndex, Turn.IsHeld));
+    }
+
+    [Fact]
+    public void A_target_that_the_shot_meets_after_the_last_move_still_wins()
+    {
+        using var field = new FedField("270 RG_T=1 | 191 at=0,6", "Skull 1");
+        field.Load();
+        Assert.Equal(levelResult.suc, field.EndWithoutMoves());
+    }
+
+    [Fact]
+    public void A_gun_that_asks_for_nothing_is_refused_and_in_play_asks_for_one()
+    {
+        using var field = new FedField("270 RG_T=0");
+        Assert.Single(field.Play.Lines, line => line.Text.Contains("fewer than 1 jewel"));
+        Assert.Equal(1, Gun.GetLastNum());
+    }
+
+    static List<CellHit> Strikes()
+    {
+        List<CellHit> hits = [];
+        EventSystem.Instance.RegisterEventHandle([EventNames.EVENT_GAMEMANAGER_ONHIT], (_, p) => hits.Add(CellHit.Read(p)!.Value));
+        return hits;
+    }
+}
