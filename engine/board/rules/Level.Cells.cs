@@ -54,6 +54,7 @@ public sealed partial class Level
         && IsOnBoard(col, row) && !IsEmpty(col, row)
         && GetBlockAtLocation(col, row) is null
         && !GetTrophyRejectFlag(col, row) && !QvMapData.Instance.IsJumperLockCell(col, row)
+        && !QvMapData.Instance.IsBehindGhostWall(col, row)
         && GetJewel(col, row, true) is null;
 
     /// <summary>Whether the player sees a mine.</summary>

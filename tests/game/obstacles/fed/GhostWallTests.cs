@@ -58,6 +58,23 @@ public sealed class GhostWallTests
     }
 
     [Fact]
+    public void No_piece_comes_in_or_falls_behind_it_until_it_opens()
+    {
+        using var play = new Play("""
+            _ . . . . .
+            g . . . . .
+            _ . . . . .
+            . . . . . .
+            . . . . . .
+            """, change: level => new Stamp($"320 CI={Crate} CN=1 size=1x2").Put(level, 0, 3));
+        Assert.Equal((null, "green"), (play.Level.GetJewel(0, 4, true), play.Level.GetJewel(0, 3, true)?.color));
+        Wall.CollectItem();
+        play.World.Run(1);
+        play.Settle();
+        Assert.NotNull(play.Level.GetJewel(0, 4, true));
+    }
+
+    [Fact]
     public void It_opens_through_a_pause_and_stands_again_in_the_next_level()
     {
         using var field = new FedField($"320 CI={Crate} CN=1 size=2x2");
