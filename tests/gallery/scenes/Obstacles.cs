@@ -40,6 +40,29 @@ static class Obstacles
         PlayNewSceneObjs.instance!.StartRoutine(Wear(page));
     }
 
+    /// <summary>Snails, the squirrel and a belt in motion: after 5 s each mover has earned four steps, and a move is answered.</summary>
+    [GalleryScene("obstacle-steps")]
+    static void Steps(World world)
+    {
+        const int steps = 4;
+        var level = BoardText.Read(BoardText.Draw(7, 7, (_, _) => '.') + "\n\ntargets: Jumper 2, DogEnd 1, red 99");
+        new Stamp("""
+            230 v1=1 line=1>>v at=0,6 | 141 at=2,6 | 231 at=2,5 | 230 v1=2 line=2<^^^ at=6,2 | 231 at=5,5
+            | 232 line=5>>^^ at=1,2 | 233 at=3,4 | 80 at=0,3 | 82 at=1,4 | 1504 at=1,0 | 1504 at=2,0 | 1504 at=3,0 | 1502 at=3,1 | 143 at=3,1
+            """).Put(level, 0, 0);
+        Begin(level);
+        PlayNewSceneObjs.instance!.After(5, () =>
+        {
+            foreach (var mover in world.Scenes.FindAll<MoveEle>().SelectMany(mover => Enumerable.Repeat(mover, steps)))
+                if (mover is EleJumper)
+                    mover.OnHit(new HitArgs());
+                else
+                    mover.AddMoveCount();
+            GameManager.current!.MovesToAnswer++;
+            Turn.Hold("a move").Dispose();
+        });
+    }
+
     /// <summary>Each kind several times, unless it is large or has a line.</summary>
     static IEnumerable<Specimen> Crowd(List<Specimen> kinds) => kinds.SelectMany(kind =>
         Enumerable.Repeat(kind, new Stamp(kind.Variants[0]).Cells.Count switch { 1 => Math.Max(1, 6 / kinds.Count), <= 4 when !kind.Variants[0].Contains("line=") => 2, _ => 1 }));

@@ -17,19 +17,22 @@ public sealed partial class EleJumper
     [Template("game/level/element/snail")]
     static void Furnish(SceneObject made)
     {
-        var ring = ObstacleOrder.AddPicture(made, "ring", "ring", MoverLook.HomeOrder - 1);
-        (ring.Color, ring.Size) = (Color.Hex("#FFF6B0").WithAlpha(0), Vector2.One);
-        MoverLook.Furnish<EleJumper>(made, "snail").effAnimation = ring.Object.Add<ClipPlayer>();
+        var effect = new SceneObject("effect", made);
+        var ring = ObstacleOrder.AddPicture(effect, "ring", "ring", MoverLook.HomeOrder - 1);
+        (ring.Color, ring.Size, ring.Object.Active) = (Color.Hex("#FFF6B0"), Vector2.One, false);
+        MoverLook.Furnish<EleJumper>(made, "snail").effAnimation = effect.Add<ClipPlayer>();
     }
 
     [Clips]
     static string Clips() => MoverLook.Clips("snail", idle: "0 1, 0.9 1.04 0.965, 1.8 0.985 1.025, 2.8 1", hop: 0.2f) + """
         Jumper_Hiteff_loop loops
-          scale: 0 0.9, 0.5 1.45
-          alpha: 0 0, 0.1 1, 0.5 0
+          visible ring: 0 on
+          scale ring:   0 0.9, 0.5 1.45
+          alpha ring:   0 0, 0.1 1, 0.5 0
 
         Jumper_Hiteff_disp
-          scale: 0 1.2, 0.2 1.6
-          alpha: 0 0.6, 0.2 0
+          visible ring: 0 on, 0.2 off
+          scale ring:   0 1.2, 0.2 1.6
+          alpha ring:   0 0.6, 0.2 0
         """;
 }

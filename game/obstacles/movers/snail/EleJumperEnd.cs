@@ -34,7 +34,7 @@ public sealed class EleJumperEnd : MoverHome
     static void Furnish(SceneObject made) => MoverLook.FurnishHome<EleJumperEnd>(made, "snail_home");
 
     [Template(Puff)]
-    static void FurnishPuff(SceneObject made) => new Rubble("drop", "#FFF6DC", "#FF5A4A") { Style = Rubble.Airy }.Break().Furnish(made);
+    static void FurnishPuff(SceneObject made) => new Rubble("drop", "#FFF6DC", "#3CC8C0") { Style = Rubble.Airy }.Break().Furnish(made);
 
     [Clips]
     static string Clips() => """

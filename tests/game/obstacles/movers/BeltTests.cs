@@ -21,6 +21,10 @@ public class BeltTests
     [InlineData("153 | 13")]
     [InlineData("145 | 143")]
     [InlineData("240")]
+    [InlineData("249")]
+    [InlineData("260")]
+    [InlineData("285")]
+    [InlineData("288")]
     public void A_belt_carries_round_corners_and_across_its_jump(string load)
     {
         using var play = Begin($"{Belt} | {load}");

@@ -29,6 +29,26 @@ public class MoverTests
         { "117", "hits", "hits" },
         { "240", "hits", "hits" },
         { "248", "hits", "hits" },
+        { "250 v1=1", "enters", "enters" },
+        { "250 v1=2", "hits", "hits" },
+        { "290", "hits", "hits" },
+        { "295", "hits", "hits" },
+        { "1880", "hits", "hits" },
+        { "249", "hits", "hits" },
+        { "249 MOLE_I=0", "bounces", "bounces" },
+        { "260", "hits", "hits" },
+        { "306", "hits", "hits" },
+        // The squirrel's hit names no cell, and the greedy snake asks for one.
+        { "2000 GSD=1 GSL=1", "hits", "bounces" },
+        { "194", "enters", "swaps" },
+        { "195", "enters", "swaps" },
+        { "283", "enters", "swaps" },
+        { "284", "hits", "swaps" },
+        { "286 Cat_I=1", "enters", "swaps" },
+        { "287 Cat_I=1", "hits", "swaps" },
+        { "286", "bounces", "swaps" },
+        { "231", "enters", "bounces" },
+        { "233", "bounces", "enters" },
     };
 
     [Theory]
@@ -92,6 +112,31 @@ public class MoverTests
         play.Earn(mover);
         play.SettleClean();
         Assert.Equal((1, true), (mover.column, pushed.curIndex > 0));
+    }
+
+    [Theory]
+    [InlineData(194, true)]
+    [InlineData(283, false)]
+    public void A_snail_leaves_one_piece_where_it_crushed_a_mine_and_a_special_before_a_mystery_box(int id, bool special)
+    {
+        using var play = Begin($"{Snail} | {id} at=2,0");
+        var snail = play.Mover();
+        play.Earn(snail, steps: 2);
+        Assert.True(play.World.RunUntil(() => snail.column == 2, 1));
+        Assert.Equal(special, play.Level.GetJewel(1, 0, false)!.PowerUp != powerUpType.NONE);
+        play.SettleClean();
+        Assert.True(snail.curIndex >= 2);
+    }
+
+    [Fact]
+    public void A_mover_hops_back_from_an_obstacle_that_refuses_its_hit()
+    {
+        using var play = Begin($"{Snail} | 140 at=2,0");
+        var (snail, crate) = (play.Mover(), (EleCrate)play.Level.GetMiddleBlockAtLocation(2, 0)!);
+        crate.hitCooldown = crate.curHitCooldown = 5;
+        play.Earn(snail);
+        play.SettleClean();
+        Assert.Equal((1, crate), (snail.column, play.Level.GetMiddleBlockAtLocation(2, 0)));
     }
 
     [Fact]
@@ -166,9 +211,9 @@ public class MoverTests
         play.Earn(mover);
         Assert.True(play.World.RunUntil(() => mover.busing, 1));
         Assert.True(play.World.RunUntil(() => !mover.busing, 1), play.Loop.WhyNotStill());
-        var result = mover.column == 2 ? piece is { column: 1 } ? "swaps" : "enters" : Holds() == before ? "bounces" : "hits";
+        var moved = mover.curIndex == 0 ? null : piece is { column: 1 } ? "swaps" : "enters";
         play.SettleClean();
-        return result;
+        return moved ?? (Holds() == before ? "bounces" : "hits");
 
         string Holds() => string.Join(' ', Family.Kinds.Select(kind => kind.LeftAt(level, 2, 1)));
     }
