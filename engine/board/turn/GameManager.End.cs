@@ -21,7 +21,8 @@ public sealed partial class GameManager
         if (GameMode is GameModes.Play or GameModes.Hint)
         {
             Board.ComboCount = 0;
-            if (IsNeedToNextDisplay())
+            // Snails and the squirrel take their steps while they are still in view.
+            if (IsNeedToNextDisplay() && !QvMapDataDelegate.Instance.NeedAutoProcessHander(false))
             {
                 MoveToNextDisplay();
                 return;

@@ -40,6 +40,10 @@ public class MoverTests
         { "306", "hits", "hits" },
         // The squirrel's hit names no cell, and the greedy snake asks for one.
         { "2000 GSD=1 GSL=1", "hits", "bounces" },
+        { "259", "hits", "hits" },
+        { "275 RG_T=5", "bounces", "bounces" },
+        { "320 CI=15 CN=5 size=1x1", "bounces", "bounces" },
+        { "400 v1=1 | 401 v1=1 at=3,0 | 402 v1=1 at=2,1 | 403 v1=1 at=3,1", "hits", "hits" },
         { "194", "enters", "swaps" },
         { "195", "enters", "swaps" },
         { "283", "enters", "swaps" },
@@ -168,6 +172,30 @@ public class MoverTests
         play.Earn(second, steps: 3);
         play.SettleClean();
         Assert.Equal((true, 2, 0), (first.IsDestroyed, second.column, second.row));
+    }
+
+    [Fact]
+    public void A_snail_goes_home_before_the_screen_changes()
+    {
+        using var play = new Play($"{BoardText.Draw(7, 14, (_, _) => '.')}\n\nscreens: 0-6 7-13",
+            change: level => new Stamp("230 line=1> | 231 at=1,0 | 113 at=5,0").Put(level, 0, 8));
+        var snail = play.Mover(0, 8);
+        play.Use(BoosterNames.Cross, 5, 8);
+        Assert.True(play.World.RunUntil(() => play.Loop.GameMode == GameModes.MulDisplayMoveing, 20));
+        Assert.True(snail.IsDestroyed);
+    }
+
+    /// <summary>Four snails and the squirrel on lines that cross each other, run through obstacles and pass the others' homes.</summary>
+    [Fact]
+    public void A_tangle_of_lines_plays_to_its_end()
+    {
+        var tangle = new Specimen("tangle", """
+            230 v1=1 line=1>>>> at=0,2 | 231 at=4,2 | 230 v1=2 line=2^^^^ at=2,0 | 231 at=2,4 | 230 v1=3 line=3<<<v at=4,3 | 231 at=1,2
+            | 230 v1=4 line=4^^^> at=3,1 | 231 at=4,4 | 232 line=5>>^^<< at=0,1 | 233 at=0,3 | 141 at=2,2 | 128 at=3,2 | 80 at=1,0 | 81 at=0,0 | 82 at=3,0
+            """);
+        var seed = 0;
+        foreach (var kind in Family.Kinds.Where(kind => kind.Variants.All(text => !text.Contains("line="))))
+            new MixedGame([tangle, kind], ++seed, side: 9, moves: 8).Finish();
     }
 
     [Fact]
