@@ -296,13 +296,16 @@ public static class EventNames
     public const string EVENT_LEVEL_DELFRUIT = nameof(EVENT_LEVEL_DELFRUIT);
     [Carries<Qv_Jewel>]
     public const string EVENT_LEVEL_DELLILIPAD = nameof(EVENT_LEVEL_DELLILIPAD);
+    [CarriesList<AtCell>]
     public const string EVENT_LEVEL_DELSEWAGE = nameof(EVENT_LEVEL_DELSEWAGE);
+    [CarriesList<AtCell>]
     public const string EVENT_LEVEL_DELSEWAGETANK = nameof(EVENT_LEVEL_DELSEWAGETANK);
     public const string EVENT_LEVEL_END = nameof(EVENT_LEVEL_END);
     [Carries<LevelData>]
     public const string EVENT_LEVEL_ON_CREATE = nameof(EVENT_LEVEL_ON_CREATE);
     [CarriesList<RecordAtCell>]
     public const string EVENT_LEVEL_SETSEWAGE = nameof(EVENT_LEVEL_SETSEWAGE);
+    [CarriesList<AtCell>]
     public const string EVENT_LEVEL_SETSEWAGE_UPDATESPRITE = nameof(EVENT_LEVEL_SETSEWAGE_UPDATESPRITE);
     public const string EVENT_LOAD_LEVEL_PROPERTY = nameof(EVENT_LOAD_LEVEL_PROPERTY);
     public const string EVENT_LOAD_SAVE_DATA = nameof(EVENT_LOAD_SAVE_DATA);

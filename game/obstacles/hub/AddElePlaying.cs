@@ -6,11 +6,6 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Makes what comes onto the board while a level is played: lily pads, thinner ice and lawn.</summary>
 public sealed class AddElePlaying : Singleton<AddElePlaying>
 {
-    const string Lawn = "lawn";
-
-    /// <summary>Lawn lies behind the pieces, the upper behind the lower.</summary>
-    const float DepthOfLawn = 50;
-
     /// <summary>From level 0.</summary>
     static readonly int[] lilipadId = [103, 104, 1850];
 
@@ -52,13 +47,14 @@ public sealed class AddElePlaying : Singleton<AddElePlaying>
 
     public SceneObject? AddSpread(int col, int row)
     {
-        if (Make(Lawn, col, row) is not { } made)
+        if (Make(EleLeavesSpread.Template, col, row) is not { } made)
             return null;
         if (made.Get<EleLeavesSpread>() is { } lawn)
         {
             LawnHandle.Instance.SetLeavesSpreadLocation(true, col, row);
             lawn.SetLocation(col, row);
-            made.Position = new Vector3(col, row, DepthOfLawn + row - col);
+            made.Position = GroundLook.PlaceOf(col, row);
+            lawn.Grow();
         }
 
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_LEAVES_SPREAD);

@@ -67,6 +67,7 @@ public sealed partial class EleManager : Singleton<EleManager>
         sewage.ClearSewage();
         (sewage.sewageCount, sewage.sewageTankCount) = (0, 0);
         LawnHandle.Instance.ClearSpread();
+        PenguinHandle.Instance.Clear();
     }
 
     /// <summary>Files a new element under its kind.</summary>

@@ -12,9 +12,9 @@ public sealed class ObstacleContentRule : IContentRule
     static readonly itemType[] Unbuilt =
     [
         itemType.BOSS, itemType.DOG, itemType.DOGEND, itemType.FIRE,
-        itemType.FIREBASKET, itemType.ICE, itemType.JUMPER, itemType.JUMPEREND,
-        itemType.MOLE, itemType.PENGUIN, itemType.PUZZLE, itemType.ROPE, itemType.SEWAGE,
-        itemType.SEWAGETANK, itemType.SLIME, itemType.SOIL, itemType.SPREAD, itemType.SWITCH, itemType.TORTOISE,
+        itemType.FIREBASKET, itemType.JUMPER, itemType.JUMPEREND,
+        itemType.MOLE, itemType.PUZZLE, itemType.ROPE,
+        itemType.SLIME, itemType.SOIL, itemType.SWITCH, itemType.TORTOISE,
     ];
 
     /// <summary>The records that a level can place and that are no jewel, ground, way or target.</summary>

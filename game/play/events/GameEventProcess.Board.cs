@@ -134,7 +134,8 @@ public sealed partial class GameEventProcess
     {
         var level = loop.level;
         loop.poolManager.SetColorPoolCurrentLevel(NeededColors(level), loop.GetJewelCanDrop());
-        level.GetLevelTargetInfo(TargetType.LeavesSpread)?.currentNum = LawnHandle.Instance.LeavesSpreadNum;
+        if (level.GetLevelTargetInfo(TargetType.LeavesSpread) is { } lawn)
+            lawn.currentNum = Math.Min(LawnHandle.Instance.LeavesSpreadNum, lawn.targetNum);
         if (!isFirstBoard)
             return;
         QvMapProgress.SetLevelTargetData(level);

@@ -47,7 +47,10 @@ public class HitTable
     {
         var targets = kind.Target is var (type, _) ? $"\n\ntargets: {type} {Wanted}" : "";
         using var play = new Play($"{Board}\n\nlegend:\nM {match}\nX {piece}{targets}", change: level =>
-            new Stamp(kind.Variants[0]).Put(level, Middle - kind.Aim.x, Middle - kind.Aim.y));
+        {
+            new Stamp(kind.Variants[0]).Put(level, Middle - kind.Aim.x, Middle - kind.Aim.y);
+            level.CheckTarget();
+        });
         var target = play.Level.targetInfoDict.GetAt(0).Value;
         var (left, missing) = (kind.LeftAt(play.Level, Middle, Middle), target.GetLastNum());
 

@@ -1,0 +1,72 @@
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.GroundField;
+
+namespace Zintaro.Tests;
+
+/// <summary>Which cells take lawn, and which sewage.</summary>
+public class GroundTable
+{
+    [Theory]
+    [InlineData("a jewel", "15", true, true)]
+    [InlineData("a special piece", "26", true, true)]
+    [InlineData("an egg", "128", true, true)]
+    [InlineData("a lily pad", "103", true, true)]
+    [InlineData("a tank", "198", true, true)]
+    [InlineData("a drop block", "195", false, true)]
+    [InlineData("a rock mine", "285", false, true)]
+    [InlineData("a crate", "143", false, true)]
+    [InlineData("a chain", "153", false, true)]
+    [InlineData("a cloud", "145", false, true)]
+    [InlineData("lawn", Lawn, false, false)]
+    [InlineData("sewage", Sewage, false, false)]
+    [InlineData("ice", "107", false, false)]
+    public void A_cell_with(string what, string element, bool takesLawn, bool takesSewage)
+    {
+        using var play = Open($"{Lawn} | {element} at=3,3");
+        Assert.Equal((what, takesLawn, takesSewage), (what, Takes(play).Lawn, Takes(play).Sewage));
+    }
+
+    [Theory]
+    [InlineData(itemType.HITJEWELCREATER)]
+    [InlineData(itemType.MOLE)]
+    [InlineData(itemType.PUFFER)]
+    [InlineData(itemType.SHARK)]
+    [InlineData(itemType.FIREBASKET)]
+    [InlineData(itemType.SWITCH)]
+    [InlineData(itemType.PUZZLE)]
+    [InlineData(itemType.DOGEND)]
+    public void A_cell_to_which_no_jewel_comes_takes_neither(itemType kind)
+    {
+        using var play = Open($"{Lawn} | 140 at=3,3");
+        play.Level.GetMiddleBlockAtLocation(Middle, Middle)!.itemType = kind;
+        Assert.Equal((false, false), Takes(play));
+    }
+
+    [Fact]
+    public void Holes_belts_covers_and_ghost_walls_take_neither()
+    {
+        using var play = new Play("- . . . .\n. . . . .\n. . . . .\n. . . . .\nL . . . .\n\nconveyor:\n.....\n.....\n>>>>>\n.....\n.....\n\nlegend:\nL 202");
+        play.Level.levData.beCover[1, 1] = QvMapData.Instance.ghostWallCover[3, 1] = true;
+        const string free = "1,0 2,0 3,0 4,0 0,1 2,1 4,1 0,3 1,3 2,3 3,3 4,3 1,4 2,4 3,4 4,4";
+        Assert.Equal(free, Cells(play, (c, r) => !play.Level.CanLeavesSpreadAtLocation(c, r)));
+        Assert.Equal(free, Cells(play, SewageHandle.Instance.CanAddSewage));
+        Assert.Equal((false, false), Takes(play, 5, -1));
+    }
+
+    [Theory]
+    [InlineData("202 | 107", "in the cell 0,0 lawn shares its cell with ice or sewage")]
+    [InlineData("202 | 1770", "in the cell 0,0 lawn shares its cell with ice or sewage")]
+    [InlineData("201 | 107 at=2,0", "in the cell 0,0 a penguin lies under no ice")]
+    [InlineData("201 | 107 at=1,1", "")]
+    public void The_level_check_says(string elements, string fault)
+    {
+        using var test = new TestWorld();
+        ItemConfigsLoader.Install();
+        var level = BoardText.Read(". . .\n. . .\n. . .");
+        new Stamp(elements).Put(level, 0, 0);
+        Assert.Equal(fault, string.Concat(LevelCheck.ElementFaults(level)));
+    }
+
+    static (bool Lawn, bool Sewage) Takes(Play play, int c = Middle, int r = Middle) =>
+        (!play.Level.CanLeavesSpreadAtLocation(c, r), SewageHandle.Instance.CanAddSewage(c, r));
+}
