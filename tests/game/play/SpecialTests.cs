@@ -367,6 +367,8 @@ public class SpecialTests
         play.World.Run(when);
         play.Level.GetJewel(6, 6, true)!.DestroySelf();
         BreakAndUseAgain(broken, 6, 6);
+        // Like the others, it is no target for a missile that is yet to choose.
+        broken.IsButterflyAttack = true;
 
         Assert.True(play.World.RunUntil(() => !Turn.IsHeld && !IsBreaking(play), Patience), play.Loop.WhyNotStill());
         Assert.Equal((true, powerUpType.NONE, 6, 6), (broken.IsActive, broken.PowerUp, broken.column, broken.row));

@@ -7,7 +7,7 @@ namespace Zintaro.Tests;
 /// <summary>Whole games of the <see cref="EventfulPlayer"/>, who logs an error for a ticket that is left and for a score that is shown wrong.</summary>
 public class EventfulGamesTests
 {
-    const int Games = 12, Levels = 40;
+    const int Games = 12, MostGames = 60, Levels = 40;
 
     static readonly ParallelOptions Side = new() { MaxDegreeOfParallelism = 4 };
 
@@ -23,8 +23,11 @@ public class EventfulGamesTests
     [Fact]
     public void All_that_is_thrown_in_takes_effect_and_a_second_process_plays_the_same()
     {
-        var players = Enumerable.Range(Games, Games).Select(static seed => Finish(seed)).ToList();
         string[] all = ["linePre", "doubleMissilePre", "windMillPre", "hitOne", "hitCross", "glove", "reset", "pause", "quick end", "suc", "lose"];
+        // Few games are lost, so more are played until one is.
+        List<EventfulPlayer> players = [];
+        while (players.Count < Games || (players.Count < MostGames && !players.Exists(player => player.Done.Contains("lose"))))
+            players.Add(Finish(Games + players.Count));
         Assert.Empty(all.Except(players.SelectMany(player => player.Done)));
         SecondProcess.Agrees(string.Join('\n', players.SelectMany(player => player.Ends)));
     }
