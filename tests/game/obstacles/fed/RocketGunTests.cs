@@ -91,6 +91,17 @@ public sealed class RocketGunTests
         Assert.Equal(1, Gun.GetLastNum());
     }
 
+    [Fact]
+    public void Guns_walls_and_bowls_together_take_few_draw_calls()
+    {
+        using var field = new FedField(string.Join('|', Enumerable.Range(0, 6).Select(c => $"{270 + c} RG_T=2 at={c},0 | 259 at={c},1"))
+            + "| 320 CI=140 size=2x2 at=0,2 | 320 CI=15 size=3x1 at=3,2", "DogFood 9");
+        field.Until(() => !field.Play.Loop.headerTargetIsShowing);
+        var frame = new DrawList();
+        field.Play.World.Drawing.Draw(frame);
+        Assert.True(frame.Batches.Length < 12, string.Join('\n', frame.Batches.ToArray().Select(batch => batch.Texture.Name)));
+    }
+
     static List<CellHit> Strikes()
     {
         List<CellHit> hits = [];
