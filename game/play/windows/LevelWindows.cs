@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>What the windows that interrupt or end a level have in common.</summary>
+/// <summary>What the windows before, in and after a level have in common.</summary>
 static class LevelWindows
 {
     /// <summary>The room that the head of the sad hero takes above the panel.</summary>

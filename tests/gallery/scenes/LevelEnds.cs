@@ -8,6 +8,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace Zintaro.Gallery;
 
 /// <summary>The windows that pause, prolong and end a level, over a level that runs. They open after 4 s: <c>gallery won --after 9</c>.</summary>
+/// <remarks>The game's tests measure the texts of each.</remarks>
 static class LevelEnds
 {
     const float Ready = 4;
@@ -28,6 +29,9 @@ static class LevelEnds
     [GalleryScene("won-loop")]
     static void WonLoop(World world) => Open(static () => Win(stars: 2), levelCategory.loop);
 
+    [GalleryScene("won-hard")]
+    static void WonHard(World world) => Open(With(OfHardGroup) + (static () => Win(stars: 3, score: 999_999)));
+
     [GalleryScene("won-coins")]
     static void WonCoins(World world) => Open(static () =>
     {
@@ -44,6 +48,9 @@ static class LevelEnds
 
     [GalleryScene("lost-loop")]
     static void LostLoop(World world) => Open(With(InfiniteLives) + Lose, levelCategory.loop);
+
+    [GalleryScene("lost-hard")]
+    static void LostHard(World world) => Open(With(OfHardGroup) + Lose);
 
     [GalleryScene("lost-jump")]
     static void LostJump(World world) => Open(With(static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 2)) + Lose);
@@ -88,6 +95,7 @@ static class LevelEnds
         Player.SaveOpendedLevel(Number);
         Player.SavePlayerCoin(Coins, updateUI: false);
         (QvGameData.CurrentLevel, Configure.instance.level, Player.levelCateGory) = (Number, Number, category);
+        ActivityData.Instance.loopLevelData.curLevelIndex = 112;
         PlayScene.Build();
         PlayNewSceneObjs.instance!.After(Ready, then);
     }
@@ -95,6 +103,8 @@ static class LevelEnds
     static Action With(Action first) => first;
 
     static void Streak() => ActivityData.Instance.winningStreakData.curWinningStreak = 2;
+
+    static void OfHardGroup() => (Player.HardLevelId, Player.HardLevelName) = (Number, "12-3");
 
     static void InfiniteLives() => Player.ItemsUpdate(propsType.timeLife, OutputType.none, 0, time: 30);
 
@@ -114,9 +124,9 @@ static class LevelEnds
 
     static void Lose() => ShowEnd(GameModes.OutOfMoves);
 
-    static void Win(int stars, bool isFirst = true)
+    static void Win(int stars, bool isFirst = true, int score = 48_260)
     {
-        HeaderScore.current!.AddScoreEnd(48_260);
+        HeaderScore.current!.AddScoreEnd(score);
         (TripleGameData.Instance.levelStarNum, TripleGameData.Instance.isLevelFirstPass) = (stars, isFirst);
         (Player.StarAllNumber, Player.PassLevelAddStarNum) = (7, isFirst ? stars : 0);
         ShowEnd(GameModes.LevelCleared);

@@ -8,7 +8,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 
-/// <summary>The window before a level in all its states, and the flights of start items.</summary>
+/// <summary>The window before a level in all its states. The game's tests measure the texts of each.</summary>
 static class PreLevel
 {
     static TripleEngineData Player => TripleEngineData.instance;
@@ -55,6 +55,13 @@ static class PreLevel
         });
     }
 
+    [GalleryScene("prelevel-hard")]
+    static void OfHardGroup(World world)
+    {
+        Open(world, 30, opened: 40);
+        (Player.HardLevelId, Player.HardLevelName) = (30, "12-3");
+    }
+
     [GalleryScene("prelevel-loop")]
     static void Loop(World world)
     {
@@ -88,41 +95,16 @@ static class PreLevel
     [GalleryScene("prelevel-unreadable")]
     static void Unreadable(World world) => Open(world, 9999);
 
-    [GalleryScene("item-pictures")]
-    static void ItemPictures(World world)
-    {
-        var grid = new Layout(Windows.AddBackground(world).Object, 900).Grid(4);
-        string[] names = ["moves_plus_3", "moves_plus_5", "moves_plus_10", "moves_plus_15", "moves_plus_30", "skip_level", "double_collect", "life_gold"];
-        foreach (var name in names.Concat(["streak_1", "streak_2", "streak_3"]))
-            grid.Picture(name, 200);
-    }
-
-    [GalleryScene("start-items")]
-    static void StartItems(World world) => StartWithItems(world, variant: 1);
-
-    [GalleryScene("start-items-a")]
-    static void StartItemsAtOnce(World world) => StartWithItems(world, variant: 0);
-
     static ObjectivesNewControl Open(World world, int level, int? opened = null, levelCategory category = levelCategory.normal)
     {
-        var ground = Parts.Picture(Canvases.Create().Object, world.Get<Pictures>().Find("map_background"));
-        ground.Object.Add<ImageFillScreen>();
+        var ground = new SceneObject("ground", Canvases.Create().Object);
+        ground.Add<Image>().Sprite = world.Get<Pictures>().Find("map_background");
+        ground.Add<ImageFillScreen>();
         (QvGameData.CurrentLevel, Player.openedLevel) = (level, opened ?? level);
         Player.completedLevel = Player.openedLevel - 1;
         TripleGameData.Instance.SetPropsCount(propsType.linePre, 3);
         TripleGameData.Instance.SetPropsCount(propsType.windMillPre, 1);
         TripleGameData.Instance.SetPropsCount(propsType.doubleMissilePre, opened is null ? 0 : 2);
         return ObjectivesNewControl.Open(Canvases.High, category)!;
-    }
-
-    static void StartWithItems(World world, int variant)
-    {
-        FireBaseABVersion.SetABValue(FireBaseABVersion.PRELUDE_PROP, variant);
-        QvGameData.CurrentLevel = Configure.instance.level = Player.openedLevel = 31;
-        Player.completedLevel = 30;
-        Events.winningStreakData.curWinningStreak = variant;
-        Player.beginChooseOne = Player.beginChooseTwo = Player.beginChooseThree = Player.beginAdItem = 1;
-        Player.beginAdItemId = propsType.threeMove;
-        PlayScene.Build();
     }
 }

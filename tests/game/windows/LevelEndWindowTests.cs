@@ -69,6 +69,14 @@ public class LevelEndWindowTests
     }
 
     [Fact]
+    public void After_the_win_of_the_newest_level_the_next_is_presented()
+    {
+        using var play = Newest();
+        play.WinToWindow().OpenObjectivesNew();
+        Assert.Equal($"Level {Late + 1}", play.Await<ObjectivesNewControl>()._LevelNumberText.Text);
+    }
+
+    [Fact]
     public void A_jump_costs_one_item_and_opens_the_next_level()
     {
         using var play = Newest(prepare: static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 2));
@@ -108,52 +116,5 @@ public class LevelEndWindowTests
         Assert.Equal("100", end.GoldText.Text);
         play.World.Run(1.5);
         Assert.Equal($"{balance}", end.GoldText.Text);
-    }
-
-    /// <summary>The states that a template alone does not show, and that <see cref="WindowTextTests"/> therefore misses.</summary>
-    [Fact]
-    public void Every_text_fits_in_every_state()
-    {
-        var faults = new List<string>();
-        using (var play = Newest())
-        {
-            var end = play.WinToWindow();
-            play.World.Run(5);
-            end.LevelNumber.Text = "999 999";
-            Measure(play, end.SucceedPic.Child("sheet/panel")!);
-        }
-
-        using (var play = Newest(prepare: static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 2)))
-        {
-            SetStreak(2);
-            TestVideos.Add();
-            var question = play.AskToQuit();
-            Measure(play, question.Object);
-            question.Close();
-            play.World.Run(0.5);
-            var offer = play.RunOut();
-            offer.CloseWin();
-            Measure(play, offer.Object);
-            offer.CloseWin();
-            var end = play.Await<LevelEndWindow>();
-            Measure(play, end.FaildPic.Child("panel")!);
-            (end.winStreakRoot.Active, end.loseLifeRoot.Active, end.jumpLevelBtn.Active, end.retryBtn.Active) = (false, true, false, true);
-            Measure(play, end.FaildPic.Child("panel")!);
-        }
-
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
-
-        void Measure(Play play, SceneObject panel)
-        {
-            play.World.Run(1);
-            foreach (var language in Localization.Names)
-                foreach (var size in WindowTextTests.Screens)
-                {
-                    Localization.SwitchLanguage(language);
-                    play.World.Drawing.Screen = size;
-                    play.World.Run(0.05);
-                    WindowTextTests.Measure(panel, $"{language} at {size.X} x {size.Y}", faults);
-                }
-        }
     }
 }

@@ -68,6 +68,9 @@ public sealed partial class LevelEndWindow
         else
         {
             GiveWay();
+            // The win of the newest level has moved the settings on to the next.
+            if (GameManagerSplit.current?.Result == levelResult.suc && !Player.isLoopLevel)
+                QvGameData.CurrentLevel = Settings.level;
             ObjectivesNewControl.Open(Canvases.Overlay, Player.isLoopLevel ? levelCategory.loop : levelCategory.normal);
         }
     }
@@ -83,6 +86,7 @@ public sealed partial class LevelEndWindow
     {
         if (JumpItems < 1 || _isLeaving)
             return;
+        using var together = World.Preferences.HoldSaves();
         var (passed, last) = (Player.openedLevel, QvMapData.Instance.maxLevel);
         Player.ItemsUpdate(propsType.jumpLevel, OutputType.none, -1);
         Player.SaveLevelStatistics(Loop.level.LevelNumber, score: 0, star: 0, firstPass: false);

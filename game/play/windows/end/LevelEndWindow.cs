@@ -56,9 +56,10 @@ public sealed partial class LevelEndWindow : Component
         FirstLoad = false;
         var mode = Loop.GameMode;
         LevelNumberText2 = mode == GameModes.LevelCleared ? _wonCaption : _lostCaption;
-        LevelNumberText2.Text = IsHardLevel
-            ? LevelWindows.Caption("IDS_COMMON_LEVELENDWINDOW_WIN_11", Player.HardLevelName)
-            : LevelWindows.Caption("IDS_COMMON_LEVELENDWINDOW_WIN_1", QvGameData.CurrentLevel);
+        if (IsHardLevel)
+            LevelNumberText2.ShowHardLevel();
+        else
+            LevelNumberText2.ShowLevel();
         UpdateButtons();
         if (mode == GameModes.LevelCleared)
             StartCountScore();

@@ -60,9 +60,14 @@ public sealed class LevelLost_1Control : Component
         _popUp.closeCallBack = byBackKey => Pause?.ShowPanel(byBackKey);
         LevelWindows.TakeLevelLook(Object);
         RefreshWinStreakEndTip();
-        LevelNumber.Text = Player.isLoopLevel
-            ? LevelWindows.Caption("IDS_COMMON_LOOPLEVEL_1", ActivityData.Instance.loopLevelData.curLevelIndex)
-            : LevelWindows.Caption("IDS_COMMON_LEVELENDWINDOW_WIN_1", QvGameData.CurrentLevel);
+    }
+
+    protected override void OnStart()
+    {
+        if (Player.isLoopLevel)
+            LevelNumber.ShowLoopLevel();
+        else
+            LevelNumber.ShowLevel();
     }
 
     /// <returns>False if the player has answered before.</returns>

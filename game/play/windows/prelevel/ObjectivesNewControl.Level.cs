@@ -6,8 +6,6 @@ public sealed partial class ObjectivesNewControl
     /// <summary>Up to this level a hand shows new players the Play button.</summary>
     const int LastLevelWithHand = 5;
 
-    const float LongTitleSize = 64;
-
     static readonly LevelLook TowerLook = new("_orange", Palette.GoldRim);
 
     public void UpdateByCategory()
@@ -38,13 +36,13 @@ public sealed partial class ObjectivesNewControl
     public void showObjectives()
     {
         if (IsLoop)
-            ShowLongTitle("IDS_COMMON_LOOPLEVEL_1", Events.loopLevelData.curLevelIndex);
+            _LevelNumberText.ShowLoopLevel();
         else if (IsTower)
             _LevelNumberText.Text = $"{Events.towerData.curFloorIndex}-{Events.towerData.curLevelIndex}";
         else if (Player.HardLevelId < 1)
-            ShowTitle("IDS_COMMON_LEVELENDWINDOW_WIN_1", QvGameData.CurrentLevel);
+            _LevelNumberText.ShowLevel();
         else
-            ShowLongTitle("IDS_COMMON_LEVELENDWINDOW_WIN_11", Player.HardLevelName);
+            _LevelNumberText.ShowHardLevel();
 
         var targets = level?.Targets ?? [];
         for (var i = 0; i < TargetList.Length; i++)
@@ -82,14 +80,4 @@ public sealed partial class ObjectivesNewControl
     }
 
     void Wear(LevelLook look) => Get<Image>()!.Sprite = PictureNames.Find(look.Picture("level_window"));
-
-    void ShowTitle(string key, object number) =>
-        (_LevelNumberText.KeyString, _LevelNumberText.Text) = (key, string.Format(Localization.Get(key), number));
-
-    void ShowLongTitle(string key, object number)
-    {
-        _LevelNumberText.FontSizeReal = LongTitleSize;
-        _LevelNumberText.UpdateFontSize();
-        ShowTitle(key, number);
-    }
 }

@@ -96,6 +96,4 @@ public sealed partial class ObjectivesNewControl : Component
     protected override void OnDisabled() => World.Scenes.FindAny<MapScene>()?.ShowGuideHandFun();
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
-
-    static void PlaySound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
 }
