@@ -3,6 +3,8 @@ public sealed class PopupManager : Singleton<PopupManager>
 {
     readonly List<Popup> popUpList = [];
 
+    public Popup? Top => popUpList.LastOrDefault();
+
     public void Add(Popup popup) => popUpList.Add(popup);
 
     public void Remove(Popup popup) => popUpList.Remove(popup);
@@ -12,7 +14,7 @@ public sealed class PopupManager : Singleton<PopupManager>
     /// <summary>Does what the back key does to the top window, if that lets it.</summary>
     public void RemoveTopPopup()
     {
-        if (popUpList is not [.., { canBeCloseByEsc: true, IsClosing: false } top])
+        if (Top is not { canBeCloseByEsc: true, IsClosing: false } top)
             return;
         if (top.replaceClose is { } instead)
             instead();

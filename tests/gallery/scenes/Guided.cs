@@ -1,0 +1,115 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The whole game with a tiny level, and a guide who tells a test what the player sees and where to click.</summary>
+static class Guided
+{
+    const int Number = 30;
+
+    /// <summary>Two islands with one move each. Nothing that happens on the upper one can reach the crates.</summary>
+    const string Board = """
+        ggbg-----
+        ---------
+        -----rrbr
+        -----c---
+        ----c----
+
+        targets: Crate 2
+        """;
+
+    [GalleryScene("guided")]
+    static void Build(World world)
+    {
+        var level = BoardText.Read(Board);
+        level.baseConfig.easyMoves = 1;
+        LevelLoader.SetEditingLevConfig(level);
+        PrefsWrap.SetInt(Configure.is_first_login, 1);
+        PrefsWrap.SetInt(Configure.first_loading, 1);
+        PrefsWrap.SetInt(Configure.opened_level, Number);
+        world.Clock.Speed = int.Parse(Options.Find("--speed") ?? "1");
+        GameScenes.Begin(world);
+        new SceneObject("guide") { Survives = true }.Add<Guide>();
+    }
+
+    /// <summary>Tells what there is as soon as the game waits for the player: at the start, and after each F8.</summary>
+    /// <remarks>F7 on the map fills the stock and opens the level's window.</remarks>
+    sealed class Guide : Component
+    {
+        /// <summary>Seconds of game time for which nothing must change: more than a window needs to open, or to follow a move.</summary>
+        const float Calm = 1;
+
+        static TripleEngineData Player => TripleEngineData.instance;
+
+        protected override void OnStart() => StartRoutine(Answer());
+
+        protected override void OnStep()
+        {
+            if (World.Input.IsPressed(Key.F7))
+                SetOut();
+            if (World.Input.IsPressed(Key.F8))
+                StartRoutine(Answer());
+        }
+
+        static void SetOut()
+        {
+            Player.SavePlayerCoin(500, updateUI: true);
+            TripleGameData.Instance.SetPropsCount(propsType.linePre, 2);
+            TripleGameData.Instance.SetPropsCount(propsType.hitOne, 2);
+            MapScene.current!.ObjectivesNewButtonClick(Number);
+        }
+
+        static int Held(propsType booster) => TripleGameData.Instance.GetProp(booster)!.count;
+
+        IEnumerator<Wait> Answer()
+        {
+            var (waiting, since) = (Waiting(), Clock.Now);
+            while (waiting is null || Clock.Now - since < Calm)
+            {
+                yield return Wait.Frame;
+                if (Waiting() is var now && now != waiting)
+                    (waiting, since) = (now, Clock.Now);
+            }
+
+            Log.Info($"places: {string.Join(';', Places(waiting))}");
+            Log.Info($"stock: level {Player.openedLevel}, {Player.playerCoin} coins, {Configure.instance.life} lives, "
+                + $"{Held(propsType.linePre)} lines, {Held(propsType.hitOne)} hammers");
+            Log.Info($"sees: {(waiting is GameManager loop ? Describe(loop) : waiting is Popup ? waiting.Object.Name : "map")}");
+        }
+
+        static string Describe(GameManager loop) => $"{QvMapData.Instance.moveCount} moves, {loop.level.targetInfoDict.Values.Sum(target => target.currentNum)} crates";
+
+        /// <summary>The window, board or map that waits for the player; null while the game is busy.</summary>
+        Component? Waiting()
+        {
+            if (Transition.IsUnderWay || World.Scenes.FindAny<BeginItemWinControl>() is not null)
+                return null;
+            if (PopupManager.Instance.Top is { } window)
+                return window.IsClosing ? null : window;
+            return GameManager.current is { GameMode: GameModes.Play } loop && QvMapData.Instance.isTurnOver ? loop : MapScene.current;
+        }
+
+        IEnumerable<string> Places(Component waiting)
+        {
+            var root = waiting is GameManager ? Header.current!.Object : waiting.Object;
+            foreach (var text in root.GetAllBelow<LocalizationText>())
+                yield return Place(text.KeyString, text.Position);
+            foreach (var icon in root.GetAllBelow<PropsIcon>())
+                yield return Place($"{icon._props.propsType}", icon.Position);
+            if (waiting is not GameManager)
+                yield break;
+
+            yield return Place("pause", Header.current!.pauseBtn.Position);
+            foreach (var (column, row) in ((int, int)[])[(2, 4), (3, 4), (7, 2), (8, 2), (4, 0)])
+                yield return Place($"{column},{row}", new Vector3(column, row, 0));
+        }
+
+        string Place(string? name, Vector3 place)
+        {
+            var camera = World.Drawing.Camera;
+            var pixel = camera.ToScreen(new Vector2(place.X, place.Y));
+            return $"{name}={pixel.X:0} {camera.Screen.Y - pixel.Y:0}";
+        }
+    }
+}
