@@ -1,0 +1,162 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>Presses buttons and the back key at random, at any moment and faster than a hand can, and helps levels to their end.</summary>
+sealed class Robot
+{
+    /// <summary>Seconds of game time within which the player must be back on the board or the map, and within which the next level must begin.</summary>
+    const int LongestDetour = 120, LongestLevel = 900;
+
+    /// <summary>After this level the robot plays old ones again.</summary>
+    const int LastLevel = 40;
+
+    /// <summary>The windows whose buttons are pressed. Any other only gets the back key.</summary>
+    static readonly Type[] Windows =
+    [
+        typeof(ObjectivesNewControl), typeof(PauseControl), typeof(LevelLost_1Control), typeof(LoadingBoard), typeof(LevelEndWindow),
+        typeof(BeginItemWinControl), typeof(ShopPropControl), typeof(ShopWinControl), typeof(ShopLifeControl), typeof(ErrorShowControl),
+    ];
+
+    readonly Launch _game;
+    readonly System.Random _dice;
+    readonly List<string> _done = [];
+    double _atHome, _levelBegan;
+
+    public Robot(Launch game, int seed)
+    {
+        (_game, _dice) = (game, new System.Random(seed));
+        // No life comes back by itself, and no money is spent.
+        TripleEngineData.instance.oneLifeRecoveryTime = 1_000_000;
+        Purchaser.Instance.Store = new ClosedStore();
+        Ledger = new SceneObject(nameof(Ledger)) { Survives = true }.Add<Ledger>();
+        Ledger.Refill(_dice);
+    }
+
+    public Ledger Ledger { get; }
+
+    World World => _game.World;
+
+    static bool IsOnBoard => Journey.MayMove && PopupManager.Instance.NothingIsShowing();
+
+    static bool IsOnMap => !Transition.IsUnderWay && MapScene.current is not null && PopupManager.Instance.NothingIsShowing();
+
+    /// <summary>Goes on until so many levels have begun and been left.</summary>
+    public void Play(int levels)
+    {
+        while (Ledger.Levels <= levels)
+        {
+            var before = Ledger.Levels;
+            Act();
+            World.Step();
+            // Mostly while windows are still opening or closing.
+            World.Run(_dice.Next(4) == 0 ? 0 : _dice.NextDouble() * _dice.NextDouble());
+            if (Ledger.Levels > before)
+                _levelBegan = World.Clock.Now;
+            Check();
+        }
+    }
+
+    [UnsafeAccessor(UnsafeAccessorKind.Method)]
+    static extern void OnClicked(Touchable button);
+
+    void Act()
+    {
+        if (IsOnMap)
+            SetOut();
+        else if (IsOnBoard && _dice.Next(QvMapData.Instance.activeBooster == "" ? 3 : 1) == 0)
+            HelpOn();
+        else
+            PressSomething();
+    }
+
+    void SetOut()
+    {
+        if (_dice.Next(2) == 0)
+            Ledger.Refill(_dice);
+        var newest = Math.Min(TripleEngineData.instance.openedLevel, LastLevel);
+        var level = _dice.Next(4) == 0 ? _dice.Next(1, newest + 1) : newest;
+        Note($"to level {level}");
+        MapScene.current!.ObjectivesNewButtonClick(level);
+    }
+
+    /// <summary>Makes a move, or uses the armed booster; now and then it is the last move, or the one that wins.</summary>
+    void HelpOn()
+    {
+        var (level, isLast, wins) = (GameManager.current!.level, _dice.Next(2) == 0, _dice.Next(4) == 0);
+        if (level.GetHintList() is not [{ jewels: [{ } from, { } to, ..] }, ..])
+            return;
+        Note($"move, last: {isLast}, wins: {wins}");
+        if (isLast)
+            HeaderMoves.current!.SetMoves(1);
+
+        var (input, camera) = (World.Input, World.Drawing.Camera);
+        input.MovePointer(camera.ToScreen(new Vector2(from.column, from.row)));
+        input.PressPointer();
+        World.Step();
+        if (QvMapData.Instance.activeBooster is not (BoosterNames.Hammer or BoosterNames.Cross))
+            input.MovePointer(camera.ToScreen(new Vector2(to.column, to.row)));
+        input.ReleasePointer();
+        World.Step();
+        if (wins && !Journey.MayMove)
+            foreach (var target in level.targetInfoDict.Values)
+                target.currentNum = 0;
+    }
+
+    /// <summary>A button, the back key, or two of these in one step. Both buttons are among those that could be reached before the first was pressed.</summary>
+    void PressSomething()
+    {
+        var buttons = World.Scenes.FindAll<Button>().Where(button => IsOurs(button) && IsInReach(button)).ToList();
+        for (var presses = _dice.Next(3) == 0 ? 2 : 1; presses > 0; presses--)
+        {
+            if (buttons.Count == 0 || _dice.Next(6) == 0)
+            {
+                Note("back");
+                World.Input.Press(Key.Back);
+                World.Input.Release(Key.Back);
+            }
+            else if (buttons[_dice.Next(buttons.Count)] is { IsRunning: true } button)
+            {
+                Note($"{button.Object} {button.Object.GetBelow<Label>()?.Text}");
+                OnClicked(button);
+            }
+        }
+    }
+
+    static bool IsOurs(Button button) =>
+        button.Object.GetAbove<Popup>() is { } window ? Kind(window) is not null : MapScene.current is null;
+
+    static Type? Kind(Popup window) => window.Object.GetAllBelow<Component>().Select(part => part.GetType()).FirstOrDefault(Windows.Contains);
+
+    bool IsInReach(Button button) => World.Drawing.Find(new Vector2(button.Position.X, button.Position.Y))?.Object.GetAbove<Button>() == button;
+
+    void Check()
+    {
+        var now = World.Clock.Now;
+        if (IsOnBoard || IsOnMap)
+        {
+            _atHome = now;
+            Require(!Ledger.Differences.Any(), $"The player has {string.Join(", ", Ledger.Differences)}.");
+        }
+
+        var open = World.Scenes.FindAll<Popup>().Where(window => !window.IsClosing).Select(Kind).OfType<Type>().ToList();
+        var state = $"mode {QvMapData.Instance.gameMode}, booster \"{QvMapData.Instance.activeBooster}\", open: {string.Join(", ", open)}";
+        Require(!Ledger.HasLostMoves, "The level was lost although more moves were taken.");
+        Require(now - _atHome < LongestDetour, $"The game does not get back to play or to the map; {state}.");
+        Require(now - _levelBegan < LongestLevel, $"The next level never begins; {state}.");
+        Require(open.Except([typeof(ErrorShowControl)]).All(kind => open.Count(other => other == kind) == 1), $"A window is open twice; {state}.");
+        Require(!Journey.MayMove || !open.Contains(typeof(PauseControl)), $"The level runs beneath the pause; {state}.");
+    }
+
+    void Note(string deed) => _done.Add($"{World.Clock.Steps}: {deed} ({QvMapData.Instance.gameMode})");
+
+    void Require(bool holds, string fault)
+    {
+        if (holds)
+            return;
+        var deeds = _done.Where((deed, i) => i == 0 || deed.Split(' ', 2)[1] != _done[i - 1].Split(' ', 2)[1]);
+        Assert.Fail($"{fault} Level {QvGameData.CurrentLevel}, after:\n{string.Join('\n', deeds.TakeLast(25))}");
+    }
+}
