@@ -57,7 +57,7 @@ static class Guided
             Player.SavePlayerCoin(500, updateUI: true);
             TripleGameData.Instance.SetPropsCount(propsType.linePre, 2);
             TripleGameData.Instance.SetPropsCount(propsType.hitOne, 2);
-            MapScene.current!.ObjectivesNewButtonClick(Number);
+            MapScene.instance!.ObjectivesNewButtonClick(Number);
         }
 
         static int Held(propsType booster) => TripleGameData.Instance.GetProp(booster)!.count;
@@ -87,7 +87,7 @@ static class Guided
                 return null;
             if (PopupManager.Instance.Top is { } window)
                 return window.IsClosing ? null : window;
-            return GameManager.current is { GameMode: GameModes.Play } loop && QvMapData.Instance.isTurnOver ? loop : MapScene.current;
+            return GameManager.current is { GameMode: GameModes.Play } loop && QvMapData.Instance.isTurnOver ? loop : MapScene.instance;
         }
 
         IEnumerable<string> Places(Component waiting)

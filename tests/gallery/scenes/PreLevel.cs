@@ -34,7 +34,7 @@ static class PreLevel
     {
         Open(world, 35);
         Events.winningStreakData.curWinningStreak = 2;
-        Configure.instance.timerInfinite = 600;
+        Player.ItemsUpdate(propsType.timeLife, OutputType.none, 0, time: 10);
         Events.switchRuntimeMan.Opened[switchType.makePowerUpJewelMission] = 600;
     }
 

@@ -41,7 +41,7 @@ sealed class Robot
 
     static bool IsOnBoard => Journey.MayMove && PopupManager.Instance.NothingIsShowing();
 
-    static bool IsOnMap => !Transition.IsUnderWay && MapScene.current is not null && PopupManager.Instance.NothingIsShowing();
+    static bool IsOnMap => !Transition.IsUnderWay && MapScene.instance is not null && PopupManager.Instance.NothingIsShowing();
 
     /// <summary>Goes on until so many levels have begun and been left.</summary>
     public void Play(int levels)
@@ -79,7 +79,7 @@ sealed class Robot
         var newest = Math.Min(TripleEngineData.instance.openedLevel, LastLevel);
         var level = _dice.Next(4) == 0 ? _dice.Next(1, newest + 1) : newest;
         Note($"to level {level}");
-        MapScene.current!.ObjectivesNewButtonClick(level);
+        MapScene.instance!.ObjectivesNewButtonClick(level);
     }
 
     /// <summary>Makes a move, or uses the armed booster; now and then it is the last move, or the one that wins.</summary>
@@ -126,7 +126,7 @@ sealed class Robot
     }
 
     static bool IsOurs(Button button) =>
-        button.Object.GetAbove<Popup>() is { } window ? Kind(window) is not null : MapScene.current is null;
+        button.Object.GetAbove<Popup>() is { } window ? Kind(window) is not null : MapScene.instance is null;
 
     static Type? Kind(Popup window) => window.Object.GetAllBelow<Component>().Select(part => part.GetType()).FirstOrDefault(Windows.Contains);
 
