@@ -57,7 +57,8 @@ static class Guided
             Player.SavePlayerCoin(500, updateUI: true);
             TripleGameData.Instance.SetPropsCount(propsType.linePre, 2);
             TripleGameData.Instance.SetPropsCount(propsType.hitOne, 2);
-            MapScene.instance!.ObjectivesNewButtonClick(Number);
+            QvGameData.CurrentLevel = Configure.instance.level = Number;
+            ObjectivesNewControl.Open(Canvases.High);
         }
 
         static int Held(propsType booster) => TripleGameData.Instance.GetProp(booster)!.count;

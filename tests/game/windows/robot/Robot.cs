@@ -72,6 +72,7 @@ sealed class Robot
             PressSomething();
     }
 
+    /// <summary>Does what the button of a level does, wherever the map has it.</summary>
     void SetOut()
     {
         if (_dice.Next(2) == 0)
@@ -79,7 +80,11 @@ sealed class Robot
         var newest = Math.Min(TripleEngineData.instance.openedLevel, LastLevel);
         var level = _dice.Next(4) == 0 ? _dice.Next(1, newest + 1) : newest;
         Note($"to level {level}");
-        MapScene.instance!.ObjectivesNewButtonClick(level);
+        QvGameData.CurrentLevel = Configure.instance.level = level;
+        if (Configure.instance.life > 0 || Configure.instance.HasInfiniteLives())
+            ObjectivesNewControl.Open(Canvases.High);
+        else
+            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOPLIFE_UISHOW);
     }
 
     /// <summary>Makes a move, or uses the armed booster; now and then it is the last move, or the one that wins.</summary>
