@@ -39,6 +39,15 @@ public partial class Qv_Jewel
         DestroyJewel(collect: collect);
     }
 
+    /// <summary>Takes the piece off the board so that it counts for nothing: no target, no points, no task.</summary>
+    public void Forfeit()
+    {
+        Object.Active = false;
+        SetCoordinate(-1, -1);
+        if (IsRandom)
+            SetColor(AnyColor);
+    }
+
     /// <summary>Counts the piece for the targets, once in its life.</summary>
     public void Collect()
     {

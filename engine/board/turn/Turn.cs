@@ -19,6 +19,15 @@ public sealed class Turn : Singleton<Turn>
     /// <summary>Whether somebody keeps this from happening. Every hold keeps the turn from its end, the asker's own too.</summary>
     public static bool Holds(Holding what) => IsHeld && (Instance._held & what) == what;
 
+    /// <summary>Whether somebody of another name holds the turn.</summary>
+    public static bool IsHeldByOtherThan(string who)
+    {
+        foreach (var hold in Instance._holds)
+            if (hold.Who != who)
+                return true;
+        return false;
+    }
+
     public static TurnHold Hold(string who, Holding what = Holding.End, Component? owner = null)
     {
         var turn = Instance;

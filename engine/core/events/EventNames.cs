@@ -81,6 +81,7 @@ public static class EventNames
     public const string EVENT_BOOM_CELL_HIGHLIGHTEFF = nameof(EVENT_BOOM_CELL_HIGHLIGHTEFF);
     [CarriesList<BoosterAtPlace>]
     public const string EVENT_BOOSTER_ON_BLOCK = nameof(EVENT_BOOSTER_ON_BLOCK);
+    [Carries<Component>]
     public const string EVENT_BOSS_DIE = nameof(EVENT_BOSS_DIE);
     [CarriesList<BossHit>]
     public const string EVENT_BOSS_HIT = nameof(EVENT_BOSS_HIT);

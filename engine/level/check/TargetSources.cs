@@ -21,9 +21,11 @@ static class TargetSources
             return false;
         if (GameEnumFunc.GetJewelColorByTargetType(type) is var color && color != jewelColor.NONE)
             return level.baseConfig.jewelCanBeDrop[color];
-        return Spawned(level).Any(item => Gives(item, type) > 0)
-            || PlacedElement.All(level).Sum(element => Gives(element, type)) >= target.targetValue;
+        return IsSpawned(level, type) || PlacedElement.All(level).Sum(element => Gives(element, type)) >= target.targetValue;
     }
+
+    /// <summary>Whether a spawner brings what a target asks for.</summary>
+    public static bool IsSpawned(N_LevelConfig level, TargetType type) => Spawned(level).Any(item => Gives(item, type) > 0);
 
     /// <summary>A gem box has the number of its pieces from its cell; a ninth is the lid.</summary>
     static int Gives(PlacedElement element, TargetType target) => (target, element.Record.itemType) is (TargetType.Gem, itemType.GEMBOX)

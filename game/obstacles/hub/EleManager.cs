@@ -62,6 +62,8 @@ public sealed partial class EleManager : Singleton<EleManager>
         (dogEnd, dog) = (null, null);
         rocketGunList.Clear();
         Strikes = 0;
+        EleFire.FirstInit();
+        EleTorch.FirstInit();
 
         var sewage = SewageHandle.Instance;
         sewage.ClearSewage();

@@ -117,7 +117,7 @@ public sealed partial class Header
         var (level, fires) = (GameManager.current!.level, 0);
         for (var row = 0; row < level.Rows; row++)
             for (var column = 0; column < level.Columns; column++)
-                if (level.GetBlockAtLocation(column, row) is EleCrate crate && crate.Get<Qv_ObstacleCollect>() is { ObstacleName: nameof(TargetType.Fire) })
+                if (level.GetMiddleBlockAtLocation(column, row) is EleCrate crate && crate.Get<Qv_ObstacleCollect>() is { ObstacleName: nameof(TargetType.Fire) })
                     fires++;
         target.currentNum = fires;
 

@@ -69,7 +69,8 @@ public class HitTable
     static void Missile(Play play)
     {
         var missile = QvGameEffect.AddMissile("green", Vector3.Zero);
-        if ((play.Level.GetBlockAtLocation(Middle, Middle) ?? (Component?)play.Level.GetJewel(Middle, Middle, true)) is { } target)
+        Component? boss = BossHandle.Instance.GetBoss();
+        if ((boss ?? play.Level.GetBlockAtLocation(Middle, Middle) ?? (Component?)play.Level.GetJewel(Middle, Middle, true)) is { } target)
             GameManagerSplit.current!.DisplayMissileFlyEffect(missile, target.Object, null, false);
         else
             GameManagerSplit.current!.ShowShootingEffectToLocation(missile, new Vector3(Middle, Middle, 0), null, false);

@@ -161,7 +161,7 @@ public sealed class FlyGoManager : Component
     {
         using var hold = Turn.Hold("flight to a boss");
         var icon = Icon(color, powerUpType.NONE, position);
-        yield return Wait.Run(JumpLineUtil.MoveGoToTarget(icon, boss.Object, ShortestFlight, () => boss.Alive()?.OnHit(color)));
+        yield return Wait.Run(JumpLineUtil.MoveGoToTarget(icon, boss.Object, ShortestFlight, () => boss.Alive()?.OnHit(GameEnumFunc.colorStrToEnum(color))));
     }
 
     IEnumerator<Wait> FlyPow(SceneObject acorn, Vector3 goal)

@@ -120,6 +120,7 @@ sealed class MixedBoard
                 _level.SetItemId(cell.x, cell.y, itemDataType.middileJewel, SpecialIds[_dice.Range(0, SpecialIds.Length)]);
 
         var targets = _placed.Select(it => it.Kind.Target).OfType<(TargetType Type, int Count)>()
+            .Where(target => !_placed.Exists(it => it.Kind.Spoils == target.Type))
             .GroupBy(target => target.Type, (type, same) => (type, count: same.Sum(target => target.Count))).Take(Level.MostTargets).ToList();
         // Half of the games go on when the obstacles' targets are met.
         if (targets.Count == 0 || (targets.Count < Level.MostTargets && _dice.Range(0, 2) == 0))

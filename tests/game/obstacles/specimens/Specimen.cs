@@ -26,6 +26,9 @@ sealed record Specimen(string Name, params string[] Variants)
     /// <summary>For a kind that acts by itself: a text that changes when one has. The pair games fail if it never does.</summary>
     public Func<Level, string>? Doing { get; init; }
 
+    /// <summary>A target that a level with it must not have.</summary>
+    public TargetType? Spoils { get; init; }
+
     /// <summary>The sheet shows the first variant also after so many hits, if the variants don't show those states.</summary>
     public int[] Worn { get; init; } = [];
 

@@ -93,7 +93,7 @@ public sealed class FlyQueueTests
     {
         public override bool CanBeAttack(string jewelColor) => jewelColor == "red";
 
-        public override void OnHit(string color) => curLife--;
+        public override void OnHit(jewelColor color) => curLife--;
     }
 
     sealed class Dog : EleDog

@@ -1,4 +1,0 @@
-namespace VoZurovaRevevo.Triple;
-
-/// <summary>Sets fire to its neighbours.</summary>
-public class EleTorch : EleCrate;

@@ -1,4 +1,0 @@
-namespace VoZurovaRevevo.Triple;
-
-/// <summary>Puts its torches out.</summary>
-public class EleTorchSwitch : EleCrate;

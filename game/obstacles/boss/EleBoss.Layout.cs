@@ -1,0 +1,82 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <content>Its template and clips. It wears a medal for each colour that hurts it.</content>
+public partial class EleBoss
+{
+    public const string STAND_ANI = "stand", INJURED_ANI = "injured", DIE_ANI = "die";
+
+    const string WalkState = "walk", InjuredTrigger = "Injured", DieFlag = "die", WalkFlag = "walks";
+    const string EndEffect = "bossEnd";
+    const int Order = ObstacleOrder.Cover + 10, Life = 60;
+    const float WalksPerSecond = 1.25f;
+
+    /// <summary>In cells: where it stands below its middle, where the medals hang above that, and how far apart.</summary>
+    const float Feet = 1.4f, Chest = 0.42f, BetweenMedals = 0.62f;
+
+    static readonly StateTable States = new()
+    {
+        { STAND_ANI, WalkState, WalkFlag }, { STAND_ANI, STAND_ANI }, { WalkState, STAND_ANI, $"!{WalkFlag}" }, { WalkState, WalkState },
+        { "any", DIE_ANI, DieFlag }, { "any", INJURED_ANI, $"{InjuredTrigger} !{DieFlag}" }, { INJURED_ANI, STAND_ANI },
+    };
+
+    public StatePlayer? ani { get; private set; }
+
+    [Template("game/level/element/boss")]
+    static void Furnish(SceneObject made)
+    {
+        var body = new SceneObject("body", made) { LocalPosition = new Vector3(0, -Feet, 0) };
+        ObstacleOrder.AddPicture(body, "picture", "boss_3x3", Order).Object.LocalPosition = new Vector3(0, Feet, 0);
+        var player = body.Add<StatePlayer>(player => (player.Table, player.Family) = (States, "boss"));
+        player.Play(STAND_ANI, from: made.World.Sparkle.Value);
+        made.Add<EleBoss>(boss => (boss.ani, boss.maxLife, boss.moveSpeed, boss.red, boss.blue) = (player, Life, WalksPerSecond, true, true));
+    }
+
+    [Template(EndEffect)]
+    static void FurnishEnd(SceneObject made) =>
+        new Rubble("shard", "#FFE58A", "#B48CFF") { Style = Rubble.Airy }.Break(Side).Furnish(made);
+
+    void WearColors()
+    {
+        if (ani?.Object is not { } body)
+            return;
+        var colors = Enumerable.Range(0, (int)jewelColor.COUNT).Select(color => GameEnumFunc.colorEnumToStr((jewelColor)color)).Where(CanBeAttack).ToList();
+        foreach (var (i, color) in colors.Index())
+            ObstacleOrder.AddPicture(body, "medal", $"boss_badge_{color}", Order + 1).Object.LocalPosition =
+                new Vector3((i - (colors.Count - 1) / 2f) * BetweenMedals, Chest, 0);
+    }
+
+    // Each may cut another short, so each sets all that any of them moves.
+    [Clips]
+    static string Clips() => """
+        boss/stand
+          picture picture: 0 boss_3x3
+          color picture:   0 #FFFFFF
+          scale:           0 1, 1.1 0.99 1.025, 2.2 1
+          turn:            0 0
+          offset:          0 0 0
+
+        boss/walk
+          picture picture: 0 boss_3x3
+          color picture:   0 #FFFFFF
+          scale:           0 1.04 0.95, 0.12 0.98 1.03, 0.22 1, 0.27 1.04 0.95, 0.39 0.98 1.03, 0.49 1, 0.54 1.04 0.95
+          turn:            0 0, 0.13 4, 0.27 0, 0.4 -4, 0.54 0
+          offset:          0 0 0, 0.13 0 0.16, 0.27 0 0, 0.4 0 0.16, 0.54 0 0
+
+        boss/injured
+          picture picture: 0 boss_3x3_hurt
+          color picture:   0 #FFB0B0, 0.25 #FFFFFF
+          scale:           0 1, 0.06 1.07 0.91, 0.18 0.97 1.03, 0.32 1, 0.45 1
+          turn:            0 0, 0.05 -3, 0.13 2.5, 0.22 -1, 0.32 0
+          offset:          0 0 0
+
+        boss/die
+          picture picture: 0 boss_3x3_hurt, 0.4 boss_3x3_beaten
+          color picture:   0 #FF9090, 0.4 #FFFFFF
+          scale:           0 1, 0.3 0.95 1.1, 0.44 1.12 0.82, 0.62 0.98 1, 0.8 1.02 0.96, 1 1
+          turn:            0 0, 0.06 -5, 0.13 5, 0.2 -5, 0.27 5, 0.4 0
+          offset:          0 0 0
+        """;
+}
