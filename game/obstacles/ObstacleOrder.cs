@@ -16,6 +16,9 @@ public static class ObstacleOrder
     /// <summary>Clouds, leaves and chains.</summary>
     public const int Cover = 70;
 
+    /// <summary>Ropes, and up to 3 for their parts.</summary>
+    public const int Edge = 76;
+
     /// <summary>A ghost wall hides all of these; its parts count up from here.</summary>
     public const int Wall = 90;
 

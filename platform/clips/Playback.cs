@@ -59,7 +59,8 @@ public abstract class Playback : Component
         {
             var child = _clip.Tracks[i].Child;
             _targets[i] = child is null ? Object : Object.Child(child);
-            if (_targets[i] is null)
+            // A destroyed object plays on until the end of the step, without its children.
+            if (_targets[i] is null && !IsDestroyed)
                 Log.ErrorOnce($"The clip \"{_clip.Name}\" finds no \"{child}\" in {Object.Name}.");
         }
 

@@ -132,6 +132,7 @@ public static class EventNames
     public const string EVENT_DEL_ITEM = nameof(EVENT_DEL_ITEM);
     [CarriesList<EditedLayer>]
     public const string EVENT_DESTORY_ITEMS = nameof(EVENT_DESTORY_ITEMS);
+    [CarriesList<BrokenSoil>]
     public const string EVENT_DESTROY_SOIL = nameof(EVENT_DESTROY_SOIL);
     [Carries<GameEnum.TargetType>]
     public const string EVENT_DOGFOOD_COMPLETE = nameof(EVENT_DOGFOOD_COMPLETE);

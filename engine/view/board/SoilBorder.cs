@@ -6,8 +6,8 @@ static class SoilBorder
     const string Beside = "leftright", Top = "top", Bottom = "bottom", Center = "center";
     const string OuterTop = "leftTopOutCorner", OuterBottom = "leftBootmOutCorner", InnerTop = "leftTopInCorner", InnerBottom = "leftBottomInCorner";
 
-    /// <summary>Above the soil, which is drawn as an obstacle.</summary>
-    const int Order = 90;
+    /// <summary>Above the soil, and below the clouds and ropes on it.</summary>
+    const int Order = 50;
 
     public static readonly OutlinePieces Pieces = new()
     {

@@ -87,7 +87,7 @@ public partial class EleCrate
         Leftovers.FadeAway(picture, AfterimageTime);
     }
 
-    void Flinch()
+    protected void Flinch()
     {
         animator?.SetInteger(LivesParameter, HitLives);
         animator?.SetTrigger(HitTrigger);

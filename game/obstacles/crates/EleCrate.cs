@@ -103,7 +103,7 @@ public partial class EleCrate : Block, IRisesInEffects
     {
         itemType.MINE or itemType.CASE or itemType.SKULL or itemType.CLOUND or itemType.CHAIN => record.lev + 1,
         itemType.BIRDCAGE when record.lev is >= 0 and <= 2 => record.lev + 1,
-        itemType.WALL or itemType.BIG_WALL or itemType.NEST or itemType.TORTOISE => record.lev,
+        itemType.WALL or itemType.BIG_WALL or itemType.NEST or itemType.TORTOISE or itemType.SOIL => record.lev,
         itemType.FISH_TANK => FishOfTank,
         itemType.FLOWER => PetalsOfFlower,
         itemType.SLIME => LivesOfSlime,

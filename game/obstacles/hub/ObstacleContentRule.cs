@@ -13,8 +13,8 @@ public sealed class ObstacleContentRule : IContentRule
     [
         itemType.BOSS, itemType.DOG, itemType.DOGEND, itemType.FIRE,
         itemType.FIREBASKET, itemType.JUMPER, itemType.JUMPEREND,
-        itemType.MOLE, itemType.PUZZLE, itemType.ROPE,
-        itemType.SLIME, itemType.SOIL, itemType.SWITCH, itemType.TORTOISE,
+        itemType.MOLE, itemType.PUZZLE,
+        itemType.SLIME, itemType.SWITCH, itemType.TORTOISE,
     ];
 
     /// <summary>The records that a level can place and that are no jewel, ground, way or target.</summary>

@@ -77,7 +77,7 @@ public class GameEventTests
     public void A_rope_that_is_cut_holds_the_turn_until_it_is_gone()
     {
         using var play = new Play(Board);
-        var rope = new SceneObject("rope").Add<CutRope>();
+        var rope = new SceneObject("rope").Add<Rope>();
         QvMapData.Instance.ropeDict[Utils.RopeCoordinate2Int(1, 1, true)] = rope;
         Events.PushEvent(EventNames.EVENT_REMOVE_ROPE, rope, 1, 1, true);
         play.World.Run(0.2);
@@ -93,6 +93,4 @@ public class GameEventTests
         Events.PushSynchronizationEvent(EventNames.EVENT_SHOW_INTERSTITIALS);
         Assert.True(play.World.RunUntil(static () => PlayNewSceneObjs.instance!.levelEndDlg!.Active, 1));
     }
-
-    sealed class CutRope : Rope;
 }
