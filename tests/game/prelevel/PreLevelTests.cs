@@ -10,6 +10,25 @@ namespace Zintaro.Tests;
 public class PreLevelTests
 {
     [Fact]
+    public void ABoosterThatIsOutIsBoughtAndCanBeChosen()
+    {
+        using var screen = new PreLevelScreen();
+        Canvas.Create(Canvases.High, 1);
+        TripleGameData.Instance.SetPropsCount(propsType.windMillPre, 0);
+        Saved.SavePlayerCoin(50, updateUI: false);
+        screen.Open();
+        screen.Click(propsType.windMillPre);
+        screen.World.Run(0.5);
+        screen.Click(screen.World.Scenes.FindAny<ShopPropControl>()!.BuyButtons[0].Object);
+        screen.World.Run(0.5);
+        var icon = screen.Icon(propsType.windMillPre);
+        Assert.Equal((0, "1"), (Saved.playerCoin, icon.numText.Text));
+        screen.Click(propsType.windMillPre);
+        screen.World.Run(0.1);
+        Assert.True(icon.beSelected);
+    }
+
+    [Fact]
     public void AChosenBoosterIsPaidForInTheLevelAndLiesOnItsBoard()
     {
         using var screen = new PreLevelScreen();

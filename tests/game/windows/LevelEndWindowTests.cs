@@ -65,6 +65,7 @@ public class LevelEndWindowTests
             Data.ItemsUpdate(propsType.pointLife, OutputType.none, -Configure.instance.life);
             play.Click(end.retryBtn);
             Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+            play.Await<ShopLifeControl>();
         }
     }
 

@@ -103,7 +103,7 @@ public sealed partial class ObjectivesNewControl
         winStreakRoot.Get<Column>()!.Padding = new Vector4(flameSize + 30, 26, 30, 14);
         var text = band.Column(gap: 4, width: 620);
         text.Text("IDS_PRELEVEL_STREAK", 38);
-        winStreakSlider = text.ProgressBar(look: BarLook.Small);
+        winStreakSlider = text.ProgressBar(look: BarLook.Small with { Height = 52, End = 26, TextSize = 34 });
         var flame = band.At(Anchor.Left, new Vector2(26, 6));
         winStreakIcon = [.. Enumerable.Range(1, LongestStreak).Select(streak => flame.Picture($"streak_{streak}", flameSize).Object)];
     }
