@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>A gun in the tones of its colour. Its window shows the jewel that it wants, and fills with light; its plate counts.</content>
+/// <content>A gun in the tones of its colour. Its window shows the jewel that it wants, its tubes fill with light, its plate counts.</content>
 public sealed partial class EleRocketGun
 {
     const string Key = "game/level/element/rocketGun_", CollectEffectKey = "rGCPrefab";
@@ -32,8 +32,8 @@ public sealed partial class EleRocketGun
         ObstacleOrder.AddPicture(body, "nose", $"gun_nose_{color}", FedLook.Order);
         var hull = ObstacleOrder.AddPicture(body, "hull", $"gun_hull_{color}", FedLook.Order + 1).Object;
         var window = new SceneObject("window", body) { LocalPosition = FedLook.Point(64, 57) };
-        var bar = ObstacleOrder.AddPicture(window, "charge", "gun_charge", FedLook.Order + 2);
-        (bar.Fill, bar.FillFrom) = (0, Side.Bottom);
+        var bar = ObstacleOrder.AddPicture(body, "charge", "gun_charge", FedLook.Order + 2);
+        (bar.Fill, bar.FillFrom, bar.Object.LocalPosition) = (0, Side.Bottom, FedLook.Point(64, 82));
         var jewel = ObstacleOrder.AddPicture(window, "jewel", $"jewel_{color}", FedLook.Order + 3);
         jewel.Size = jewel.Sprite?.Size * JewelSize;
         var number = FedLook.AddNumber(body, FedLook.Point(64, 99), NumberSize, NumberWidth, Zintaro.UI.Letterings.OnPaper, FedLook.Order + 4);
