@@ -25,6 +25,8 @@ public class BeltTests
     [InlineData("260")]
     [InlineData("285")]
     [InlineData("288")]
+    [InlineData("148")]
+    [InlineData("198")]
     public void A_belt_carries_round_corners_and_across_its_jump(string load)
     {
         using var play = Begin($"{Belt} | {load}");
