@@ -43,6 +43,8 @@ public sealed partial class Configure
     public const string ShopWin = "UI/Shop/ShopWin";
     public const string BeginItemWin = "UI/Play/BeginTarget/BeginItemWin";
     public const string LoadSocialManager = "Logic/Base/SocialManager";
+    public const string BlackGhost = Blocks + "BlackGhost";
+    public const string PurpleGhost = Blocks + "PurpleGhost";
 
     const string Blocks = "UI/Play/Blocks/";
 

@@ -3,13 +3,15 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A ghost that sits on a jewel and wanders.</summary>
-public class Qv_Ghost : Component
+public class Qv_Ghost : Component, IRisesInEffects
 {
     public int column { get; set; }
     public int row { get; set; }
 
     /// <summary>Whether hits on neighbouring cells hit the ghost too.</summary>
     public bool neighbors { get; set; }
+
+    public View? HighLightObj { get; set; }
 
     public virtual void OnHit(powerUpType powerup)
     {

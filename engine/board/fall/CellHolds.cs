@@ -14,6 +14,9 @@ public enum CellHolds : byte
     /// <summary>The cell is kept free for a piece that was thrown.</summary>
     Lock = 32,
 
+    /// <summary>A ghost sits on the piece.</summary>
+    Ghost = 64,
+
     /// <summary>All that shields the piece of a cell.</summary>
-    Shield = MiddleBlock | TopBlock | Cover | GhostWall,
+    Shield = MiddleBlock | TopBlock | Cover | GhostWall | Ghost,
 }

@@ -31,6 +31,8 @@ public sealed class MoveDesData : Singleton<MoveDesData>
 
     public void SetGhostWallMap(int i, int j, bool value) => Set(i, j, CellHolds.GhostWall, value);
 
+    public void SetGhostMap(int i, int j, bool value) => Set(i, j, CellHolds.Ghost, value);
+
     public void SetLockMap(int i, int j, bool value) => Set(i, j, CellHolds.Lock, value);
 
     /// <summary>All that was reported for a cell.</summary>

@@ -35,8 +35,10 @@ public sealed partial class Level
 
     public void SetGhostLocation(Qv_Ghost? ghost, int column, int row)
     {
-        if (IsOnGrid(column, row))
-            _ghostMap[column, row] = ghost;
+        if (!IsOnGrid(column, row))
+            return;
+        _ghostMap[column, row] = ghost;
+        MoveDesData.Instance.SetGhostMap(column, row, ghost is not null);
     }
 
     /// <summary>Keeps a cell free, or not, for a piece that an obstacle threw.</summary>

@@ -59,6 +59,7 @@ public sealed partial class LevelEventProcess : Component
                 break;
             case EVENT_PROCESS_AFTER_MOVE:
                 OnMoveChanged();
+                Eye.StartHidingSteps();
                 break;
             case EVENT_BOSS_HIT or EVENT_BOSS_DIE:
                 HearBoss(cmd, p);

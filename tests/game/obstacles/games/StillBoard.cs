@@ -55,7 +55,8 @@ sealed class StillBoard
         {
             var (piece, middle, top) = (Level.GetJewel(c, r, false), Level.GetMiddleBlockAtLocation(c, r), Level.GetTopBlockAtLocation(c, r));
             var holds = If(piece is not null, CellHolds.Jewel) | If(middle is not null, CellHolds.MiddleBlock) | If(top is not null, CellHolds.TopBlock)
-                | If(Level.levData.beCover[c, r], CellHolds.Cover) | If(board.ghostWallCover[c, r], CellHolds.GhostWall);
+                | If(Level.levData.beCover[c, r], CellHolds.Cover) | If(board.ghostWallCover[c, r], CellHolds.GhostWall)
+                | If(Level.GetGhostAtLocation(c, r) is not null, CellHolds.Ghost);
             if (MoveDesData.Instance[c, r] != holds)
                 yield return $"{c},{r} holds {holds}, and the fall map says {MoveDesData.Instance[c, r]}";
             if (piece is not null && middle is not null)
