@@ -13,8 +13,7 @@ public sealed class ObstacleContentRule : IContentRule
     [
         itemType.BOSS, itemType.DOG, itemType.DOGEND, itemType.FIRE,
         itemType.FIREBASKET, itemType.JUMPER, itemType.JUMPEREND,
-        itemType.MOLE, itemType.PUZZLE,
-        itemType.SLIME, itemType.SWITCH, itemType.TORTOISE,
+        itemType.SWITCH,
     ];
 
     /// <summary>The records that a level can place and that are no jewel, ground, way or target.</summary>

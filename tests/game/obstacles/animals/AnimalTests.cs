@@ -101,9 +101,7 @@ public class AnimalTests
         using var meadow = new Meadow("X b p g b p y", $"X {element}", target, moves: 1);
         meadow.Match();
         Assert.True(meadow.World.RunUntil(() => Turn.Holders.Contains(ticket), 2));
-        meadow.World.Clock.Speed = 0;
-        meadow.World.Run(60);
-        meadow.World.Clock.Speed = 1;
+        meadow.Play.Pause(60);
         Assert.True(meadow.World.RunUntil(() => meadow.Play.Result is not null, 30));
         Assert.Equal(levelResult.suc, meadow.Play.Result);
     }

@@ -46,7 +46,7 @@ public sealed class TargetFlightTests
     [InlineData(TargetType.orange, Road.Name, 1.1, Fate.Stays, "jewel_orange")]
     [InlineData(TargetType.Leaves, Road.Leaves, 1.11, Fate.Stays, "leaves_2")]
     [InlineData(TargetType.MoleDiamond, Road.Type, 1.1, Fate.Stays, "mole_diamond")]
-    [InlineData(TargetType.Puzzle, Road.Type, 1.1, Fate.Stays, "puzzle_frame_2x2")]
+    [InlineData(TargetType.Puzzle, Road.Type, 1.1, Fate.Stays, "target_puzzle")]
     [InlineData(TargetType.Dragon, Road.Egg, 0.5 + 0.5 + 0.22, Fate.Stays, "bird_egg")]
     [InlineData(TargetType.HardRock, Road.Name, 0.4 + 1.1, Fate.Destroyed)]
     [InlineData(TargetType.Flower, Road.Name, 0.4 + 1.1, Fate.Sleeps)]
