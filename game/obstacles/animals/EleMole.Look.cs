@@ -51,7 +51,7 @@ public partial class EleMole
     }
 
     [Template(HitEffect)]
-    static void FurnishEffect(SceneObject made) => new Rubble("bit_rock", "#D0905A", "#9A5A34").Break().Furnish(made);
+    static void FurnishEffect(SceneObject made) => new Rubble("bit_rock", "#D0905A", "#9A5A34").Hit().Furnish(made);
 
     // Any of them may cut another short, so each sets all that the others move.
     [Clips]

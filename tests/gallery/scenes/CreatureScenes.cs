@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 
-/// <summary>The creatures that no level places, on a board to play.</summary>
+/// <summary>Creatures and states that no level and no sheet shows, on boards to play.</summary>
 static class CreatureScenes
 {
     const float BetweenHits = 0.6f;
@@ -19,6 +19,30 @@ static class CreatureScenes
         LevelLoader.SetEditingLevConfig(BoardText.Read($"{board}\n\nlegend:\nE 122\n\ntargets: red 999"));
         PlayScene.Build();
         PlayNewSceneObjs.instance!.StartRoutine(Show(world));
+    }
+
+    /// <summary>What no single hit shows: after 6 s a tortoise is in its shell and the moles sleep, and a picture gives way to crates.</summary>
+    [GalleryScene("animals")]
+    static void Animals(World world)
+    {
+        const string legend = "legend:\nT 262\nM 249\nA 440\nB 441\nC 442\nD 443\n\ntargets: red 999, MoleDiamond 1, Crate 4";
+        LevelLoader.SetEditingLevConfig(BoardText.Read($".......\n.......\n.......\n.......\n.....AB\nTT.MMCD\n\n{legend}"));
+        PlayScene.Build();
+        PlayNewSceneObjs.instance!.StartRoutine(Tease(world));
+    }
+
+    static IEnumerator<Wait> Tease(World world)
+    {
+        yield return Wait.Until(static () => GameManager.current is { GameMode: GameModes.Play });
+        var tortoise = world.Scenes.FindAny<EleTortoise>()!;
+        List<Block> hit = [tortoise, world.Scenes.FindAny<EleMole>()!, .. world.Scenes.FindAll<ElePuzzle>()];
+        for (var round = 0; round < 3; round++)
+        {
+            yield return Wait.Seconds(1);
+            hit.ForEach(block => block.OnHit(new HitArgs()));
+        }
+
+        tortoise.OnTouch();
     }
 
     static IEnumerator<Wait> Show(World world)

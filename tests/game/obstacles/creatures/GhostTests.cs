@@ -76,7 +76,7 @@ public class GhostTests
         still.Check();
     }
 
-    [Theory, InlineData(true, false, 0), InlineData(false, true, 0)]
+    [Theory, InlineData(false, false, 1), InlineData(true, false, 0), InlineData(false, true, 0)]
     public void A_fireball_leaves_a_fire_in_place_of_a_jewel_unless_it_is_a_blaze_or_the_ghost_is_hit(bool isBlaze, bool isHit, int fires)
     {
         using var meadow = new Meadow(Row, "O 15", "red 999");
