@@ -65,6 +65,7 @@ public sealed partial class Configure
     // Live events and daily features
     public const string activity_start_time = "string_activity_start_time_{0}";
     public const string activity_last_play_time = "string_activity_last_play_time_{0}";
+    public const string level_gifts_taken = "level_gifts_taken";
     public const string string_challengeawardid = "string_challengeawardid";
     public const string string_seven_day_num = "string_seven_day_num";
     public const string string_seven_day_isget = "string_seven_day_isget";

@@ -25,7 +25,7 @@ public sealed partial class Configure
     public int level { get; set; }
 
     /// <summary>Where the map stood when it was left, or <see cref="NoMapPlace"/>.</summary>
-    public Vector3 OldPos { get; set; } = NoMapPlace;
+    public Vector3 OldPos { get; set; }
 
     /// <summary>The level that was just won, whose way the map shows; -1 for none.</summary>
     public int curPassLevel { get; set; } = -1;

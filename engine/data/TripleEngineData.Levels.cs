@@ -5,12 +5,16 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Stars and scores of the levels, and the awards that were taken for them.</content>
 public sealed partial class TripleEngineData
 {
-    const int AllStars = 3;
+    const int AllStars = 3, AwardLevelOfChapter = 10;
 
     /// <summary>The score of a finished level of which nothing is known any more.</summary>
     const int ScoreWithoutRecord = 10000;
 
     public Dictionary<int, LevelStatisticsInfo> levelStatistics { get; } = [];
+
+    /// <summary>The levels that give a spin of the lucky wheel: the tenth of every chapter from the second on.</summary>
+    public List<int> AwardLevelList =>
+        field ??= [.. ConfigManager.Instance.backgroundConfMan.LevelMapMaxList.Skip(1).SkipLast(1).Select(before => before + AwardLevelOfChapter)];
 
     /// <summary>The levels whose award was taken.</summary>
     public List<int> levelawardStatistics { get; } = [];

@@ -30,12 +30,21 @@ public sealed partial class TripleEngineData
         Number(Configure.ADFORITEM_FLAG_HICROSS, d => d._adForItemHitCrossCount, (d, v) => d._adForItemHitCrossCount = v) with { Copied = false },
         Number(Configure.ADFORITEM_FLAG_GLOVE, d => d._adForItemGloveCount, (d, v) => d._adForItemGloveCount = v) with { Copied = false },
         Number(Configure.ADFORITEM_FLAG_RESET, d => d._adForItemResetCount, (d, v) => d._adForItemResetCount = v) with { Copied = false },
+        Number(Configure.level_gifts_taken, d => d._levelGiftsTaken, (d, v) => d._levelGiftsTaken = v) with { Copied = false },
     ];
 
     int _adForItemHitOneCount;
     int _adForItemHitCrossCount;
     int _adForItemGloveCount;
     int _adForItemResetCount;
+    int _levelGiftsTaken;
+
+    /// <summary>A bit for each gift on the map that was given.</summary>
+    public int LevelGiftsTaken
+    {
+        get => _levelGiftsTaken;
+        set => Save(Configure.level_gifts_taken, value);
+    }
 
     /// <summary>1 once the player bought something.</summary>
     public int firstPay { get; private set; }

@@ -10,6 +10,15 @@ public sealed class SwitchRuntimeMan
 
     public bool IsOpen(GameEnum.switchType type) => Opened.ContainsKey(type);
 
+    /// <summary>Whether the map offers the event.</summary>
+    public bool NeedShow(GameEnum.switchType type) => IsOpen(type);
+
+    /// <summary>The level from which the player takes part in an event that is open; -1 for any other.</summary>
+    public int GetOpenLevel(GameEnum.switchType type) => IsOpen(type) && ConfigManager.Instance.switchConfMan.GetInfo(type) is { } row ? row.MinLev : -1;
+
+    public List<SwitchFlatBuf> GetOpenedFestivalSwitch() =>
+        [.. Opened.Keys.Where(GameEnumFunc.IsFestival).Order().Select(type => ConfigManager.Instance.switchConfMan.GetInfo(type)).OfType<SwitchFlatBuf>()];
+
     /// <summary>Whether the level is one of those that take part in the event.</summary>
     public bool IsInLevel(GameEnum.switchType type, int level) => IsOpen(type);
 

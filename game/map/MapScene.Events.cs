@@ -27,12 +27,16 @@ public sealed partial class MapScene
         HearAwards(cmd, p);
         if (cmd is EVENT_DELAY_CALL_FUN)
             DelayCall(p);
+        else if (cmd is EVENT_REFRESH_LEVEL_MAP)
+            RefreshLevelMap();
+        else if (cmd is EVENT_REFRESH_NEXT_MAPBTN)
+            UpdateNextBtn();
     }
 
     /// <summary>Takes a callback and the seconds after which it is called.</summary>
     public void DelayCall(object? p)
     {
-        if (p is object?[] and [EventHandler call, float seconds])
+        if (DelayedCall.Read(p) is { call: EventHandler call, seconds: var seconds })
             After(seconds, call.Invoke);
     }
 }

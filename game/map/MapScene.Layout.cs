@@ -42,7 +42,9 @@ public sealed partial class MapScene
         var canvas = Canvas.Create(ButtonCanvas, ButtonOrder).Object;
         map.FurnishSides(canvas);
         map.FurnishIcons(canvas);
+        map.FurnishFoundTarget(canvas);
         map.FurnishBars(canvas);
+        map.FurnishStarWindows();
         map.Object.Active = true;
     }
 

@@ -16,27 +16,43 @@ public sealed partial class MapScene
         else
             Object.Destroy();
         RegistEventHandler();
+        PrepareWalk();
     }
 
     protected override void OnStart()
     {
+        FitCanvas();
         StartBars();
         UpdateLuckySpinBtn();
         ServerEventProcess.RequestServerActivityData();
         updateActivityIconList();
         updateStarAward();
         Configure.instance.challengeAwardId = PrefsWrap.GetInt(Configure.string_challengeawardid);
+        ScrollToChosenLevel();
+        UpdateNextBtn();
         RefreshBanner();
         IsShowAdMob(justPosition: false);
         FbFirstLoading();
         SetPraiseBtnEnable();
+        WarmUpLevelFactory();
         StartHardLevels();
         StartGuideHand();
         StartRoutine(OpenFirstWindows());
         UpdateShopRedbot();
+        _gifts = LevelGifts.GrantDue();
+        StartRoutine(FinishArrival());
     }
 
     protected override void OnDestroyed() => UnRegistEventHandle();
+
+    /// <summary>The first level that is built takes longest, so one is built behind the loading screen.</summary>
+    void WarmUpLevelFactory()
+    {
+        if (forEditor || !Configure.instance.FirstLoadLevelFactory)
+            return;
+        Configure.instance.FirstLoadLevelFactory = false;
+        LevelFactory.GetLevel(1);
+    }
 
     /// <summary>The map starts below the loading screen, where no window opens.</summary>
     IEnumerator<Wait> OpenFirstWindows()

@@ -52,8 +52,12 @@ public sealed partial class MapScene : Component
     {
         if (forEditor)
             return;
+        FitCanvas();
+        foundTarget.Active = !IsCurrentLevelInSight();
         if (World.Input.IsPressed(Key.Back))
             GoBack();
+        if (GameGlobalData.Instance.needRefreshMapScene)
+            RefreshLevelMap();
     }
 
     void GoBack()

@@ -4,7 +4,7 @@ public static class PlayScene
     /// <summary>The level begins in the next step.</summary>
     public static void Build()
     {
-        var scene = PlayNewSceneObjs.Build();
+        var scene = PlayNewSceneObjs.Build(Landscape.Of(QvGameData.CurrentLevel).Play);
         scene.mainCanvs = Canvases.Create();
         Header.AddTo(scene);
         scene.noPossibleMoves = OnCanvas(NoMovesSign.Key);

@@ -43,7 +43,7 @@ public partial class levelBtn
     static int RepairProgress()
     {
         var (level, last) = (Player.openedLevel, QvMapData.Instance.maxLevel);
-        var repaired = Math.Min(Player.GetLevelScore(level) > 0 ? level + 1 : level, last);
+        var repaired = Math.Max(1, Math.Min(Player.GetLevelScore(level) > 0 ? level + 1 : level, last));
         if (repaired != level)
             Player.SaveOpendedLevel(repaired);
         return repaired;
@@ -53,7 +53,7 @@ public partial class levelBtn
     static string ChooseChapter(int level)
     {
         var chapters = ConfigManager.Instance.backgroundConfMan;
-        var chapter = Array.FindIndex(chapters.LevelMapMaxList, 1, last => level <= last);
+        var chapter = chapters.ChapterOf(level);
         if (chapter < 0)
             return GameScenes.FirstChapter;
         Player.ChooseMap = chapter;

@@ -158,8 +158,8 @@ public class ScrollView : Touchable, ISettles
         }
     }
 
-    /// <summary>Answers the wheel of the mouse.</summary>
-    internal void Roll()
+    /// <summary>Answers the wheel of the mouse, when that turns over the view.</summary>
+    protected internal virtual void Roll()
     {
         var end = World.Input.Pointer.Wheel < 0 ? Farthest : 0;
         if (Distance != end)

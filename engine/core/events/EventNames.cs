@@ -127,6 +127,7 @@ public static class EventNames
     public const string EVENT_DARTS_ATTACK = nameof(EVENT_DARTS_ATTACK);
     [Carries<Qv_Jewel>]
     public const string EVENT_DECAY_UPDATE = nameof(EVENT_DECAY_UPDATE);
+    [CarriesList<DelayedCall>]
     public const string EVENT_DELAY_CALL_FUN = nameof(EVENT_DELAY_CALL_FUN);
     [CarriesList<EditedLayer>]
     public const string EVENT_DEL_ITEM = nameof(EVENT_DEL_ITEM);
@@ -350,6 +351,7 @@ public static class EventNames
     public const string EVENT_PLAYERINFODLG_CLOSE = nameof(EVENT_PLAYERINFODLG_CLOSE);
     [Carries<bool>]
     public const string EVENT_PLAY_AGAIN = nameof(EVENT_PLAY_AGAIN);
+    [CarriesList<EventDrop>]
     public const string EVENT_PLAY_DROP_ACTION = nameof(EVENT_PLAY_DROP_ACTION);
     [CarriesList<AtCell>]
     public const string EVENT_POWERUP_JEWEL_WITH_SPREAD = nameof(EVENT_POWERUP_JEWEL_WITH_SPREAD);
@@ -499,6 +501,7 @@ public static class EventNames
     [CarriesList<CloudValue>]
     public const string EVENT_TRIPLEGAMEDATA_SAVE2FIREBASE = nameof(EVENT_TRIPLEGAMEDATA_SAVE2FIREBASE);
     public const string EVENT_UPADATE_AD_COMPLETE = nameof(EVENT_UPADATE_AD_COMPLETE);
+    [Carries<GameEnum.switchType>]
     public const string EVENT_UPDATE_ACTIVITY_ICON = nameof(EVENT_UPDATE_ACTIVITY_ICON);
     public const string EVENT_UPDATE_ACTIVITY_RED = nameof(EVENT_UPDATE_ACTIVITY_RED);
     [Carries<int>]

@@ -10,6 +10,8 @@ public sealed partial class MapScene
 
     public void ShowGuideHandStop() => Player.OpenedLevelWin = true;
 
+    public void LuckySpinButtonClick() => ShowGuideHandStop();
+
     void FurnishIcons(SceneObject canvas) => FurnishGifts(canvas);
 
     partial void HearLiveEvents(string cmd, object? p);
@@ -30,5 +32,4 @@ public sealed partial class MapScene
     partial void OpenTower();
     partial void OpenDiscountGiftPackDlg(bool showTip);
     partial void OpenGoldenPigDlg();
-    partial void LuckySpinButtonClick();
 }

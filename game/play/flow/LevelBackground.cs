@@ -15,5 +15,13 @@ public sealed class LevelBackground : Component
     }
 
     [Template(Configure.Background + "Chapter1/game_1")]
-    static void Furnish(SceneObject made) => made.Add<LevelBackground>().Sprite = PictureNames.Find("background_play");
+    [Template(Configure.Background + "Chapter2/game_1")]
+    [Template(Configure.Background + "Chapter3/game_1")]
+    [Template(Configure.Background + "Chapter4/game_1")]
+    [Template(Configure.Background + "Chapter5/game_1")]
+    [Template(Configure.Background + "Chapter6/game_1")]
+    [Template(Configure.Background + "Chapter7/game_1")]
+    [Template(Configure.Background + "Chapter8/game_1")]
+    static void Furnish(SceneObject made, string key) =>
+        made.Add<LevelBackground>().Sprite = Landscape.All.First(world => world.Template == key).OpenForPlay();
 }

@@ -32,6 +32,9 @@ public static class Palette
         PaleRed = Color.Hex("#FFE4DC"),
         PaleGold = Color.Hex("#FFE9A8");
 
+    /// <summary>Fills the map above the clouds that hide a locked chapter.</summary>
+    public static readonly Color Clouds = Color.Hex("#D6E4FC");
+
     /// <summary>Lies over the screen behind a window.</summary>
     public static readonly Color Dim = Color.Hex("#0A0A2E").WithAlpha(0.55f);
 

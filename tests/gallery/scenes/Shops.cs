@@ -95,7 +95,7 @@ static class Shops
 
     static void Prepare(World world)
     {
-        Parts.Picture(Canvases.Create().Object, world.Get<Pictures>().Find("map_background")).Object.Add<ImageFillScreen>();
+        Parts.Picture(Canvases.Create().Object, world.Get<Pictures>().Find("map_valley")).Object.Add<ImageFillScreen>();
         Player.openedLevel = 40;
         Player.SavePlayerCoin(2450, updateUI: false);
     }

@@ -20,6 +20,7 @@ sealed class Launch : IDisposable
                 preferences.Set(Configure.is_first_login, 1);
                 preferences.Set(Configure.first_loading, 1);
                 preferences.Set(Configure.opened_level, level);
+                preferences.Set(Configure.level_gifts_taken, LevelGifts.MarksUpTo(level));
             }
 
             store?.Invoke(preferences);
@@ -27,6 +28,9 @@ sealed class Launch : IDisposable
     }
 
     public DateTime Now { get; set; } = new(2026, 5, 1, 12, 0, 0);
+
+    /// <summary>Whether the check-in opens by itself after a <see cref="Restart"/>. It never does after the first start.</summary>
+    public bool OffersCheckIn { get; set; }
 
     public World World => _test.World;
 
@@ -79,6 +83,7 @@ sealed class Launch : IDisposable
         _test = new TestWorld(dataFolder: _folder);
         World.Clock.LocalSource = () => Now;
         store?.Invoke(World.Preferences);
+        Configure.instance.SevenDayIsOpened = !OffersCheckIn;
         GameScenes.Begin(World, controller ?? new levelBtn());
     }
 }

@@ -3,9 +3,10 @@ using ZintaroEngine;
 /// <summary>Knows the chapters of the level map: chapter i, from 1, holds the levels up to its maximum.</summary>
 public sealed class BackgroundConfMan : ConfMan<BackgroundDBFlatBuf>
 {
-    const int CommonBackground = 1;
+    const int CommonBackground = 1, Worlds = 8;
 
-    static readonly IReadOnlyDictionary<int, string> BACKGROUND_PATH = new Dictionary<int, string> { [CommonBackground] = "Chapter1/game_1" };
+    /// <summary>The template behind the board, by <c>BackgroundIndex</c>.</summary>
+    public static readonly IReadOnlyDictionary<int, string> BACKGROUND_PATH = Enumerable.Range(1, Worlds).ToDictionary(index => index, index => $"Chapter{index}/game_1");
 
     readonly List<BackgroundDBFlatBuf> _infoList = [];
 
@@ -16,13 +17,19 @@ public sealed class BackgroundConfMan : ConfMan<BackgroundDBFlatBuf>
 
     public string?[] LevelMapNameList { get; private set; } = [null];
 
-    public string GetBackground(int level)
+    public string GetBackground(int level) => BACKGROUND_PATH[GetBackgroundIndex(level)];
+
+    /// <summary>The world in which a level lies; the first one for a level outside the map.</summary>
+    public int GetBackgroundIndex(int level)
     {
         foreach (var info in _infoList)
-            if (info.StartLevId <= level && level < info.EndLevId && BACKGROUND_PATH.TryGetValue(info.BackgroundIndex, out var path))
-                return path;
-        return BACKGROUND_PATH[CommonBackground];
+            if (info.StartLevId <= level && level <= info.EndLevId && BACKGROUND_PATH.ContainsKey(info.BackgroundIndex))
+                return info.BackgroundIndex;
+        return CommonBackground;
     }
+
+    /// <summary>The first chapter that reaches up to a level; -1 when none does.</summary>
+    public int ChapterOf(int level) => Array.FindIndex(LevelMapMaxList, 1, last => level <= last);
 
     protected override void Clear() => _infoList.Clear();
 

@@ -2,7 +2,7 @@ using ZintaroEngine;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The chapters of the map follow each other without a gap, and each has its scene.</summary>
+/// <summary>The chapters of the map follow each other without a gap, and each has its scene and its world.</summary>
 public sealed class BackgroundDBRule : TableRule<BackgroundDBFlatBuf>
 {
     protected override IEnumerable<(int Row, string Sentence)> Check(List<BackgroundDBFlatBuf> rows)
@@ -14,6 +14,8 @@ public sealed class BackgroundDBRule : TableRule<BackgroundDBFlatBuf>
                 yield return (i, $"the chapter must begin at level {start} and end behind it");
             if (string.IsNullOrEmpty(rows[i].LevelMapName))
                 yield return (i, "the chapter has no scene");
+            if (!BackgroundConfMan.BACKGROUND_PATH.ContainsKey(rows[i].BackgroundIndex))
+                yield return (i, $"there is no world {rows[i].BackgroundIndex}");
         }
 
         if (rows.Count == 0)

@@ -1,0 +1,64 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>What the map itself does for an arrival: it holds stars and gifts ready, and sees that none is left over.</content>
+public sealed partial class MapScene
+{
+    /// <summary>Up to this level a player who began in a level sees the avatar walk from the level before.</summary>
+    const int LastFirstLevel = 4;
+
+    /// <summary>Gifts that are granted and wait for their chest.</summary>
+    List<GameItemConf> _gifts = [];
+
+    /// <summary>The stars that land on the level. It sleeps until it is needed, and is gone after that.</summary>
+    public SceneObject? LevelStarsEffectPrefab { get => field.Alive(); private set; }
+
+    /// <summary>The same for the stars that fly to their counter.</summary>
+    public SceneObject? LevelStarsFlyToBtnPrefab { get => field.Alive(); private set; }
+
+    /// <summary>The avatar's walk, if this arrival has one.</summary>
+    internal Routine? Walk { get; set; }
+
+    /// <summary>Opens the chest with the gifts of the levels that were reached, if there are any.</summary>
+    public void ShowLevelGifts()
+    {
+        if (_gifts.Count == 0)
+            return;
+        var package = _gifts.Exists(static gift => (propsType)gift.id != propsType.gold) ? packageBtn : null;
+        Rewards.Show(_gifts, new RewardShow
+        {
+            Template = AwardChestControl.ItemChest,
+            Canvas = Canvases.Highest,
+            Prepare = chest => chest.Get<AwardChestControl>()!.existPackageObj = package,
+        });
+        _gifts = [];
+    }
+
+    void FurnishStarWindows()
+    {
+        var canvas = World.Scenes.Find(Canvases.Main)!;
+        LevelStarsEffectPrefab = LevelStarsEffectControl.Large(canvas);
+        LevelStarsFlyToBtnPrefab = LevelStarsEffectControl.Small(canvas);
+    }
+
+    void PrepareWalk()
+    {
+        // A walk that was left before its end must not swallow a click here.
+        Player.IsOpenAuto = false;
+        if (Configure.instance.OldPos == Configure.NoMapPlace && Chapter == 1 && Player.openedLevel is >= 1 and <= LastFirstLevel)
+            Configure.instance.OldPos = levels.Children[Player.openedLevel - 1].LocalPosition;
+    }
+
+    /// <summary>Counts the stars that no flight brought, and shows the gifts for which no automatic click came.</summary>
+    IEnumerator<Wait> FinishArrival()
+    {
+        const string who = "the end of the arrival";
+        yield return WaitFor(who, MapWait.Loading);
+        yield return Wait.Frame;
+        yield return WaitForAll(who, period: 0, new MapWait("the walk", static map => map.Walk is { IsDone: false }), MapWait.Stars, MapWait.StarsToCounter);
+        for (var left = Player.PassLevelAddStarNum; left > 0; left--)
+            AddStarNum();
+        if (_gifts.Count > 0)
+            yield return WaitForAll(who, period: 0, MapWait.AnyWindow, MapWait.Loading);
+        ShowLevelGifts();
+    }
+}

@@ -1,0 +1,59 @@
+/// <content>The stars of the level: as they are stored, or as they land after a win.</content>
+public sealed partial class UILevel
+{
+    /// <summary>The place of a star, from 0; null for any other number.</summary>
+    public Image? StarSlot(int num) => num switch { 0 => star1, 1 => star2, 2 => star3, _ => null };
+
+    /// <summary>A star lands in its place.</summary>
+    public void SetStarPic(int num)
+    {
+        if (StarSlot(num) is not { } slot)
+            return;
+        slot.Sprite = Map.starGoldSprite;
+        SoundManager.current.PlayStarSound(num);
+        SceneObject.From(Map.MapstarPrefab, slot.Object);
+        anim.Play("LevelBtnHit_A");
+    }
+
+    public IEnumerator<Wait> ShowStarEffect()
+    {
+        var earned = Player.GetLevelStar(level);
+        Player.IsOpenHardLevel = false;
+        if (Player.openedLevel <= 1)
+        {
+            float[] pauses = [0.5f, 0.3f, 0.4f];
+            for (var star = 0; star < Math.Min(earned, pauses.Length); star++)
+            {
+                yield return Wait.Seconds(pauses[star]);
+                SetStarPic(star);
+            }
+
+            yield break;
+        }
+
+        if (earned > 0 && Map.LevelStarsEffectPrefab is { } window)
+        {
+            window.Active = true;
+            window.Get<LevelStarsEffectControl>()!.PlayAni(earned);
+        }
+
+        if (level == Map.LastLevel && Player.openedLevel == level + 1)
+        {
+            Player.returnMap = true;
+            Map.Walk = StartRoutine(MovePersonToNextMap());
+        }
+    }
+
+    void ShowStars()
+    {
+        if (level == Settings.curPassLevel)
+        {
+            Settings.curPassLevel = -1;
+            StartRoutine(ShowStarEffect());
+            return;
+        }
+
+        for (var star = Player.GetLevelStar(level) - 1; star >= 0; star--)
+            StarSlot(star)?.Sprite = Map.starGoldSprite;
+    }
+}

@@ -1,0 +1,9 @@
+/// <summary>The badge of a level that gives a spin of the lucky wheel.</summary>
+public sealed class AwardLevelEffcetControl : Component
+{
+    public int LevelId { get; set; }
+
+    public void SetLevelId(int level) => LevelId = level;
+
+    public void BtnClick() => MapScene.instance?.LuckySpinButtonClick();
+}

@@ -1,0 +1,123 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>What a click opens, and what comes before that when the avatar has just arrived.</content>
+public sealed partial class UILevel
+{
+    const string PreLevelWindow = "ObjectivesNew(Clone)", SeasonWindow = "SeasonPopup(Clone)", RatingWindow = "pingjia_1(Clone)";
+    const string AutomaticClick = "the automatic click";
+
+    static readonly MapWait[] RatingWindows = [RatingWindow, "pingjia_2(Clone)", "pingjia_3(Clone)", "pingjia_4(Clone)"];
+
+    static readonly MapWait[] BeforePreLevel =
+        [MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward];
+
+    /// <summary>Whether the next click is the first after the avatar's walk.</summary>
+    public bool GuideOpen { get; set; }
+
+    /// <summary>The rating window that this click has opened.</summary>
+    public SceneObject? waitCloseWin { get; private set; }
+
+    static SwitchRuntimeMan Calendar => ActivityData.Instance.switchRuntimeMan;
+
+    bool IsRatingLevel => level == Engine.Instance.engineConfig.GetInt(Tunables.AppraiseOpenLevel);
+
+    bool IsSeasonLevel => level == Calendar.GetOpenLevel(switchType.season);
+
+    public void LevelClick()
+    {
+        if (Player.WaitLoading())
+            return;
+        if (Player.IsOpenAuto)
+        {
+            Player.IsOpenAuto = false;
+            return;
+        }
+
+        if (status == MAP_LEVEL_STATUS.LOCKED)
+            return;
+
+        Map.GuideHand?.Active = false;
+        Settings.level = Player.dataAnalyze.lastLevelId = level;
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuOpenClick");
+        if (Settings.life <= 0 && !Settings.HasInfiniteLives())
+        {
+            Map.LifeButtonClick(openMust: false);
+            return;
+        }
+
+        QvGameData.CurrentLevel = level;
+        if (GuideOpen && !LevelWindows.IsTestRun)
+            OpenForTheFirstTime();
+        else if (level == 1 && Player.openedLevel == 1)
+            Map.GoToPlayNew();
+        else
+            OpenPreLevel();
+    }
+
+    /// <summary>Starts the lesson about start boosters, in the levels that have one.</summary>
+    public void showGuideForLevelInfoUI()
+    {
+        if (TripleGameData.BeginBoosterHintLevels.Contains(QvGameData.CurrentLevel) && StartLesson(Canvases.High) is not null)
+            World.Scenes.Find(PreLevelWindow)?.Get<ObjectivesNewControl>()?.ShowMask(true);
+    }
+
+    /// <summary>Opens the window before the level, when all that the first click brought has been seen.</summary>
+    public IEnumerator<Wait> WaitShowGuide(bool isgoldwaittime)
+    {
+        const float pause = 0.5f, coinsLand = 1.5f, lifeLands = 1;
+        const int checkInLevel = 6;
+        using var busy = Map.Busy($"level {level} is about to offer itself");
+        yield return Wait.Seconds(pause);
+        yield return Map.WaitFor(AutomaticClick, new MapWait(RatingWindow, _ => waitCloseWin is { IsActive: true }));
+        if (isgoldwaittime)
+            yield return Wait.Seconds(coinsLand);
+        if (Player.LifeAddWait)
+        {
+            yield return Map.WaitFor(AutomaticClick, new MapWait("a life on its way", static _ => Player.LifeAddWait));
+            yield return Wait.Seconds(lifeLands);
+        }
+
+        yield return Map.WaitFor(AutomaticClick, level == checkInLevel ? ["DailyRewardsPopup(Clone)"] : IsRatingLevel ? RatingWindows : IsSeasonLevel ? [SeasonWindow] : []);
+        if (Calendar.GetOpenedFestivalSwitch().Any(festival => festival.MinLev == level))
+            yield return Map.WaitFor(AutomaticClick, "FestivalPopup");
+        yield return Map.WaitForAll(AutomaticClick, period: 0, BeforePreLevel);
+
+        // The player may have been quicker, and with another level.
+        var hasChosen = World.Scenes.Find(PreLevelWindow) is not null || Transition.IsUnderWay;
+        if (hasChosen || World.Scenes.Find(SeasonWindow) is not null || Map.snailRacingDlg is not null)
+            yield break;
+        QvGameData.CurrentLevel = Settings.level = level;
+        OpenPreLevel();
+    }
+
+    void OpenForTheFirstTime()
+    {
+        GuideOpen = false;
+        if (IsSeasonLevel)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_OPEN_SEASONDLG);
+        if (IsRatingLevel && PrefsWrap.GetInt(Configure.is_pingfen_ok) == 0)
+        {
+            Map.PingfenButtonClick();
+            waitCloseWin = World.Scenes.Find(RatingWindow);
+        }
+
+        Map.ShowLevelGifts();
+        StartRoutine(WaitShowGuide(isgoldwaittime: level == TripleGameData.GiftCoinLevelList));
+    }
+
+    void OpenPreLevel()
+    {
+        Map.ObjectivesButtonClick((int)levelCategory.normal);
+        showGuideForLevelInfoUI();
+    }
+
+    /// <summary>Null when the game has no lessons.</summary>
+    SceneObject? StartLesson(string canvas)
+    {
+        if (!World.Templates.Has(Configure.GuideManager))
+            return null;
+        var lesson = SceneObject.From(World.Templates.Find(Configure.GuideManager), World.Scenes.Find(canvas));
+        lesson?.Get<HintManager>()?.gameCamera = Map.GameCamera;
+        return lesson;
+    }
+}

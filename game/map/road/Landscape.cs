@@ -1,0 +1,50 @@
+/// <summary>One of the worlds that the chapters take in turn: a picture for the map, and one behind the board.</summary>
+/// <param name="Index">Its <c>BackgroundIndex</c> in the table of chapters.</param>
+public sealed record Landscape(int Index, string Map, string Play)
+{
+    public static readonly IReadOnlyList<Landscape> All =
+    [
+        new(1, "map_valley", "background_play"),
+        new(2, "map_coast", "play_coast"),
+        new(3, "map_autumn", "play_autumn"),
+        new(4, "map_snow", "play_snow"),
+        new(5, "map_desert", "play_desert"),
+        new(6, "map_blossom", "play_blossom"),
+        new(7, "map_cave", "play_cave"),
+        new(8, "map_sky", "play_sky"),
+    ];
+
+    /// <summary>The key of its <see cref="LevelBackground"/>.</summary>
+    public string Template => Configure.Background + BackgroundConfMan.BACKGROUND_PATH[Index];
+
+    public static Landscape Of(int level) => All[ConfigManager.Instance.backgroundConfMan.GetBackgroundIndex(level) - 1];
+
+    public Sprite? OpenForMap() => Open(Map);
+
+    public Sprite? OpenForPlay() => Open(Play);
+
+    /// <summary>Finds a picture of this world, and gives back the pages of the world before.</summary>
+    Sprite? Open(string picture)
+    {
+        var (pictures, inUse) = (World.Current.Get<Pictures>(), World.Current.Get<InUse>());
+        if (inUse.Index != Index)
+        {
+            foreach (var left in inUse.Pictures)
+                pictures.GiveBack(left);
+            inUse.Pictures.Clear();
+            inUse.Index = Index;
+        }
+
+        // The valley's background is part of every loading screen, and stays.
+        var sprite = pictures.Find(picture);
+        if (sprite is not null && picture != All[0].Play)
+            inUse.Pictures.Add(sprite);
+        return sprite;
+    }
+
+    sealed class InUse
+    {
+        public int Index { get; set; }
+        public HashSet<Sprite> Pictures { get; } = [];
+    }
+}

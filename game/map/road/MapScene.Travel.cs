@@ -1,0 +1,83 @@
+/// <content>The ways out of a chapter: to another one, or into a level.</content>
+public sealed partial class MapScene
+{
+    static readonly MapWait[] BeforeRefresh =
+    [
+        "LuckySpinPopup(Clone)", MapWait.TurtleContest, "StarAward(Clone)", "DailyRewardsPopup(Clone)", "CollectPopup(Clone)", "Gift(Clone)",
+        "ShopWin(Clone)", "ShopLife(Clone)", "System(Clone)", "DiscountGiftPackDlg", MapWait.SuperTreasure, MapWait.Chest, MapWait.Mission,
+    ];
+
+    bool IsPassed => Player.openedLevel > LastLevel;
+
+    /// <summary>Clicks the current level; in another chapter it leads back to that level.</summary>
+    public void PlayButtonClick()
+    {
+        if (CurrentButton is { } current)
+            current.LevelClick();
+        else
+            FoundTargetButtonClick();
+    }
+
+    public void GoToPlayNew() => GoTo(GameScenes.Play);
+
+    public void UpdateNextBtn()
+    {
+        var isLast = LastLevel == QvMapData.Instance.maxLevel;
+        (OpenSoonObj.Active, NextMapBtn.Active, _cloudCover.Active) = (isLast, !isLast, !IsPassed);
+        NextMapBtn.Get<NextMapBtnControl>()!.Show(isOpen: IsPassed);
+    }
+
+    /// <summary>Goes through a gate: back, or on if the chapter is passed.</summary>
+    public void MapDeliveryBtn(bool returnMap)
+    {
+        if (!returnMap && !IsPassed)
+        {
+            EventSystem.Instance.PushEvent(EventNames.EVENT_MSG_BOX_SHOW, "IDS_MSGBOX_TITLE", Localization.Get("IDS_COMMON_ERRORSHOW_1"));
+            return;
+        }
+
+        Player.returnMap = returnMap;
+        GoToChapter(returnMap ? Chapter - 1 : Chapter + 1);
+    }
+
+    /// <summary>Opens the chapter of the current level anew, when the windows have closed.</summary>
+    public void RefreshLevelMap()
+    {
+        if (GameGlobalData.Instance.isRefresingMapScene)
+            return;
+        GameGlobalData.Instance.isRefresingMapScene = true;
+        StartRoutine(Refresh());
+    }
+
+    /// <summary>A chapter that does not exist is the first.</summary>
+    internal void GoToChapter(int chapter)
+    {
+        Player.ChooseMap = chapter >= 1 && chapter < Chapters.LevelMapNameList.Length ? chapter : 1;
+        GoTo(GameScenes.ChosenMap(otherwise: GameScenes.FirstChapter));
+    }
+
+    /// <summary>Answers the scene of the current level's chapter.</summary>
+    static string ChooseCurrentChapter(string otherwise)
+    {
+        if (Chapters.ChapterOf(Player.openedLevel) is not (> 0 and var chapter))
+            return otherwise;
+        Player.ChooseMap = chapter;
+        return GameScenes.ChosenMap(otherwise);
+    }
+
+    void GoTo(string scene)
+    {
+        toMap.SetMapName(scene);
+        toMap.PerformTransition();
+    }
+
+    IEnumerator<Wait> Refresh()
+    {
+        yield return WaitFor("the refresh", BeforeRefresh);
+        yield return Wait.Seconds(1);
+        SceneTransitionStatic.Instance.SetMapName(ChooseCurrentChapter(otherwise: GameScenes.FirstChapter));
+        SceneTransitionStatic.Instance.PerformTransition();
+        QvGameData.CurrentLevel = Player.openedLevel;
+        GameGlobalData.Instance.needRefreshMapScene = false;
+    }
+}
