@@ -24,7 +24,7 @@ public sealed partial class Configure
     /// <summary>The level to open next from the map or the tower.</summary>
     public int level { get; set; }
 
-    /// <summary>Where the map stood when it was left, or <see cref="NoMapPlace"/>.</summary>
+    /// <summary>The button on which the avatar stood last. Zero before the first map; <see cref="NoMapPlace"/> after a start in a level.</summary>
     public Vector3 OldPos { get; set; }
 
     /// <summary>The level that was just won, whose way the map shows; -1 for none.</summary>

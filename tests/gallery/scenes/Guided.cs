@@ -28,6 +28,8 @@ static class Guided
         PrefsWrap.SetInt(Configure.is_first_login, 1);
         PrefsWrap.SetInt(Configure.first_loading, 1);
         PrefsWrap.SetInt(Configure.opened_level, Number);
+        PrefsWrap.SetInt(Configure.level_gifts_taken, LevelGifts.MarksUpTo(Number));
+        Configure.instance.SevenDayIsOpened = true;
         world.Clock.Speed = int.Parse(Options.Find("--speed") ?? "1");
         GameScenes.Begin(world);
         new SceneObject("guide") { Survives = true }.Add<Guide>();

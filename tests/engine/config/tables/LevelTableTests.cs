@@ -141,11 +141,12 @@ public class LevelTableTests
     {
         using var test = new TestWorld();
         var table = new BackgroundConfMan();
-        table.Load(Sheet.Of<BackgroundDBFlatBuf>("1,20,1,One", "21,45,9,Two", "46,80,1,Three"));
+        table.Load(Sheet.Of<BackgroundDBFlatBuf>("1,20,1,One", "21,45,9,Two", "46,80,3,Three"));
         Assert.Equal([0, 20, 45, 80], table.LevelMapMaxList);
         Assert.Equal([null, "One", "Two", "Three"], table.LevelMapNameList);
         Assert.Equal((80, 80), (table.maxLevel, PrefsWrap.GetInt(Configure.MAX_LEVEL_KEY)));
         Assert.Equal("Chapter1/game_1", table.GetBackground(30));
+        Assert.Equal(("Chapter3/game_1", "Chapter3/game_1"), (table.GetBackground(46), table.GetBackground(80)));
     }
 
     [Fact]
