@@ -10,6 +10,10 @@ public partial class EleBoss
 
     const string WalkState = "walk", InjuredTrigger = "Injured", DieFlag = "die", WalkFlag = "walks";
     const string EndEffect = "bossEnd";
+
+    /// <summary>The child that dims the cells below it.</summary>
+    const string Shade = "shade";
+
     const int Order = ObstacleOrder.Cover + 10, Life = 60;
     const float WalksPerSecond = 1.25f;
 
@@ -27,6 +31,7 @@ public partial class EleBoss
     [Template("game/level/element/boss")]
     static void Furnish(SceneObject made)
     {
+        ObstacleOrder.AddPicture(made, Shade, "boss_shade", Order - 1);
         var body = new SceneObject("body", made) { LocalPosition = new Vector3(0, -Feet, 0) };
         ObstacleOrder.AddPicture(body, "picture", "boss_3x3", Order).Object.LocalPosition = new Vector3(0, Feet, 0);
         var player = body.Add<StatePlayer>(player => (player.Table, player.Family) = (States, "boss"));
@@ -37,6 +42,15 @@ public partial class EleBoss
     [Template(EndEffect)]
     static void FurnishEnd(SceneObject made) =>
         new Rubble("shard", "#FFE58A", "#B48CFF") { Style = Rubble.Airy }.Break(Side).Furnish(made);
+
+    /// <summary>It shrinks to the size of its slot while it flies to the header.</summary>
+    void ShowEnd()
+    {
+        const float size = 0.4f, seconds = 0.5f;
+        Object.Child(Shade)?.Active = false;
+        Rubble.Show(EndEffect, Position);
+        Object.ScaleTo(Object.LocalScale * size, seconds);
+    }
 
     void WearColors()
     {
@@ -53,28 +67,24 @@ public partial class EleBoss
     static string Clips() => """
         boss/stand
           picture picture: 0 boss_3x3
-          color picture:   0 #FFFFFF
           scale:           0 1, 1.1 0.99 1.025, 2.2 1
           turn:            0 0
           offset:          0 0 0
 
         boss/walk
           picture picture: 0 boss_3x3
-          color picture:   0 #FFFFFF
           scale:           0 1.04 0.95, 0.12 0.98 1.03, 0.22 1, 0.27 1.04 0.95, 0.39 0.98 1.03, 0.49 1, 0.54 1.04 0.95
           turn:            0 0, 0.13 4, 0.27 0, 0.4 -4, 0.54 0
           offset:          0 0 0, 0.13 0 0.16, 0.27 0 0, 0.4 0 0.16, 0.54 0 0
 
         boss/injured
           picture picture: 0 boss_3x3_hurt
-          color picture:   0 #FFB0B0, 0.25 #FFFFFF
           scale:           0 1, 0.06 1.07 0.91, 0.18 0.97 1.03, 0.32 1, 0.45 1
           turn:            0 0, 0.05 -3, 0.13 2.5, 0.22 -1, 0.32 0
           offset:          0 0 0
 
         boss/die
           picture picture: 0 boss_3x3_hurt, 0.4 boss_3x3_beaten
-          color picture:   0 #FF9090, 0.4 #FFFFFF
           scale:           0 1, 0.3 0.95 1.1, 0.44 1.12 0.82, 0.62 0.98 1, 0.8 1.02 0.96, 1 1
           turn:            0 0, 0.06 -5, 0.13 5, 0.2 -5, 0.27 5, 0.4 0
           offset:          0 0 0

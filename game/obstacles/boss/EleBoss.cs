@@ -125,7 +125,7 @@ public partial class EleBoss : EleBase
         yield return Wait.Seconds(TimeToDie);
         yield return Wait.While(() => _isMoving);
         Uncover();
-        Rubble.Show(EndEffect, Position);
+        ShowEnd();
         Events.PushEvent(EventNames.EVENT_BOSS_DIE, this);
         Events.PushEvent(EventNames.PROCESS_MATCH);
 

@@ -119,8 +119,9 @@ public sealed class EleTorch : EleCrate
     {
         var basket = ObstacleOrder.AddPicture(made, "basket", "torch_basket", Flames.Order + 1);
         var flames = Flames.Furnish(made, "torch_flames", foot: 68, "fire_sparks");
-        var smoke = ObstacleOrder.AddPicture(made, "smoke", "torch_smoke", Flames.Order).Object;
-        (smoke.LocalPosition, smoke.Active) = (new Vector3(0, 0.06f, 0), false);
+        var smoke = new SceneObject("out", made) { Active = false };
+        ObstacleOrder.AddPicture(smoke, "smoke", "torch_smoke", Flames.Order).Object.LocalPosition = new Vector3(0, 0.06f, 0);
+        ObstacleOrder.AddPicture(smoke, "coals", "torch_coals", Flames.Order);
         smoke.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("TorchSmokes", true));
         made.Add<Area>();
         made.Add<EleTorch>(torch => (torch._flames, torch.Smoke, torch.HighLightObj, torch.SpreadDelay) = (flames, smoke, basket, DelayOfTorch));
@@ -129,9 +130,9 @@ public sealed class EleTorch : EleCrate
     [Clips]
     static string Clips() => """
         TorchSmokes loops
-          scale: 0 1, 1.2 0.9 1.08, 2.4 1
-          turn:  0 0, 0.6 5, 1.8 -5, 2.4 0
-          alpha: 0 0.9, 1.2 0.55, 2.4 0.9
+          scale smoke: 0 1, 1.2 0.9 1.08, 2.4 1
+          turn smoke:  0 0, 0.6 5, 1.8 -5, 2.4 0
+          alpha smoke: 0 0.9, 1.2 0.55, 2.4 0.9
         """;
 
     sealed class AllTorches

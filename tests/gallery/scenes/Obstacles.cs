@@ -63,6 +63,38 @@ static class Obstacles
         });
     }
 
+    /// <summary>After 5 s each kind of fire and a torch spread, and a switch is hit.</summary>
+    [GalleryScene("obstacle-spread")]
+    static void Spread(World world)
+    {
+        var level = BoardText.Read(BoardText.Draw(7, 7, (_, _) => '.') + "\n\ntargets: Fire 3, red 99");
+        new Stamp("148 at=1,5 | 146 at=5,5 | 147 at=1,1 | 193 v1=1 at=3,3 | 193 v1=2 at=6,0 | 192 v1=2 at=5,0 | 192 v1=1 at=4,0").Put(level, 0, 0);
+        Begin(level);
+        PlayNewSceneObjs.instance!.After(5, () =>
+        {
+            foreach (var fire in world.Scenes.FindAll<EleFire>())
+                if (fire.IsBlaze)
+                    fire.StartRoutine(fire.BlazeSpread());
+                else
+                    fire.Spread();
+            TorchHandle.Instance.torches[0].Spread();
+            Hit(5, 0);
+        });
+    }
+
+    /// <summary>The boss is hit by red and blue jewels after 5 s, walks after 6 s and dies after 8 s.</summary>
+    [GalleryScene("obstacle-boss")]
+    static void Boss(World world)
+    {
+        var level = BoardText.Read(BoardText.Draw(Side, Side, (_, _) => '.') + "\n\ntargets: Boss 1, green 99");
+        new Stamp("310").Put(level, 2, 2);
+        Begin(level);
+        var scene = PlayNewSceneObjs.instance!;
+        scene.After(5, () => GameManager.current!.poolManager.GetJewels().FindAll(jewel => jewel is { row: Side - 1, color: "red" or "blue" }).ForEach(jewel => jewel.OnHit(new JewelHit())));
+        scene.After(6, () => BossHandle.Instance.GetBoss()?.Move(new QvVector2Int(5, 4)));
+        scene.After(8, () => BossHandle.Instance.GetBoss()?.BeDamage(int.MaxValue));
+    }
+
     /// <summary>Each kind several times, unless it is large or has a line.</summary>
     static IEnumerable<Specimen> Crowd(List<Specimen> kinds) => kinds.SelectMany(kind =>
         Enumerable.Repeat(kind, new Stamp(kind.Variants[0]).Cells.Count switch { 1 => Math.Max(1, 6 / kinds.Count), <= 4 when !kind.Variants[0].Contains("line=") => 2, _ => 1 }));

@@ -26,6 +26,10 @@ public class FireTests
     [InlineData("a windmill", "100", "", "- - - -")]
     [InlineData("an egg", "128", "", "- - x F")]
     [InlineData("a lily pad", "103", "", "- - - -")]
+    [InlineData("a mystery box", "194", "", "- - - -")]
+    [InlineData("a drop block", "195", "", "- - - -")]
+    [InlineData("a sewage tank", "196", "", "- - - -")]
+    [InlineData("an acorn jewel", "80", "", "- - x -")]
     [InlineData("a chained jewel", "10", "152", "- - x -")]
     [InlineData("a jewel below a cloud", "10", "144", "- - x -")]
     [InlineData("a jewel in an ice shell", "10", "220", "- - x -")]
@@ -154,6 +158,37 @@ public class FireTests
         }
 
         Assert.Equal(0, Enumerable.Range(0, 4).Sum(_ => SpendMove(play)));
+    }
+
+    [Theory]
+    [InlineData(Wildfire)]
+    [InlineData(Torch)]
+    public void A_fast_one_burns_all_its_neighbours_and_lights_no_fire(string kind)
+    {
+        using var play = Start("112", l: kind);
+        Qv_Jewel[] pieces = [play.Level.GetJewel(5, 0, false)!, play.Level.GetJewel(6, 1, false)!];
+        var fires = Fires(play).Count;
+        if (At(play, 6, 0) is EleTorch torch)
+        {
+            torch.FastSpread = true;
+            torch.Spread();
+        }
+        else
+        {
+            Fires(play)[0].Spread();
+        }
+
+        Assert.Equal((0, fires), (pieces.Count(piece => piece.IsActive), Fires(play).Count));
+    }
+
+    [Fact]
+    public void In_a_lesson_nothing_spreads_and_nothing_waits()
+    {
+        using var play = Start(Fire);
+        (Fires(play)[0].counter, play.Loop.GameMode) = (1, GameModes.Hint);
+        play.Loop.OnValidSwipe();
+        play.World.Run(1);
+        Assert.Equal((1, false), (Fires(play).Count, Turn.IsHeld));
     }
 
     [Fact]
