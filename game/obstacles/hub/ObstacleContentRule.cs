@@ -8,14 +8,6 @@ public sealed class ObstacleContentRule : IContentRule
 {
     const string Catalogue = "GameData/ItemConfig.data";
 
-    /// <summary>The kinds that have no template yet. A kind leaves this list with its first template; none is added.</summary>
-    static readonly itemType[] Unbuilt =
-    [
-        itemType.BOSS, itemType.DOG, itemType.DOGEND, itemType.FIRE,
-        itemType.FIREBASKET, itemType.JUMPER, itemType.JUMPEREND,
-        itemType.SWITCH,
-    ];
-
     /// <summary>The records that a level can place and that are no jewel, ground, way or target.</summary>
     public static IEnumerable<N_ItemConfig> Obstacles => N_ItemConfigs.Instance.itemCofingDict.Values.Where(record =>
         record is { isAssetIsTemplate: true, dataType: not (itemDataType.drop or itemDataType.trans), itemType: not itemType.WIND_MILL }
@@ -33,7 +25,7 @@ public sealed class ObstacleContentRule : IContentRule
     {
         var world = World.Current;
         if (!world.Templates.Has(record.templateName))
-            return Unbuilt.Contains(record.itemType) ? [] : ["does not exist"];
+            return ["does not exist"];
 
         // It is furnished asleep, for there is no board. A picture or sound that it lacks is logged, and that is a fault too.
         var shelf = new SceneObject("shelf") { Active = false };

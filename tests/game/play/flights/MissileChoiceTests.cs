@@ -65,6 +65,9 @@ public sealed class MissileChoiceTests
         ['['] = "320 CI=15 size=1x1 | 15",
         [']'] = "320 CI=110 size=1x1",
         ['e'] = "128 at=0,2",
+        ['f'] = "148",
+        ['t'] = "192 v1=1 | 193 v1=1 at=1,0",
+        ['X'] = "310 at=0,1",
         ['E'] = "128 at=0,2 | 140",
     };
 
@@ -78,6 +81,9 @@ public sealed class MissileChoiceTests
     [InlineData("c s h k C l w . J", "red 9", "Cchklsw")]
     [InlineData("J ? G b P R . . .", "red 9", "?J")]
     [InlineData("G b P R d . . . .", "red 9", ".")]
+    [InlineData("f . t . . . . . .", "Fire 1", "f")]
+    [InlineData("f . # . . X . . .", "Boss 1", "X")]
+    [InlineData("c . # . . X . . .", "Crate 1", "c")]
     // What each target wants.
     [InlineData("r o c . . . . . .", "red 9, orange 9", "or")]
     [InlineData("H h H c . . . . .", "HardRock 3", "H")]
@@ -165,6 +171,7 @@ public sealed class MissileChoiceTests
         char Letter(SceneObject target) => target.Get<EleBase>() switch
         {
             ElePuzzle => 'Z',
+            EleBoss => 'X',
             Block block => row[2 * block.column],
             Qv_Jewel { row: 0 } piece => row[2 * piece.column],
             _ => '.',
