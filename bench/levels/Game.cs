@@ -17,7 +17,10 @@ sealed class Game : IDisposable
     readonly GameManagerSplit _controller;
 
     /// <summary>A plain board, with a target that nobody reaches.</summary>
-    public Game(int columns, int rows, int seed) : this(seed, () => Draw(columns, rows)) { }
+    public Game(int columns, int rows, int seed) : this(seed, () => Draw(BoardText.Draw(columns, rows, static (_, _) => '.'))) { }
+
+    /// <summary>A drawn board, with that target too.</summary>
+    public Game(string board, int seed) : this(seed, () => Draw(board)) { }
 
     /// <param name="prepare">Chooses the level, and may change tunables before it is built.</param>
     public Game(int seed, Action prepare)
@@ -64,9 +67,9 @@ sealed class Game : IDisposable
 
     public void Dispose() => World.Dispose();
 
-    static void Draw(int columns, int rows)
+    static void Draw(string board)
     {
-        var level = BoardText.Read(string.Join('\n', Enumerable.Repeat(new string('.', columns), rows)));
+        var level = BoardText.Read(board);
         level.baseConfig.easyMoves = Moves;
         level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 9999));
         LevelLoader.SetEditingLevConfig(level);

@@ -42,6 +42,13 @@ if (args is ["rate"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- obstacles
+if (args is ["obstacles"])
+{
+    CrowdedBoards.Print();
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- --filter '*'
 // It measures in this process: projects that it would write and build elsewhere don't know our folders.
 var config = ManualConfig.CreateEmpty()

@@ -1,0 +1,183 @@
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+
+namespace Zintaro.Bench;
+
+/// <summary>The budgets of a step, a level and a frame on boards of 9 x 9 full of obstacles, beside a plain one. It measures processor time.</summary>
+static class CrowdedBoards
+{
+    const int WarmUp = 40, Measured = 40, Drawn = 3, StillSteps = 600;
+
+    /// <summary>Crates of most kinds, both snakes, a jar, tortoises, mines, bags, covers, soil and ropes.</summary>
+    const string Standing = """
+        . . . . . . . . .
+        . . . . . . . . .
+        . M . . . . . Q .
+        . . . . . . . . .
+        T . . . . . . . T
+        C K . . . . . H B
+        S S . . J . . + +
+        S S . . . . . O +
+        N + C K G + + C K
+
+        topJewel:
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . ~ . . . ~ . .
+        . . . . . . . . .
+        . . # # . # # . .
+        . . . . . . . . .
+
+        ropeVertical:
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        R . . . . . . R .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+
+        legend:
+        C 143
+        K 191
+        H 114
+        B 158
+        O 115
+        J 240
+        T 260
+        M 285
+        Q 288
+        N 304
+        G 2000 GSD=3 GSL=2
+        S 282
+        R 502
+        ~ 145
+        # 153
+        """;
+
+    /// <summary>Lawn, sewage and ice all over, with a belt and a boss.</summary>
+    const string Active = """
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+
+        bottomJewel:
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        S S S S S S S S S
+        S S S S S S S S S
+        S S S S S S S S S
+        I I I I I I I I I
+        I I I I I I I I I
+        I I I I I I I I I
+
+        underground:
+        L L L L L L L L L
+        L L L L L L L L L
+        L L L L L L L L L
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+
+        cover:
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . B . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+
+        conveyor:
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        > > > > > > > > >
+        . . . . . . . . .
+        . . . . . . . . .
+
+        legend:
+        I 109
+        S 1770
+        L 202
+        B 310
+        """;
+
+    public static void Print()
+    {
+        Print("plain", BoardText.Draw(9, 9, static (_, _) => '.'));
+        Print("standing obstacles", Standing);
+        Print("ground, belt and boss", Active);
+    }
+
+    static void Print(string name, string board)
+    {
+        for (var seed = 0; seed < WarmUp; seed++)
+            Play(board, seed);
+        var began = Environment.CpuUsage.TotalTime;
+        var steps = Enumerable.Range(WarmUp, Measured).Sum(seed => Play(board, seed));
+        var took = Environment.CpuUsage.TotalTime - began;
+        var calls = DrawCallsOfEachFrame(board);
+        Console.WriteLine($"{name}: {Measured / took.TotalSeconds:0.0} levels a second, {steps / Measured} steps each, {took.TotalMicroseconds / steps:0.0} µs a step; "
+            + $"{BytesWhileStill(board)} bytes in {StillSteps} still steps; {calls[calls.Count / 2]} draw calls in the median, {calls[^1]} at most");
+    }
+
+    static long Play(string board, int seed, Action<World>? afterEachStep = null)
+    {
+        using var game = new Game(board, seed);
+        while (!game.IsOver)
+            game.Move(() => afterEachStep?.Invoke(game.World));
+        return game.World.Clock.Steps;
+    }
+
+    /// <summary>From the fewest to the most, without the frames of the windows at the end.</summary>
+    static List<int> DrawCallsOfEachFrame(string board)
+    {
+        var (list, calls) = (new DrawList(), new List<int>());
+        for (var seed = 0; seed < Drawn; seed++)
+            Play(board, seed, Draw);
+        calls.Sort();
+        return calls;
+
+        void Draw(World world)
+        {
+            world.Widgets.LaysOut = true;
+            world.Drawing.Draw(list);
+            if (QvMapData.Instance.moveCount > 0)
+                calls.Add(list.Batches.Length);
+        }
+    }
+
+    static long BytesWhileStill(string board)
+    {
+        const float untilAllHasIdled = 10;
+        using var game = new Game(board, seed: 1);
+        // The hint that comes every five seconds makes a list of all moves.
+        GameManager.current!.HintHandShowBoo = true;
+        game.World.Run(untilAllHasIdled);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < StillSteps; i++)
+            game.World.Step();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+}
