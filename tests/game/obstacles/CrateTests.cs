@@ -48,6 +48,19 @@ public class CrateTests
         Assert.Equal(4 - taken, crate.HitLives);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_crate_leaves_the_ice_that_it_was_given(int thickness)
+    {
+        using var play = Start("140");
+        var crate = CrateOf(play);
+        crate.LeavesLevel = thickness;
+        crate.OnHit(Plain);
+        play.World.Run(0.1);
+        Assert.Equal(thickness, QvMapData.Instance.GetUnderGroundAtLocation(2, 2)?.HitLives ?? 0);
+    }
+
     [Fact]
     public void A_crate_broken_from_the_side_keeps_its_cell_for_a_moment_and_counts_once()
     {

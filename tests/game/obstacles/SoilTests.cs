@@ -104,6 +104,18 @@ public class SoilTests
     }
 
     [Fact]
+    public void In_a_lesson_too_a_match_above_cuts_a_rope_and_digs_out_the_whole_patch()
+    {
+        using var play = Field("3 1 3 3 y g b", "ropeHorizontal", "H . . . . . .");
+        var farthest = At(play, 3);
+        play.Loop.GameMode = GameModes.Hint;
+        foreach (var column in new[] { 0, 1 })
+            play.Loop.OnHit(new CellHit(column, 1) { jewel = play.Level.GetJewel(column, 1, true), neighbors = true });
+        play.World.Run(1);
+        Assert.Equal((true, false), (farthest.IsDestroyed, QvMapData.Instance.ExistRope()));
+    }
+
+    [Fact]
     public void Each_group_has_its_own_kerb_and_its_own_cells()
     {
         using var play = Field("3 3 X X y g 1");

@@ -60,6 +60,8 @@ public sealed class MissileChoiceTests
         ['n'] = "301",
         ['R'] = "270",
         ['Z'] = "400 | 401 at=1,0 | 402 at=0,1 | 403 at=1,1",
+        ['Y'] = "280",
+        ['y'] = "281",
         ['W'] = "1880 BTR11=7 BTR12=3 BTR13=7 BTR14=7 BTR21=7 BTR22=7 BTR23=7 BTR24=7",
         ['w'] = "1880",
         ['['] = "320 CI=15 size=1x1 | 15",
@@ -74,6 +76,8 @@ public sealed class MissileChoiceTests
     [Theory]
     // The order of the lists.
     [InlineData("W . r # c . . . .", "red 9", "W")]
+    [InlineData("Y y r # c . . . .", "red 9", "Y")]
+    [InlineData("y . c J . . . . .", "red 9", "cy")]
     [InlineData("w . r # c . . . .", "red 9", "r")]
     [InlineData("r . r . r # ~ i c", "red 9", "r")]
     [InlineData("r r . r r # ~ i c", "red 9", "#i~")]
