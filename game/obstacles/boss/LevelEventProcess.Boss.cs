@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Hands hits to the bosses, and a dead one to its target.</content>
 public sealed partial class LevelEventProcess
 {
-    partial void HearBoss(string cmd, object? p)
+    void HearBoss(string cmd, object? p)
     {
         if (cmd == EventNames.EVENT_BOSS_HIT)
             BossHandle.Instance.HitBoss(p);

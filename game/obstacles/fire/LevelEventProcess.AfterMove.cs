@@ -15,7 +15,7 @@ public sealed partial class LevelEventProcess
     }
 
     // It runs inside the swap. All that it starts waits for the board to settle.
-    partial void OnMoveChanged()
+    void OnMoveChanged()
     {
         if (GameManager.current?.level is not { } level)
             return;

@@ -10,7 +10,7 @@ public sealed partial class LevelEventProcess
 
     static SewageHandle Sewage => SewageHandle.Instance;
 
-    partial void HearSewage(string cmd, object? p)
+    void HearSewage(string cmd, object? p)
     {
         switch (cmd)
         {
@@ -34,7 +34,7 @@ public sealed partial class LevelEventProcess
         }
     }
 
-    partial void CheckPenguin(int column, int row)
+    void CheckPenguin(int column, int row)
     {
         var penguins = PenguinHandle.Instance;
         if (QvMapData.Instance.IsLevelType(TargetType.Penguin) && penguins.GetPenguinCoverAtLocation(column, row) is { isSet: > 0 } cover)

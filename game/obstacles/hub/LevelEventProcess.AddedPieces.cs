@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Hands the requests for new ice and lawn on to <see cref="AddElePlaying"/>.</content>
 public sealed partial class LevelEventProcess
 {
-    partial void HearAddedPieces(string cmd, object? p)
+    void HearAddedPieces(string cmd, object? p)
     {
         switch (cmd)
         {

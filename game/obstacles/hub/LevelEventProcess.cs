@@ -90,16 +90,4 @@ public sealed partial class LevelEventProcess : Component
     void RegistEventHandler() => Events.RegisterEventHandle(eventList, EventProcess);
 
     void UnRegistEventHandle() => Events.UnRegistEventHandle(eventList, EventProcess);
-
-    partial void HearThrows(string cmd, object? p);
-    partial void HitCellByValue(object? p);
-    partial void FishTankDestroy(object? p);
-    partial void HearDogFood(string cmd, object? p);
-    partial void OnMoveChanged();
-    partial void HearBoss(string cmd, object? p);
-    partial void HearMovers(string cmd, object? p);
-    partial void HearSoil(object? p);
-    partial void CheckPenguin(int column, int row);
-    partial void HearAddedPieces(string cmd, object? p);
-    partial void HearSewage(string cmd, object? p);
 }

@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Carries out on the board the steps that snails and the squirrel have chosen.</content>
 public sealed partial class LevelEventProcess
 {
-    partial void HearMovers(string cmd, object? p)
+    void HearMovers(string cmd, object? p)
     {
         switch (cmd)
         {

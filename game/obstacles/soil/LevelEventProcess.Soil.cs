@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Breaks a group of soil, in waves from the piece that broke first.</content>
 public sealed partial class LevelEventProcess
 {
-    partial void HearSoil(object? p)
+    void HearSoil(object? p)
     {
         if (BrokenSoil.Read(p) is var (index, column, row))
             HitSoilByIndex(index, column, row);

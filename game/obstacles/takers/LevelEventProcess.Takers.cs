@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>A fish tank has broken; a big windmill fires.</content>
 public sealed partial class LevelEventProcess
 {
-    partial void FishTankDestroy(object? p)
+    void FishTankDestroy(object? p)
     {
         if (BrokenTank.Read(p) is not (EleFishTank tank, var collectGo))
             return;
@@ -14,7 +14,7 @@ public sealed partial class LevelEventProcess
             Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, collectGo, false, nameof(TargetType.FishTank), 1);
     }
 
-    partial void HitCellByValue(object? p)
+    void HitCellByValue(object? p)
     {
         if (RingOfMap.Read(p) is var (map, ring, hit))
             SwipJewelUtil.HitCellByValue(map, ring, hit);

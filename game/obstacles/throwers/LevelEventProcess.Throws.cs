@@ -139,7 +139,7 @@ public sealed partial class LevelEventProcess
         return false;
     }
 
-    partial void HearThrows(string cmd, object? p)
+    void HearThrows(string cmd, object? p)
     {
         switch (cmd)
         {

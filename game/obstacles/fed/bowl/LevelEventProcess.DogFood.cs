@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The bowls of a target stop together, and each takes its cover with it.</content>
 public sealed partial class LevelEventProcess
 {
-    partial void HearDogFood(string cmd, object? p)
+    void HearDogFood(string cmd, object? p)
     {
         if (cmd == EventNames.EVENT_HIT_BLOCK_TO_DIE)
             HitBlockToDeath(p);
