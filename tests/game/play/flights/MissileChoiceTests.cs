@@ -87,7 +87,7 @@ public sealed class MissileChoiceTests
     [InlineData("G b P R d . . . .", "red 9", ".")]
     [InlineData("f . t . . . . . .", "Fire 1", "f")]
     [InlineData("f . # . . X . . .", "Boss 1", "X")]
-    [InlineData("c . # . . X . . .", "Crate 1", "c")]
+    [InlineData("h . # . . X . . .", "HardRock 1", "h")]
     // What each target wants.
     [InlineData("r o c . . . . . .", "red 9, orange 9", "or")]
     [InlineData("H h H c . . . . .", "HardRock 3", "H")]
