@@ -6,8 +6,13 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The step that snail and squirrel share. Each says in <see cref="Choose"/> what it does with what it finds.</content>
 public abstract partial class MoveEle
 {
+    /// <summary>After so many bounces in a row it drops its other steps: a swarm of missiles can earn a snail dozens. No obstacle has more lives.</summary>
+    const int MostBounces = 12;
+
     /// <summary>The cell that the running step leads to.</summary>
     QvVector2Int _aim;
+
+    int _bounces;
 
     protected abstract string StepSound { get; }
 
@@ -108,10 +113,12 @@ public abstract partial class MoveEle
             GameManager.current!.IsLanded = false;
         }
 
-        if (complete)
+        _bounces = Cell == to ? 0 : _bounces + 1;
+        if (complete || _bounces == MostBounces)
             _moveCount = 0;
         if (MoveNext() && busing)
             yield break;
+        _bounces = 0;
         PlayEndAni(jumpDir.NONE);
         InitDir();
     }

@@ -20,6 +20,8 @@ public static partial class LevelHandle
         {
             level.GetGhostAtLocation(c, r)?.OnHit(hit.powerup);
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_BOSS_HIT, hit.powerup, c, r);
+            // The boss has walked over a match while that played out; its special has kept the cell.
+            MakeSpecial(loop, hit);
             return true;
         }
 
@@ -39,8 +41,7 @@ public static partial class LevelHandle
         var goesOn = hit.mortalStrikeIndex == HitArgs.None ? HitTop(level, hit) : StrikeThrough(level, hit);
         if (goesOn && hit is { neighbors: true, hitNeighborAndRope: true, isEffectHit: false })
             loop.HitNeighbor(hit);
-        if (hit is { IsSetPowerUp: not powerUpType.NONE, jewel: { } chosen })
-            MakeSpecial(loop, chosen, hit.IsSetPowerUp);
+        MakeSpecial(loop, hit);
         if (hit.hitNeighborAndRope)
             loop.RopesHit(c, r, hit.mortalStrikeIndex != HitArgs.None);
         return goesOn;
@@ -85,8 +86,10 @@ public static partial class LevelHandle
         return false;
     }
 
-    static void MakeSpecial(GameManager loop, Qv_Jewel chosen, powerUpType kind)
+    static void MakeSpecial(GameManager loop, in CellHit hit)
     {
+        if (hit is not { IsSetPowerUp: not powerUpType.NONE and var kind, jewel: { } chosen })
+            return;
         chosen.Object.Active = true;
         chosen.SetPowerUp(kind, loop.LastMoveVertical, appearEffect: true, pCollect: true, forceCreateNewGo: true);
         chosen.IsPoweruping = false;

@@ -152,6 +152,14 @@ public class MoverTests
     }
 
     [Fact]
+    public void A_snail_with_dozens_of_steps_gives_up_before_what_does_not_yield()
+    {
+        using var play = Begin($"{Snail} | 233 at=2,0");
+        play.Earn(play.Mover(), steps: 90);
+        Assert.True(play.World.RunUntil(() => play.IsWaiting, 6));
+    }
+
+    [Fact]
     public void Snails_that_meet_head_on_do_not_push_each_other_for_ever()
     {
         using var play = Begin($"{Snail} | 230 v1=2 line=2<< at=2,0 | 231 at=0,0");
