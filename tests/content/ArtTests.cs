@@ -38,6 +38,20 @@ public class ArtTests
     }
 
     [Fact]
+    public void A_part_is_also_taken_from_within_a_group()
+    {
+        using var shop = new Workshop();
+        shop.Write("art/a/thing.svg", Tinted.Replace("<rect id=\"body\"", "<g><rect id=\"body\"").Replace("</svg>", "</g></svg>"));
+        shop.Write("art/a/art.txt", "* page=all scale=.875\nbody like thing only=body\n");
+        Assert.Empty(shop.Pack());
+        using var world = shop.Open();
+
+        var body = world.Get<Pictures>().Find("body")!;
+        Assert.Equal(Color.Hex("#0A2070"), At(body, 48, 80));
+        Assert.True(body.Source.Width < 40, "The other part is packed too.");
+    }
+
+    [Fact]
     public void A_soft_picture_is_packed_no_larger_than_in_the_middle_size()
     {
         using var shop = new Workshop();

@@ -44,7 +44,8 @@ sealed class Drawing
         if (groups.Length == 0)
             return;
         var kept = groups.Select(Find).ToList();
-        foreach (var part in _document.Root!.Elements().Where(part => part.Name.LocalName != "defs" && !kept.Contains(part)).ToList())
+        var around = kept.SelectMany(group => group.Ancestors()).ToHashSet();
+        foreach (var part in around.Elements().Where(part => part.Name.LocalName != "defs" && !kept.Contains(part) && !around.Contains(part)).ToList())
             part.Remove();
     }
 
