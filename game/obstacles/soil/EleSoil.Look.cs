@@ -7,7 +7,11 @@ public sealed partial class EleSoil
     const string HitSoundKey = "SoilHitSound", BreakSoundKey = "SoilDieSound";
     const string Glow = "SoilGlow";
     const int KindsOfLitter = 3;
-    const int OrderOfLitter = ObstacleOrder.Standing + 1, OrderOfCracks = OrderOfLitter + 1, OrderOfRocks = OrderOfCracks + 1, OrderOfGlints = OrderOfRocks + 1;
+
+    /// <summary>No other family lies between this and the kerb, so that all soil is drawn in one call.</summary>
+    const int OrderOfEarth = ObstacleOrder.Standing + 25;
+
+    const int OrderOfLitter = OrderOfEarth + 1, OrderOfCracks = OrderOfLitter + 1, OrderOfRocks = OrderOfCracks + 1, OrderOfGlints = OrderOfRocks + 1;
 
     static readonly Rubble Chips = new("bit_rock", "#E4E6F4", "#9A9EC0"), Clods = new("bit_rock", "#D29A62", "#8A5430");
 
@@ -16,7 +20,7 @@ public sealed partial class EleSoil
     [Template("game/level/element/soil")]
     static void Furnish(SceneObject made)
     {
-        ObstacleOrder.AddPicture(made, "earth", "soil_earth");
+        ObstacleOrder.AddPicture(made, "earth", "soil_earth", OrderOfEarth);
         SceneObject[] litter = [.. Enumerable.Range(1, KindsOfLitter).Select(kind => ObstacleOrder.AddPicture(made, "litter", $"soil_litter_{kind}", OrderOfLitter).Object)];
         made.Add<SoilRockDisplay>(display => display.rockets = litter);
 
