@@ -21,6 +21,13 @@ if (args is ["scenes"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- chapters
+if (args is ["chapters"])
+{
+    Environment.ExitCode = ChapterTour.KeepsItsBudgets() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- shop
 if (args is ["shop"])
 {

@@ -17,7 +17,7 @@ static class MapGate
         const float textSize = 36, board = 27;
         var sign = Stand(nameof(MapScene.OpenSoonObj), parent, place);
         var picture = Layout.PictureOn(sign, "sign_more_soon");
-        Layout.TextOn(picture.Object, "IDS_MAP_MORE_SOON", textSize, Letterings.OnGold).Frame.Hold(Anchor.Center, new Vector2(260, 84), new Vector2(0, board));
+        Layout.TextOn(picture.Object, "IDS_MAP_MORE_SOON", textSize, Letterings.OnPaper).Frame.Hold(Anchor.Center, new Vector2(260, 84), new Vector2(0, board));
         return sign;
     }
 

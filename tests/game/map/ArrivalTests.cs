@@ -1,0 +1,210 @@
+using System.Numerics;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.MapTrip;
+
+namespace Zintaro.Tests;
+
+/// <summary>The ways in which a player comes to the map.</summary>
+public sealed class ArrivalTests
+{
+    const int Last = 1520;
+
+    static readonly Dictionary<string, Arrival> Arrivals = new()
+    {
+        ["win with one star"] = new(11, () => BookWin(stars: 1), StandsAt: 12, Offers: 12, Stars: (11, 1)),
+        ["win with two stars"] = new(11, () => BookWin(stars: 2), StandsAt: 12, Offers: 12, Stars: (11, 2)),
+        ["win with a gift"] = new(8, () => BookWin(), StandsAt: 9, Offers: 9, Stars: (8, 3), Chests: 1),
+        ["win of a chapter"] = new(20, () => BookWin(), StandsAt: 21, Offers: 21),
+        ["loss"] = new(11, () => Configure.instance.level = 11, StandsAt: 11),
+        ["replay with more stars"] = new(11, () => Replay(7), StandsAt: 11, Stars: (7, 2)),
+        ["replay in an older chapter"] = new(31, () => Replay(7), StandsAt: 0, Stars: (7, 2)),
+        ["skipped level"] = new(11, () => BookWin(stars: 0), StandsAt: 12, Offers: 12, Stars: (11, 0)),
+        ["two wins without the map"] = new(13, WinTwice, StandsAt: 15, Offers: 15, Stars: (14, 3), Chests: 1),
+        ["two wins beyond the gate"] = new(20, WinTwice, StandsAt: 0, Stars: (20, 3)),
+        ["the last level opens"] = new(Last - 1, () => BookWin(), StandsAt: Last, Offers: Last, Stars: (Last - 1, 3)),
+        ["the last level is won"] = new(Last, () => BookWin(stars: 2), StandsAt: Last, Stars: (Last, 2)),
+    };
+
+    public static TheoryData<string> Names => [.. Arrivals.Keys];
+
+    static TripleEngineData Data => TripleEngineData.instance;
+
+    static int Hammers => TripleGameData.Instance.GetProp(propsType.hitOne)?.count ?? 0;
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void The_map_comes_to_rest(string name)
+    {
+        var arrival = Arrivals[name];
+        using var game = new Launch(arrival.From);
+        game.Settle();
+
+        // Any level will do for the window that opens.
+        LevelLoader.SetEditingLevConfig(LevelLoader.LoadLevelConfig(1)!);
+        arrival.Happens();
+        game.ReturnToMap();
+
+        Assert.Equal(arrival.Chests, game.Settle());
+        Assert.Equal(arrival.Offers, Offered);
+        Assert.Equal(arrival.StandsAt > 0, Map.Person.Active);
+        if (arrival.Stars is var (level, stars))
+            Assert.Equal(stars, LitStars(level));
+        if (Map.ButtonOf(arrival.StandsAt)?.Get<UILevel>() is not { } button)
+            return;
+        Assert.InRange(Vector3.Distance(button.Object.LocalPosition, Map.Person.LocalPosition), 119, 123);
+        Assert.Contains(button.background.Sprite, new[] { Map.currentBackgroundSprite, Map.currentBackgroundSprite2, Map.currentBackgroundSpriteHard });
+        Assert.False(Map.foundTarget.Active);
+    }
+
+    [Fact]
+    public void Without_lives_the_shop_opens_and_the_gift_follows_it()
+    {
+        using var game = new Launch(8);
+        game.Settle();
+        BookWin();
+        Data.ItemsUpdate(propsType.pointLife, OutputType.none, -Configure.instance.life);
+        game.ReturnToMap();
+
+        Assert.True(game.World.RunUntil(static () => ShopLifeControl.Current is not null, atMost: 10), Map.WaitingFor());
+        game.World.Run(2);
+        Assert.False(AwardChestControl.isOpen);
+        game.PressBack();
+        Assert.Equal((1, 0), (game.Settle(), Offered));
+    }
+
+    [Fact]
+    public void The_first_click_of_a_walk_is_swallowed_and_an_old_level_keeps_its_window()
+    {
+        using var game = new Launch(11);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        game.Click(Map.ButtonOf(10)!);
+        Assert.Equal(0, Offered);
+        game.Click(Map.ButtonOf(10)!);
+        game.World.Run(10);
+        Assert.Equal(10, Offered);
+        Assert.Contains("the walk waits for ObjectivesNew(Clone)", Map.WaitingFor());
+
+        game.PressBack();
+        game.Settle();
+        Assert.Equal(12, Offered);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(9999, Last, 76)]
+    public void A_stored_level_outside_the_map_is_brought_back(int stored, int level, int chapter)
+    {
+        using var game = new Launch(5, save => save.Set(Configure.opened_level, stored));
+        game.Arrive();
+        if (MapScene.instance is null)
+            game.ReturnToMap();
+        game.Settle();
+        Assert.Equal((level, chapter), (Data.openedLevel, Map.Chapter));
+        Assert.Equal((chapter > 1, level == Last, level < Last), (Map.FrontMapBtn.Active, Map.OpenSoonObj.Active, Map.NextMapBtn.Active));
+        Assert.Equal((true, false), (Map.Person.Active, Map.foundTarget.Active));
+    }
+
+    [Fact]
+    public void A_new_player_plays_into_the_second_chapter()
+    {
+        using var game = new Launch();
+        List<int> chests = [];
+        for (var level = 1; level < 22; level++)
+        {
+            game.Enter(level);
+            game.Win();
+            game.LeaveLevel();
+            if (game.Arrive() == GameScenes.Play)
+                continue;
+            chests.AddRange(Enumerable.Repeat(level + 1, game.Settle()));
+            Assert.Equal(level + 1, Offered);
+        }
+
+        Assert.Equal([3, 9, 14, 19], chests);
+        Assert.Equal("LevelMap 2", game.World.Scenes.Current);
+
+        var (coins, hammers) = (Data.playerCoin, Hammers);
+        game.OffersCheckIn = true;
+        game.Restart();
+        Assert.True(game.World.RunUntil(() => game.World.Scenes.Find(DailyRewardsPopupControl.ObjectName) is not null, atMost: 10));
+        Assert.Equal((coins, hammers, 2), (Data.playerCoin, Hammers, Map.Chapter));
+    }
+
+    [Theory]
+    [InlineData(8, 0, 12)]
+    [InlineData(20, 100, 6)]
+    public void No_click_wheel_key_or_restart_holds_an_arrival_or_changes_its_gift(int won, int firstSeed, int runs)
+    {
+        foreach (var seed in Enumerable.Range(firstSeed, runs))
+        {
+            using var game = new Launch(won);
+            game.Settle();
+            var hammers = Hammers + (won == 8 ? 3 : 0);
+            BookWin();
+            game.ReturnToMap();
+            var dice = new Random(seed);
+            for (var deed = 0; deed < 14; deed++)
+                Meddle(game, dice);
+
+            for (var tries = 0; tries < 12; tries++)
+            {
+                game.World.Run(1.5);
+                if (!PopupManager.Instance.NothingIsShowing())
+                    game.PressBack();
+            }
+
+            game.Settle();
+            Assert.True(hammers == Hammers, $"Seed {seed} has {Hammers} hammers in place of {hammers}.");
+        }
+    }
+
+    static void Meddle(Launch game, Random dice)
+    {
+        game.World.Run(dice.NextDouble() * 0.7);
+        var windows = game.World.Scenes.FindAll<Popup>().Select(window => window.Object.Name).ToList();
+        Assert.Equal(windows.Distinct(), windows);
+        switch (dice.Next(20))
+        {
+            case 0:
+                game.Restart();
+                game.Arrive();
+                break;
+            case < 6:
+                game.PressBack();
+                break;
+            case < 10:
+                game.World.Input.TurnWheel(dice.Next(-3, 4));
+                break;
+
+            // A click into an open window could buy something, or start the level.
+            case < 17 when windows.Count == 0 && MapScene.instance is { } map:
+                game.Click(map.ButtonOf(Math.Clamp(Data.openedLevel - dice.Next(3), map.LevelsBefore + 1, map.LastLevel))!);
+                break;
+            case >= 17 when windows.Count == 0 && game.World.Scenes.Find(dice.Next(2) == 0 ? MapScene.PlayButton : MapScene.SettingsButton) is { } button:
+                game.Click(button);
+                break;
+        }
+    }
+
+    static void Replay(int level)
+    {
+        Data.SaveLevelStatistics(level, score: 1000, star: 2, firstPass: false);
+        Data.StarAllNumber += Data.PassLevelAddStarNum = 2;
+        (Data.ChooseMap, Configure.instance.level) = (1, level);
+    }
+
+    static void WinTwice()
+    {
+        BookWin();
+        BookWin();
+    }
+
+    /// <param name="StandsAt">The level with the avatar; 0 when the chapter shows none.</param>
+    /// <param name="Offers">The level whose window opens by itself.</param>
+    sealed record Arrival(int From, Action Happens, int StandsAt, int Offers = 0, (int Level, int Count)? Stars = null, int Chests = 0);
+}
