@@ -2,11 +2,22 @@ using System.Globalization;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>What the automatic player thinks of each kind of move. The tester's tools change it.</summary>
+/// <summary>What the automatic player thinks of each kind of move, and which levels it plays. The tester's tools change it.</summary>
 public static class AiManager
 {
     public const string LineOf5Key = "line_5_priority", AngleKey = "angle_5_priority", LineOf4Key = "line_4_priority";
     public const string EffectKey = "effect_swap_priority", LineOf3Key = "line_3_priority";
+    public const string LevelStartKey = "level_start", LevelEndKey = "level_end", LevelLoopKey = "level_looptimes", LevelFailKey = "level_failtimes";
+
+    public static int LevelStart => Setting(LevelStartKey, 1);
+
+    public static int LevelEnd => Setting(LevelEndKey, 10);
+
+    /// <summary>How often it plays all of them.</summary>
+    public static int LevelLoop => Setting(LevelLoopKey, 1);
+
+    /// <summary>The failures after which it goes on to the next level.</summary>
+    public static int LevelFail => Setting(LevelFailKey, 1);
 
     /// <summary>Five in a row.</summary>
     public static int MatchType1 => Setting(LineOf5Key, 2);

@@ -327,6 +327,7 @@ public static class EventNames
     public const string EVENT_ON_JEWEL_LAND = nameof(EVENT_ON_JEWEL_LAND);
     [Carries<int>]
     public const string EVENT_ON_MOVE_CHANGED = nameof(EVENT_ON_MOVE_CHANGED);
+    [CarriesList<ChestToOpen>]
     public const string EVENT_OPEN_AWARD_CHEST = nameof(EVENT_OPEN_AWARD_CHEST);
     [CarriesList<ItemsForBoard>]
     public const string EVENT_OPEN_BUYMOVESHOWITEM_DLG = nameof(EVENT_OPEN_BUYMOVESHOWITEM_DLG);
@@ -456,6 +457,7 @@ public static class EventNames
     [CarriesList<MissionCount>]
     public const string EVENT_SHOW_COLLECTMISSION_EFFECT = nameof(EVENT_SHOW_COLLECTMISSION_EFFECT);
     public const string EVENT_SHOW_COMBO_HITCOUNTER = nameof(EVENT_SHOW_COMBO_HITCOUNTER);
+    [CarriesList<GiftToShow>]
     public const string EVENT_SHOW_GIFT = nameof(EVENT_SHOW_GIFT);
     [Carries<Component>]
     public const string EVENT_SHOW_GIFT_PACK_ITEMS = nameof(EVENT_SHOW_GIFT_PACK_ITEMS);
@@ -466,7 +468,9 @@ public static class EventNames
     public const string EVENT_SHOW_HEADER_TARGET = nameof(EVENT_SHOW_HEADER_TARGET);
     public const string EVENT_SHOW_INTERSTITIALS = nameof(EVENT_SHOW_INTERSTITIALS);
     public const string EVENT_SHOW_INTERSTITIAL_VIDEO = nameof(EVENT_SHOW_INTERSTITIAL_VIDEO);
+    [CarriesList<IconToPackage>]
     public const string EVENT_SHOW_ITEM_FLY_TO_PACKAGE = nameof(EVENT_SHOW_ITEM_FLY_TO_PACKAGE);
+    [CarriesList<GrantedItems>]
     public const string EVENT_SHOW_ITEM_GIFT_FLY_EFFECT = nameof(EVENT_SHOW_ITEM_GIFT_FLY_EFFECT);
     [CarriesList<CounterFlight>]
     public const string EVENT_SHOW_LIFE_FLY_EFFECT = nameof(EVENT_SHOW_LIFE_FLY_EFFECT);

@@ -9,10 +9,11 @@ public sealed class CoinDisplay : Component
     public Image Icon { get; private set; } = null!;
 
     /// <summary>Adds one that stands in a row, or is placed by its frame.</summary>
-    public static CoinDisplay On(SceneObject parent)
+    /// <param name="pressed">Takes the place of <see cref="OpenShop"/>.</param>
+    public static CoinDisplay On(SceneObject parent, Action? pressed = null)
     {
         var counter = new CoinDisplay();
-        var face = new CounterFace(parent, "CoinBar", "coin", counter.OpenShop);
+        var face = new CounterFace(parent, "CoinBar", "coin", pressed ?? counter.OpenShop);
         face.Plus.Name = "GoldAdd";
         (counter.coinNum, counter.Icon) = (face.Text("0"), face.Icon);
         face.Object.Add(counter);

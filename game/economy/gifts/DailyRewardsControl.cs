@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The map's button of the free gift, with the time until the next one.</summary>
 public sealed class DailyRewardsControl : Component
 {
@@ -17,33 +15,8 @@ public sealed class DailyRewardsControl : Component
 
     public DateTime nextFreeTurnTime { get; private set; }
 
-    /// <summary>Adds one that stands in a column, or is placed by its frame.</summary>
-    public static DailyRewardsControl On(SceneObject parent, Action pressed)
-    {
-        var icon = Layout.PictureOn(parent, "button_round", Anchor.Center, 180).Object;
-        icon.Name = ObjectName;
-        Layout.PictureOn(icon, "gift_box", Anchor.Center, 128, new Vector2(0, 12));
-        var pill = Layout.PictureOn(icon, "bar_track");
-        pill.Scale = 0.6f;
-        pill.Frame.Hold(Anchor.Bottom, new Vector2(156, 48), new Vector2(0, -8));
-        Layout.Pressable(icon, pressed);
-        var button = new DailyRewardsControl
-        {
-            NextFreeTurnTimerText = Caption(""),
-            FreeGiftText = Caption("IDS_COMMON_MAP_HEADER_1").Object,
-            IsGetPic = Layout.PictureOn(icon, "red_dot", Anchor.TopRight, 50).Object,
-        };
-        icon.Add(button);
-        return button;
-
-        Label Caption(string text)
-        {
-            var label = Layout.TextOn(pill.Object, text, 28, Letterings.OnDark with { EvenFigures = true });
-            label.Wraps = false;
-            label.Frame.Fill(left: 14, right: 14);
-            return label;
-        }
-    }
+    public static DailyRewardsControl On(BarButton button) => button.Object.Add<DailyRewardsControl>(gift =>
+        (gift.NextFreeTurnTimerText, gift.FreeGiftText, gift.IsGetPic) = (button.AddCaption(""), button.Caption.Object, button.AddDot()));
 
     public void SetNextFreeTime()
     {

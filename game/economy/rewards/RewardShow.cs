@@ -12,6 +12,9 @@ public sealed record RewardShow
     /// <summary>Gets the window before it is filled, to choose a chest's colour or to show the hand.</summary>
     public Action<SceneObject>? Prepare { get; init; }
 
+    /// <summary>Runs when the player opens a chest.</summary>
+    public Action? Opened { get; init; }
+
     /// <summary>Runs when the player presses to take the awards. The back key skips it.</summary>
     public Action? Claimed { get; init; }
 

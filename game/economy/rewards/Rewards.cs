@@ -49,11 +49,12 @@ public static class Rewards
     {
         var (player, events) = (TripleEngineData.instance, EventSystem.Instance);
         player.GoldAddWait = false;
-        events.PushEvent(EventNames.EVENT_UPDATE_COIN, player.playerCoin);
         events.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);
         events.PushEvent(EventNames.PROPS_REFRESH_DATA);
-        MapScene.instance?.UpdateCoinAmountLabel();
         ShopWinControl.Current?.updateCoin2();
+        // The window is gone before its coins have landed; they count themselves up.
+        if (MapScene.instance is not { AreCoinsFlying: true })
+            events.PushEvent(EventNames.EVENT_UPDATE_COIN, player.playerCoin);
         if (closed is not null)
             World.Current.Guarded(closed);
     }

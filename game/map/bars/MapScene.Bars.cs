@@ -1,90 +1,158 @@
 using System.Numerics;
 
-/// <content>The bars at the top and the bottom.</content>
+/// <content>What stands in the bars at the top and the bottom, and the small buttons.</content>
 public sealed partial class MapScene
 {
+    CounterFace _starFace = null!;
     LocalizationText _levelText = null!;
 
-    /// <summary>Opens the window that asks for a rating, if there is one.</summary>
-    public PopupOpener? pingfenPopup { get; set; }
+    /// <summary>The bar that holds the counters.</summary>
+    public SceneObject Tops { get; private set; } = null!;
 
-    /// <summary>The counter to which coins fly.</summary>
-    public SceneObject? TopsGold { get; set; }
+    /// <summary>The player's face.</summary>
+    public SceneObject IconImage { get; private set; } = null!;
+
+    /// <summary>The coin of the counter, to which others fly.</summary>
+    public SceneObject TopsGold { get; private set; } = null!;
 
     /// <summary>The same for lives.</summary>
-    public SceneObject? TopsLife { get; set; }
+    public SceneObject TopsLife { get; private set; } = null!;
 
-    /// <summary>The same for stars.</summary>
-    public SceneObject? StarAdd { get; set; }
+    /// <summary>Sparks around the heart when a life lands.</summary>
+    public SceneObject TopsLifeEffect { get; private set; } = null!;
 
-    /// <summary>The same for all other awards.</summary>
-    public SceneObject? packageBtn { get; set; }
+    /// <summary>The bag to which all other awards fly.</summary>
+    public SceneObject packageBtn { get; private set; } = null!;
 
-    /// <summary>The bar that holds the counters.</summary>
-    public SceneObject? Tops { get; set; }
+    public ShopBtnControl shopRedDot { get; private set; } = null!;
 
-    public void SystemButtonClick() => OpenOnce(UISettingsPopup.ObjectName, UISettingsPopup.Window, Canvases.Main);
+    /// <summary>The button of the ranking.</summary>
+    public SceneObject crownRankingBtnControl { get; private set; } = null!;
 
-    public void PingfenButtonClick() => pingfenPopup?.OpenPopup();
+    /// <summary>The button that asks for a rating.</summary>
+    public SceneObject PraiseBtn { get; private set; } = null!;
 
-    public void ObjectivesButtonClick(int t) => ObjectivesNewButtonClick(t);
-
-    public void ObjectivesNewButtonClick(int t)
+    /// <summary>Shows the buttons whose windows the game has, and hides the others.</summary>
+    public void ShowBarButtons()
     {
-        if (World.Scenes.Find("ObjectivesNew(Clone)") is null && !Player.WaitLoading())
-            ObjectivesNewControl.Open(Canvases.High, (GameEnum.levelCategory)t);
+        StarBtnObj.Active = Has(MapWindow.StarMore);
+        _starFace.ShowPlus(StarBtnObj.Active);
+        crownRankingBtnControl.Active = Has(MapWindow.CrownRanking);
+        PraiseBtn.Active = Has(MapWindow.Rating);
     }
-
-    public IEnumerator<Wait> ShowShootingEffect(SceneObject one, SceneObject two, int type, int number)
-    {
-        yield break;
-    }
-
-    public void updateStarAward() => Player.UpdateStarAllNumber();
-
-    public void AddStarNum() => Player.PassLevelAddStarNum = Math.Max(0, Player.PassLevelAddStarNum - 1);
-
-    public void ShowStarFlyToBtnAnim(int StarLevel, bool flyFromPerson) => Player.PassLevelAddStarNum = 0;
-
-    public void CheckStarFlyToBtn_GetStatFrom_MoreStarDlg() => Player.PassLevelAddStarNum = 0;
 
     protected override void OnEnabled() => LocalizationManager.OnLocalize += NameLevel;
 
     protected override void OnDisabled() => LocalizationManager.OnLocalize -= NameLevel;
 
-    partial void HearAwards(string cmd, object? p);
+    /// <summary>Places a part as on a screen of the design's width. On a wider one the parts move apart evenly.</summary>
+    static void Spread(Frame part, float left, float side, float y)
+    {
+        var size = part.Size;
+        part.Hold(new Vector2(left / (Canvas.Design.X - size.X), side), size, new Vector2(0, y));
+    }
 
-    partial void StartAwardQueue();
+    static SceneObject SmallButton(Frame place, Vector2 anchor, string name, string picture, float pictureSize, Action pressed)
+    {
+        const float size = 100;
+        var button = new SceneObject(name, place.Object);
+        button.Add<Frame>().Hold(anchor, new Vector2(size));
+        var face = Layout.PictureOn(button, "button_round", Anchor.Center, size).Object;
+        Layout.PictureOn(face, picture, Anchor.Center, pictureSize, new Vector2(0, 2));
+        Layout.Pressable(button, pressed).Clicked += ButtonClickAudio;
+        return button;
+    }
 
     void FurnishBars(SceneObject canvas)
     {
-        const float settingsSize = 100;
-        FurnishCounters(canvas);
-        var settings = Layout.PictureOn(settingButtonsRectTrans.Object, "button_round", Anchor.Bottom, settingsSize).Object;
-        Layout.PictureOn(settings, "icon_settings", Anchor.Center, settingsSize);
-        Layout.Pressable(settings, SystemButtonClick).Object.Name = SettingsButton;
+        FurnishTopBar(canvas);
+        FurnishBottomBar(canvas);
+        SmallButton(settingButtonsRectTrans, Anchor.Bottom, SettingsButton, "icon_settings", 100, SystemButtonClick);
+        PraiseBtn = SmallButton(otherButtonsRectTrans, Anchor.Bottom, nameof(PraiseBtn), "icon_rating", 100, PingfenButtonClick);
+        packageBtn = SmallButton(settingButtonsRectTrans, Anchor.Top, nameof(packageBtn), "bag", 66, BouncePackage);
+        packageBtn.Children[0].Add<ClipPlayer>();
+        _packageLift = new Lift(packageBtn, PackageOrder);
+        ShowBarButtons();
+    }
 
-        var foot = new Layout(canvas, Canvas.Design.X).At(Anchor.Bottom, new Vector2(0, 64));
-        (var play, _levelText) = foot.Button("", PlayButtonClick);
+    void FurnishTopBar(SceneObject canvas)
+    {
+        const float height = 180, faceSize = 124, top = -42, first = 148, stride = 310;
+        var bar = new SceneObject(nameof(Tops), canvas).Add<Frame>().Hold(Anchor.Top, new Vector2(0, height));
+        (bar.AnchorLow, bar.AnchorHigh, Tops) = (Anchor.TopLeft, Anchor.TopRight, bar.Object);
+
+        IconImage = HeadControl.On(Tops, faceSize).Object;
+        Layout.Pressable(IconImage, OpenPlayerInfoDlg);
+        Spread(IconImage.Get<Frame>()!, left: 14, side: 1, y: -30);
+
+        life = Life.On(Tops, PressLives);
+        var coins = CoinDisplay.On(Tops, OpenShop);
+        (coinText, TopsGold, TopsLife) = (coins.coinNum, coins.Icon.Object, life.lifeTypeIcon.Object);
+        (_coinLift, _lifeLift) = (new Lift(coins.Object, CoinOrder), new Lift(life.Object, LifeOrder));
+        TopsLifeEffect = StarBurst.On(TopsLife);
+
+        _starFace = new CounterFace(Tops, nameof(Star), "star", PressStars);
+        _starFace.Plus.Name = nameof(StarAdd);
+        (Star, StarAdd, starTextNew) = (_starFace.Object, _starFace.Icon.Object, _starFace.Text("0"));
+        starSlider = ProgressBar.In(_starFace.Track, BarLook.Large);
+        starFullEffect = StarBurst.On(StarAdd);
+
+        foreach (var (i, icon) in new[] { TopsLife, TopsGold, StarAdd }.Index())
+        {
+            icon.Add<ClipPlayer>();
+            Spread(icon.Parent!.Get<Frame>()!, first + i * stride, side: 1, top);
+        }
+    }
+
+    void FurnishBottomBar(SceneObject canvas)
+    {
+        const float height = 204, beyondScreen = 80, playWidth = 350;
+        var bar = new SceneObject("bottom bar", canvas).Add<Frame>().Hold(Anchor.Bottom, new Vector2(0, height));
+        (bar.AnchorLow, bar.AnchorHigh) = (Anchor.BottomLeft, Anchor.BottomRight);
+        var panel = Layout.PictureOn(bar.Object, "panel_dark");
+        panel.Scale = 0.9f / 1.25f;
+        panel.Frame.Fill(left: -beyondScreen, bottom: -beyondScreen, right: -beyondScreen, top: -4);
+
+        shopRedDot = ShopBtnControl.On(Add(16, ShopBtnControl.ObjectName, "chest_closed", "IDS_SHOP_TITLE", OpenShop));
+        crownRankingBtnControl = Add(186, "ranking", "trophy", "IDS_MAP_RANKING", static () => EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_CROWNRANKING)).Object;
+        var awards = Add(734, nameof(StarBtnObj), "event_star_award", "IDS_MAP_AWARDS", StarMoreButtonClick);
+        (StarBtnObj, StarBtn) = (awards.Object, awards.Icon);
+        StarBtn.Add<ClipPlayer>().Clip = "StarAniCanGet";
+        (StarRed, StarRedText) = awards.AddCount();
+        DailyRewardsControl.On(Add(904, DailyRewardsControl.ObjectName, "gift_box", "IDS_COMMON_MAP_HEADER_1", FreeGiftButtonClick));
+
+        var look = ButtonLook.Green with { Scale = 1 / 1.4f, TextSize = 62, Width = playWidth, LongestText = 264 };
+        (var play, _levelText) = new Layout(bar.Object, playWidth).At(Anchor.Bottom, new Vector2(0, 44)).Button("", PlayButtonClick, look);
         play.Object.Name = PlayButton;
         NameLevel();
+
+        BarButton Add(float left, string name, string picture, string caption, Action pressed)
+        {
+            var button = new BarButton(bar.Object, name, picture, caption, pressed);
+            Spread(button.Object.Get<Frame>()!, left, side: 0, y: 12);
+            return button;
+        }
     }
 
     void StartBars()
     {
-        const float autoOpenDelay = 0.5f;
-        Every(first: 0, period: 1, () => _shop.SetRedBot(ShopWinControl.OffersVideo ? 1 : 0));
-        StartRoutine(WatchTheDay());
-        var tunables = Engine.Instance.engineConfig;
-        if (tunables.autoPopup is not (> 0 and var level) || level > QvMapData.Instance.maxLevel)
-            return;
-        tunables.autoPopup = 0;
-        After(autoOpenDelay, () =>
-        {
-            QvGameData.CurrentLevel = Configure.instance.level = level;
-            ObjectivesNewButtonClick(0);
-        });
+        coinText.Text = $"{Player.playerCoin}";
+        if (Engine.Instance.engineConfig.autoPopup is > 0 and var level && level <= QvMapData.Instance.maxLevel)
+            StartRoutine(OpenAutoPopup(level));
+        IconImage.Get<HeadControl>()!.Set(HeadControl.FirstIcon, HeadControl.FirstFrame, inMap: false);
     }
 
     void NameLevel() => _levelText.Text = string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), Player.openedLevel);
+
+    [Clips]
+    static string BarClips() => """
+        StarAniAdd
+          scale: 0 1, 0.08 1.4, 0.22 0.94, 0.34 1
+          turn:  0 0, 0.08 -14, 0.22 5, 0.34 0
+        StarAniCanGet loops
+          scale: 0 1, 0.15 1.14, 0.6 1.14, 0.8 1, 2 1
+          turn:  0 0, 0.15 9, 0.3 -9, 0.45 6, 0.6 -4, 0.8 0, 2 0
+        flyTargetGold_End2
+          scale: 0 1, 0.07 1.35, 0.2 0.93, 0.32 1
+        """;
 }

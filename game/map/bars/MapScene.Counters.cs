@@ -1,56 +1,80 @@
-using System.Numerics;
+using static VoZurovaRevevo.Core.EventNames;
 
-/// <content>The counters of lives and coins, and the shops behind them.</content>
+/// <content>The counters of lives and coins follow what the player has.</content>
 public sealed partial class MapScene
 {
-    Life _lives = null!;
-    CoinDisplay _coins = null!;
-    ShopBtnControl _shop = null!;
+    public Life life { get; private set; } = null!;
 
-    /// <summary>Shows the coins that the player has.</summary>
-    public void UpdateCoinAmountLabel(float IsGoldAddWait = 0)
+    public Label coinText { get; private set; } = null!;
+
+    /// <summary>Counts up to the coins that the player has. Fewer coins show at once.</summary>
+    /// <param name="IsGoldAddWait">Seconds to wait first; <see cref="CounterUpdate.UntilLanded"/> waits for a reward window to come and go.</param>
+    public void UpdateCoinAmountLabel(float IsGoldAddWait = 0) => StartRoutine(UpdateCoinAmountLabelWait(IsGoldAddWait));
+
+    IEnumerator<Wait> UpdateCoinAmountLabelWait(float wait)
     {
-        if (IsGoldAddWait == 0)
-            _coins.UpdateCoin(Player.playerCoin);
+        const float pollTime = 0.2f, afterReward = 1.4f;
+        const int steps = 10;
+        if (wait == CounterUpdate.UntilLanded)
+        {
+            Player.GoldAddWait = true;
+            while (Player.GoldAddWait || GiftControl.curInstance is not null)
+                yield return Wait.Seconds(pollTime);
+            wait = afterReward;
+        }
+
+        if (wait > 0)
+            yield return Wait.Seconds(wait);
+        var (shown, real) = (int.Parse(coinText.Text), Player.playerCoin);
+        var stride = (real - shown) / steps;
+        for (var i = 0; i < steps; i++)
+        {
+            shown += stride;
+            if (shown > real || shown < 0)
+                shown = real;
+            coinText.Text = $"{shown}";
+            yield return Wait.Frame;
+        }
+
+        // Read again: the coins may have changed meanwhile.
+        coinText.Text = $"{Player.playerCoin}";
     }
 
-    public void ShopLifeButtonClick() => LifeButtonClick(openMust: false);
-
-    public void LifeButtonClick(bool openMust) => OpenOnce(ShopLifeControl.ObjectName, Configure.ShopLife, Canvases.Main, openMust);
-
-    public void OpenGoldLifeShop() => OpenOnce(ShopGoldLifeCtrl.ObjectName, Configure.ShopGoldLife, Canvases.High);
-
-    void OpenOnce(string name, string template, string canvas, bool openMust = false)
+    void ShowLives()
     {
-        if (World.Scenes.Find(name) is null)
-            PopupCreate.Instance.OpenPopup(World.Templates.Find(template), openMust, canvas);
-    }
-
-    void FurnishCounters(SceneObject canvas)
-    {
-        var top = new Layout(canvas, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -45)).Object;
-        _lives = Life.On(top, ShopLifeButtonClick);
-        _coins = CoinDisplay.On(top);
-        _shop = ShopBtnControl.On(canvas, Anchor.TopLeft, new Vector2(24, -24));
+        life.SetDispalyLife();
+        life.SetDisplayTimerInfinite();
     }
 
     void HearCounters(string cmd, object? p)
     {
-        if (cmd is EventNames.EVENT_UPDATE_LIFE_UI or EventNames.EVENT_UPDATE_LIFEANDCOIN or EventNames.EVENT_SHOW_LIFE_FLY_EFFECT)
+        switch (cmd)
         {
-            _lives.SetDispalyLife();
-            _lives.SetDisplayTimerInfinite();
+            case EVENT_UPDATE_LIFE_UI:
+                ShowLives();
+                break;
+            case EVENT_UPDATE_LIFEANDCOIN:
+                ShowLives();
+                UpdateCoinAmountLabel();
+                break;
+            case EvENT_OPEN_GOLD_SHOP:
+                OpenShop();
+                break;
+            case EVENT_SHOPLIFE_UISHOW:
+                LifeButtonClick(openMust: true);
+                break;
+            case EVENT_OPEN_GOLDLIFESHOP:
+                OpenGoldLifeShop();
+                break;
+            case EVENT_PLAYERINFODLG_CLOSE:
+                _playInfoDlg = null;
+                break;
+            case EVENT_SHOW_GOLD_FLY_EFFECT when CounterFlight.Read(p) is { } coins:
+                StartBurst(coins, coins.raise ? _coinLift : null);
+                break;
+            case EVENT_SHOW_LIFE_FLY_EFFECT when CounterFlight.Read(p) is { } lives:
+                StartBurst(lives, _lifeLift);
+                break;
         }
-
-        // The map has no flights of its own yet: coins that were bought fly as they do in a level.
-        if (cmd is EventNames.EVENT_SHOW_GOLD_FLY_EFFECT && CounterFlight.Read(p) is { } flight)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_COIN_FLY_EFFECT, flight.start, flight.end, flight.count);
-
-        if (cmd is EventNames.EVENT_UPDATE_LIFEANDCOIN or EventNames.EVENT_SHOW_GOLD_FLY_EFFECT)
-            UpdateCoinAmountLabel();
-        else if (cmd is EventNames.EVENT_SHOPLIFE_UISHOW)
-            LifeButtonClick(openMust: true);
-        else if (cmd is EventNames.EVENT_OPEN_GOLDLIFESHOP)
-            OpenGoldLifeShop();
     }
 }

@@ -7,12 +7,12 @@ public sealed partial class MapScene
 
     SceneObject _checkInDot = null!;
 
-    public void DailyRewardsButtonClick() => OpenOnce(DailyRewardsPopupControl.ObjectName, Configure.DailyRewardsPopup, Canvases.High);
+    public void DailyRewardsButtonClick() => Open(MapWindow.CheckIn);
 
     public void FreeGiftButtonClick()
     {
         if (!AwardChestControl.isOpen)
-            OpenOnce(FreeGiftControl.ObjectName, Configure.FreeGift, Canvases.Main);
+            Open(MapWindow.FreeGift);
     }
 
     /// <summary>Shows a video for the purpose that the caller has put into <see cref="TripleEngineData.VideoRequestType"/>.</summary>
@@ -24,9 +24,6 @@ public sealed partial class MapScene
         var calendar = Layout.PictureOn(canvas, "event_check_in", Anchor.Left, 190, place).Object;
         Layout.Pressable(calendar, DailyRewardsButtonClick).Object.Name = CheckInButton;
         _checkInDot = Layout.PictureOn(calendar, "red_dot", Anchor.TopRight, 50).Object;
-
-        var gift = DailyRewardsControl.On(canvas, FreeGiftButtonClick).Get<Frame>()!;
-        gift.Hold(Anchor.Right, gift.Size, place with { X = -place.X });
     }
 
     IEnumerator<Wait> WatchTheDay()

@@ -14,12 +14,17 @@ public sealed partial class MapScene
 
     void FurnishIcons(SceneObject canvas) => FurnishGifts(canvas);
 
+    void UpdateShopRedbot()
+    {
+        Every(first: 0, period: 1, () => shopRedDot.SetRedBot(ShopWinControl.OffersVideo ? 1 : 0));
+        StartRoutine(WatchTheDay());
+    }
+
     partial void HearLiveEvents(string cmd, object? p);
     partial void InitActivityGoList();
     partial void HideAllActivityIcon();
     partial void UpdateLuckySpinBtn();
     partial void updateActivityIconList();
-    partial void UpdateShopRedbot();
     partial void RefreshBanner();
     partial void IsShowAdMob(bool justPosition);
     partial void FbFirstLoading();
@@ -30,6 +35,7 @@ public sealed partial class MapScene
     partial void AnotherDayCheck();
     partial void UpdateDailyTask();
     partial void OpenTower();
+    partial void StopCollectDisplay();
     partial void OpenDiscountGiftPackDlg(bool showTip);
     partial void OpenGoldenPigDlg();
 }

@@ -135,7 +135,6 @@ public sealed class ShowTests : IDisposable
     public void Coins_and_lives_go_to_the_counters_of_a_map_and_the_rest_to_a_package(string template, string awards, string raised, double seconds)
     {
         var map = MapScene.instance!;
-        (map.TopsGold, map.TopsLife, map.packageBtn) = (new SceneObject("coins"), new SceneObject("lives"), new SceneObject("bag"));
         Rewards.Show(GameItem.GetGameItems(awards), new RewardShow
         {
             Template = template,

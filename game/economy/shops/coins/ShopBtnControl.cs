@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The map's button that opens the coin shop, with a red dot for what is free there.</summary>
 public sealed class ShopBtnControl : Component
 {
@@ -8,19 +6,10 @@ public sealed class ShopBtnControl : Component
     public SceneObject redBot { get; private set; } = null!;
     public Label numText { get; private set; } = null!;
 
-    /// <summary>Adds the button at a point of something else.</summary>
-    public static ShopBtnControl On(SceneObject parent, Vector2 anchor, Vector2 offset)
+    public static ShopBtnControl On(BarButton button)
     {
-        const float size = 140;
-        var button = Layout.PictureOn(parent, "button_round", anchor, size, offset).Object;
-        button.Name = ObjectName;
-        Layout.PictureOn(button, "shop_purse", Anchor.Center, size, new Vector2(0, 10));
-        Layout.Pressable(button, static () => ShopWinControl.Open());
-
-        var control = button.Add<ShopBtnControl>();
-        control.redBot = Layout.PictureOn(button, "badge", Anchor.TopRight, 58, new Vector2(6)).Object;
-        control.numText = Layout.TextOn(control.redBot, "", 32, Letterings.OnRed);
-        control.numText.Frame.Fill();
+        var control = button.Object.Add<ShopBtnControl>();
+        (control.redBot, control.numText) = button.AddCount();
         control.SetRedBot(0);
         return control;
     }

@@ -1,0 +1,87 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>What the buttons of the bars open.</content>
+public sealed partial class MapScene
+{
+    /// <summary>A dimmed window is open, or a reward above which the counters are lifted.</summary>
+    bool IsCovered => World.Scenes.Find("PopupBackground") is not null || Rewards.IsOnScreen;
+
+    SceneObject? _playInfoDlg;
+
+    /// <summary>Opens the window before the level that the caller has chosen.</summary>
+    /// <param name="t">A <see cref="levelCategory"/>.</param>
+    public void ObjectivesNewButtonClick(int t)
+    {
+        var category = (levelCategory)t;
+        Open(MapWindow.Level with { StopsMissions = category != levelCategory.tower })?.Get<ObjectivesNewControl>()?.SetLevelCategory(category);
+    }
+
+    public void ObjectivesButtonClick(int t) => ObjectivesNewButtonClick(t);
+
+    public void ObjectivesDifficultyButtonClick() => Open(MapWindow.LevelDifficulty);
+
+    public void HeaderClick()
+    {
+        QvGameData.CurrentLevel = Player.openedLevel;
+        ObjectivesNewControl.Open(Canvases.Main);
+    }
+
+    public void ShopWinButtonClick() => Open(MapWindow.CoinShop);
+
+    public void OpenShop()
+    {
+        if (IsCovered)
+            return;
+        ShopWinButtonClick();
+        MenuOpenClickAudio();
+    }
+
+    public void ShopLifeButtonClick() => Open(MapWindow.LifeShop with { StopsMissions = true });
+
+    public void LifeButtonClick(bool openMust) => Open(MapWindow.LifeShop with { IsForced = openMust });
+
+    public void OpenGoldLifeShop() => Open(MapWindow.TowerLifeShop);
+
+    public void SystemButtonClick() => Open(MapWindow.Settings);
+
+    public void FriendButtonClick() => Open(MapWindow.Friends);
+
+    public void ListButtonClick() => Open(MapWindow.List);
+
+    public void PingfenButtonClick() => Open(MapWindow.Rating);
+
+    public void OpenPlayerInfoDlg() => _playInfoDlg = _playInfoDlg.Alive() ?? Open(MapWindow.Profile);
+
+    public static void ButtonClickAudio() => PlayByKey("buttonClick");
+
+    public static void MenuOpenClickAudio() => PlayByKey("menuOpenClick");
+
+    public static void MenuCloseClickAudio() => PlayByKey("menuCloseClick");
+
+    static void PlayByKey(string sound) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, sound);
+
+    void PressLives()
+    {
+        if (IsCovered)
+            return;
+        ShopLifeButtonClick();
+        MenuOpenClickAudio();
+    }
+
+    void PressStars()
+    {
+        if (!IsCovered)
+            StarAwardButtonClick();
+    }
+
+    /// <summary>Offers the level that the tunable "autoPopup" names.</summary>
+    IEnumerator<Wait> OpenAutoPopup(int level)
+    {
+        const float pause = 0.5f;
+        yield return WaitFor("the level to replay", MapWait.Loading);
+        yield return Wait.Seconds(pause);
+        QvGameData.CurrentLevel = Configure.instance.level = level;
+        Engine.Instance.engineConfig.autoPopup = 0;
+        Open(MapWindow.Level);
+    }
+}

@@ -1,0 +1,60 @@
+/// <summary>A window that the map opens, with <see cref="MapScene.Open"/>. All of them are listed here.</summary>
+/// <param name="Name">That of its object. While one has this name, no second one opens.</param>
+/// <param name="Template">The key of its template. Without that template it does not open, and its button is hidden.</param>
+/// <param name="Canvas">One of <see cref="Canvases"/>.</param>
+public sealed record MapWindow(string Name, string Template, string Canvas = Canvases.Main)
+{
+    const string High = Canvases.High;
+
+    public static readonly MapWindow
+        Level = new("ObjectivesNew(Clone)", Configure.ObjectivesNew, High),
+        LevelDifficulty = new("ObjectivesDifficulty(Clone)", ObjectivesNewControl.DifficultyKey, High),
+        Settings = new(UISettingsPopup.ObjectName, UISettingsPopup.Window),
+        Profile = new("playerSettingDlg(Clone)", "playerSettingDlg", High),
+        Rating = new("pingjia_1(Clone)", "UI/LevelMap/pingjia_1"),
+        Friends = new("Friend(Clone)", "UI/LevelMap/Friend"),
+        List = new("List(Clone)", "UI/LevelMap/List");
+
+    public static readonly MapWindow
+        CoinShop = new("ShopWin(Clone)", Configure.ShopWin, High) { StopsMissions = true },
+        LifeShop = new(ShopLifeControl.ObjectName, Configure.ShopLife),
+        TowerLifeShop = new(ShopGoldLifeCtrl.ObjectName, Configure.ShopGoldLife, High),
+        DiscountPack = new("DiscountGiftPackDlg", LimitedTimeGiftControl.Window, High);
+
+    public static readonly MapWindow
+        Gift = new("Gift(Clone)", Configure.Gift, High),
+        AwardItem = new("AwardItemPopup(Clone)", "UI/LevelMap/Gift/AwardItemPopup"),
+        CheckIn = new(DailyRewardsPopupControl.ObjectName, Configure.DailyRewardsPopup, High) { StopsMissions = true },
+        FreeGift = new(FreeGiftControl.ObjectName, Configure.FreeGift),
+        Fuli3 = new("Fuli3(Clone)", "UI/LevelMap/AwardAd/Fuli3"),
+        LuckySpin = new("LuckySpinPopup(Clone)", "UI/LevelMap/LuckySpinPopup") { StopsMissions = true },
+        StarMore = new("StarMore(Clone)", "UI/LevelMap/StarMore"),
+        StarAward = new("StarAward(Clone)", "UI/LevelMap/StarAward");
+
+    public static readonly MapWindow
+        Tower = new("Tower(Clone)", "UI/LevelMap/Tower", High),
+        Season = new("SeasonPopup(Clone)", "UI/LevelMap/SeasonPopup", High),
+        Mission = new("CollectMissionDlg", "CollectMissionDlgPrefab", High),
+        SnailRace = new("snailRacingDlg(Clone)", "snailRacingDlg", High),
+        CrownRanking = new("crownRankingDlg(Clone)", "crownRankingDlg", High),
+        HardLevels = new("HardLevelMore(Clone)", "UI/LevelMap/HardLevelMore"),
+        Collect = new("CollectPopup(Clone)", "UI/LevelMap/CollectPopup") { IsDimmed = false },
+        GoldenPig = new("goldenPig(Clone)", "goldenPig", High) { Flag = static (map, isOpen) => map.goldenPigDlgIsOpen = isOpen },
+        SuperTreasure = new("superTreasureDlg(Clone)", "superTreasureDlg", High) { Flag = static (map, isOpen) => map.superTreasureIsOpen = isOpen },
+        TurtleRace = new("turtleContest(Clone)", "turtleContest") { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
+        TurtleHelp = TurtleRace with { Name = "turtleContestHelp(Clone)", Template = "turtleContestHelp" };
+
+    /// <summary>Each festival has a template of its own, named by the festival and "Popup".</summary>
+    public static readonly MapWindow Festival = new("FestivalPopup", "FestivalPopup", High);
+
+    public bool IsDimmed { get; init; } = true;
+
+    /// <summary>Whether it opens below the loading screen too.</summary>
+    public bool IsForced { get; init; }
+
+    /// <summary>Whether it ends the show of what was collected for a mission.</summary>
+    public bool StopsMissions { get; init; }
+
+    /// <summary>Sets the map's flag when the window has opened, and clears it however the window ends.</summary>
+    public Action<MapScene, bool>? Flag { get; init; }
+}

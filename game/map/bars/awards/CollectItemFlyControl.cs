@@ -1,0 +1,41 @@
+using System.Numerics;
+
+/// <summary>What was collected for a mission, with its number, on its way to the mission's icon.</summary>
+public sealed class CollectItemFlyControl : Component
+{
+    public Label NumText { get; private set; } = null!;
+    public ClipPlayer ani { get; private set; } = null!;
+    public Image iconImageRender { get; private set; } = null!;
+
+    /// <summary>Seconds for which it is shown first.</summary>
+    public float waitTime { get; set; } = 0.6f;
+
+    /// <summary>The same when its number is doubled.</summary>
+    public float doubleWaitTime { get; set; } = 0.9f;
+
+    /// <summary>Seconds from there to the doubled number.</summary>
+    public float changeDoubleTxtTime { get; set; } = 0.3f;
+
+    public void SetNum(int num) => NumText.Text = $"{num}";
+
+    /// <summary>An unknown name changes nothing.</summary>
+    public void SetIconImage(string imageName)
+    {
+        if (World.Get<Pictures>().Has(imageName))
+            iconImageRender.Sprite = PictureNames.Find(imageName);
+    }
+
+    public void PlayEffect(bool isDouble) => ani.Play(isDouble ? "CollectItem_DailyRewardx2" : "CollectItem_DailyReward");
+
+    internal static void On(SceneObject made, ClipPlayer clips)
+    {
+        var icon = made.Child("body/icon")!;
+        var number = Layout.TextOn(icon, "", 58, Letterings.OnPicture);
+        number.Wraps = false;
+        number.Frame.Hold(Anchor.Center, new Vector2(150, 72), new Vector2(44, -50));
+        made.Add<CollectItemFlyControl>(item => (item.NumText, item.ani, item.iconImageRender) = (number, clips, icon.Get<Image>()!));
+    }
+
+    // A special piece flies tilted; its number stays upright.
+    protected override void OnLateStep() => NumText.Object.LocalRotation = -Object.LocalRotation;
+}
