@@ -12,6 +12,7 @@ public sealed class Clips
 
     readonly World _world;
     readonly Dictionary<string, Clip> _read = [];
+    readonly Dictionary<(string Family, string Name), string> _joinedNames = [];
     bool _loaded;
 
     internal Clips(World world) => _world = world;
@@ -61,6 +62,14 @@ public sealed class Clips
         if (!_loaded)
             Load();
         return _read.GetValueOrDefault(name) ?? Known.Value.GetValueOrDefault(name);
+    }
+
+    /// <summary>A family's own clip. The joined name is kept, for idle clips begin anew while nothing may be allocated.</summary>
+    internal Clip? Peek(string family, string name)
+    {
+        if (!_joinedNames.TryGetValue((family, name), out var joined))
+            _joinedNames[(family, name)] = joined = $"{family}/{name}";
+        return Peek(joined);
     }
 
     static FrozenDictionary<string, Clip> Collect()

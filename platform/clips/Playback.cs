@@ -67,7 +67,7 @@ public abstract class Playback : Component
         Show();
     }
 
-    Clip? Peek(string clip) => (Family.Length > 0 ? World.Clips.Peek($"{Family}/{clip}") : null) ?? World.Clips.Peek(clip);
+    Clip? Peek(string clip) => (Family.Length > 0 ? World.Clips.Peek(Family, clip) : null) ?? World.Clips.Peek(clip);
 
     void Show()
     {
