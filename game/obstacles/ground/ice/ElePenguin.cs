@@ -9,6 +9,11 @@ public sealed class ElePenguin : EleBase
     const string Small = "game/level/element/penguin", Big = "game/level/element/bigPenguin";
     const string Cheer = "ElephantHitSound", Snow = "penguinSnow";
 
+    /// <summary>In front of the pieces, and behind the obstacles that stand.</summary>
+    const int FaceOrder = ObstacleOrder.Standing - 1;
+
+    static readonly Vector3 CornerOfCell = new(0.27f, -0.27f, 0);
+
     static readonly StateTable States = new() { { "PenguinShivers", "PenguinShivers" } };
 
     /// <summary>Shown when it comes free.</summary>
@@ -54,6 +59,8 @@ public sealed class ElePenguin : EleBase
         var middle = new Vector3(new Vector2((side - 1) / 2f), 0);
         var flier = new SceneObject(nameof(penguinPic), made) { LocalPosition = middle };
         ObstacleOrder.AddPicture(flier, "body", drawing, GroundLook.Penguin);
+        // Pieces hide nearly all of it, so its face looks out between them.
+        ObstacleOrder.AddPicture(flier, "face", "penguin_face", FaceOrder).Object.LocalPosition = side == 1 ? CornerOfCell : Vector3.Zero;
         var player = flier.Add<StatePlayer>(player => (player.Table, player.Family) = (States, motion));
         player.Play(States.First, from: made.World.Sparkle.Value);
         flier.Add<Qv_flyTarget_2Control>(control => (control.PlayAni, control.PlayAniName, control.FlyTarget) = (player, "Penguin", nameof(TargetType.Penguin)));
@@ -75,8 +82,10 @@ public sealed class ElePenguin : EleBase
     static string Clips() => """
         PenguinShivers
           turn body: 0 0, 2.6 0, 2.68 -4, 2.76 4, 2.84 -4, 2.92 3, 3 0, 3.8 0
+          turn face: 0 0, 2.6 0, 2.68 -12, 2.76 12, 2.84 -12, 2.92 8, 3 0, 3.8 0
 
         PenguinStart
+          visible face: 0 off
           picture body: 0 penguin_free
           scale body:   0 1, 0.08 1.2 0.8, 0.24 1.4 1.6, 0.4 1.45, 0.55 1.15
           offset body:  0 0 0, 0.08 0 -0.08, 0.28 0 0.4, 0.55 0 0
@@ -84,6 +93,7 @@ public sealed class ElePenguin : EleBase
           call:         0.55 FlyPenguinToHeader
 
         big/PenguinStart
+          visible face: 0 off
           picture body: 0 penguin_2x2_free
           scale body:   0 1, 0.08 1.1 0.88, 0.24 1.1 1.22, 0.4 1.1, 0.6 0.65
           offset body:  0 0 0, 0.08 0 -0.1, 0.28 0 0.45, 0.6 0 0

@@ -67,6 +67,17 @@ public class GroundTable
         Assert.Equal(fault, string.Concat(LevelCheck.ElementFaults(level)));
     }
 
+    [Fact]
+    public void In_a_lesson_a_match_melts_ice_and_clears_sewage()
+    {
+        using var play = Open("107 at=0,3 | 1770 at=1,3");
+        using var _ = Turn.Hold("the test", Holding.Pieces);
+        play.Loop.GameMode = GameModes.Hint;
+        Match(play);
+        play.World.Run(2);
+        Assert.Equal((null, 0), (QvMapData.Instance.GetUnderGroundAtLocation(0, 3), SewageHandle.Instance.sewageCount));
+    }
+
     static (bool Lawn, bool Sewage) Takes(Play play, int c = Middle, int r = Middle) =>
         (!play.Level.CanLeavesSpreadAtLocation(c, r), SewageHandle.Instance.CanAddSewage(c, r));
 }

@@ -21,6 +21,22 @@ public class SewageTests
     }
 
     [Fact]
+    public void A_flood_ends_at_the_edge_of_the_screen()
+    {
+        using var play = new Play(". . . . .\n. . . . .\n. . . . .\n. . . . .\nT . . . .\n" + BoardText.Draw(5, 5, (_, _) => '.')
+            + "\n\nlegend:\nT 196\n\nscreens: 0-4 5-9", change: level =>
+        {
+            new Stamp("114").Put(level, 3, 9);
+            new Stamp(Sewage).Put(level, 4, 0);
+        });
+        Assert.Equal(5, play.Level.bottom);
+        Hit(play, 0, 5);
+        RunStill(play, 2);
+        Assert.Equal("4,0 0,5 1,5 0,6 1,6", Cells(play, (c, r) => Handle.GetSewageAtLocation(c, r) is not null));
+        Assert.Null(Handle.GetSewageAtLocationInView(4, 0));
+    }
+
+    [Fact]
     public void New_sewage_takes_no_hit_for_a_moment()
     {
         using var play = Open(Tank, "sewage 1");
