@@ -78,6 +78,22 @@ public class GroundTable
         Assert.Equal((null, 0), (QvMapData.Instance.GetUnderGroundAtLocation(0, 3), SewageHandle.Instance.sewageCount));
     }
 
+    [Fact]
+    public void A_still_board_draws_all_its_ground_in_one_call()
+    {
+        string[] grounds = [Lawn, Sewage, "107", "108"];
+        var all = from c in Enumerable.Range(0, 7) from r in Enumerable.Range(0, 7) select $"{grounds[(c + r) % grounds.Length]} at={c},{r}";
+        using var play = Open($"{string.Join(" | ", all)} | 200 at=3,3 | 200 at=0,2 | 196 at=3,5", "Penguin 2, sewage 1, Ice 9");
+        play.World.RunUntil(() => !play.Loop.headerTargetIsShowing);
+        play.World.Run(3);
+        var frame = new DrawList();
+        play.World.Drawing.Draw(frame);
+
+        // Once on the board, and once for the icons of the header.
+        Assert.Equal(2, frame.Batches.ToArray().Count(batch => batch.Texture.Name == "ground"));
+        Assert.InRange(frame.Batches.Length, 1, 11);
+    }
+
     static (bool Lawn, bool Sewage) Takes(Play play, int c = Middle, int r = Middle) =>
         (!play.Level.CanLeavesSpreadAtLocation(c, r), SewageHandle.Instance.CanAddSewage(c, r));
 }
