@@ -77,7 +77,7 @@ public sealed class ElePenguin : EleBase
     [Template(Snow)]
     static void FurnishSnow(SceneObject made) => new Rubble("shard", "#FFFFFF", "#BCEBFF") { Style = Rubble.Airy }.Break(side: 2).Furnish(made);
 
-    // The flight scales the whole picture, so these move only its body. The big one shrinks to the size of the header's slot.
+    // The big one shrinks to the size of the header's slot; as a whole, so that its shadow does too.
     [Clips]
     static string Clips() => """
         PenguinShivers
@@ -95,9 +95,12 @@ public sealed class ElePenguin : EleBase
         big/PenguinStart
           visible face: 0 off
           picture body: 0 penguin_2x2_free
-          scale body:   0 1, 0.08 1.1 0.88, 0.24 1.1 1.22, 0.4 1.1, 0.6 0.65
+          scale:        0 1, 0.08 1.1 0.88, 0.24 1.1 1.22, 0.4 1.1, 0.6 0.65
           offset body:  0 0 0, 0.08 0 -0.1, 0.28 0 0.45, 0.6 0 0
           turn body:    0 0, 0.2 -8, 0.38 8, 0.6 0
           call:         0.6 FlyPenguinToHeader
+
+        big/PenguinEnd
+          scale: 0 0.65, 0.08 0.78 0.55, 0.18 0.58 0.73, 0.32 0.35
         """;
 }
