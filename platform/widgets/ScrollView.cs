@@ -73,6 +73,14 @@ public class ScrollView : Touchable, ISettles
 
     protected internal override bool CanBePulled => true;
 
+    /// <summary>Comes to rest at a place at once, and no farther than the content goes.</summary>
+    public void JumpTo(float distance)
+    {
+        _speed = 0;
+        _glide?.Stop();
+        Distance = Math.Clamp(distance, 0, Farthest);
+    }
+
     /// <summary>Glides to a place, and no farther than the content goes.</summary>
     public Tween ScrollTo(float distance, float seconds)
     {

@@ -8,6 +8,10 @@ public sealed partial class LevelStarsEffectControl : Component, IHearClips
     public LevelStarsFlyControl Star3 { get; private set; } = null!;
     public ClipPlayer starShowAni { get; private set; } = null!;
 
+    public ClipPlayer anim1 => Star1.Clips;
+    public ClipPlayer anim2 => Star2.Clips;
+    public ClipPlayer anim3 => Star3.Clips;
+
     public float StarFlyTime1 { get; set; } = 1;
     public float StarFlyTime2 { get; set; } = 1;
     public float StarFlyTime3 { get; set; } = 1;
@@ -63,10 +67,10 @@ public sealed partial class LevelStarsEffectControl : Component, IHearClips
         call?.Invoke();
     }
 
-    static Wait Land(LevelStarsFlyControl star, Image slot, string clip, float seconds, float pause)
+    static Wait Land(ClipPlayer star, Image slot, string clip, float seconds, float pause)
     {
         star.Object.MoveTo(slot.Position.AsVector2(), seconds).Ease(Ease.InBack);
-        star.Clips.Play(clip);
+        star.Play(clip);
         return Wait.Seconds(seconds + pause);
     }
 
@@ -78,13 +82,13 @@ public sealed partial class LevelStarsEffectControl : Component, IHearClips
         {
             // A single star is the one in the middle.
             yield return StarLevel == 1
-                ? Land(Star2, button.star1, "LevelStarsFly4", StarFlyTime2, pause: 0)
-                : Land(Star1, button.star1, "LevelStarsFly1", StarFlyTime1, StarFlyWaitTime1);
+                ? Land(anim2, button.star1, "LevelStarsFly4", StarFlyTime2, pause: 0)
+                : Land(anim1, button.star1, "LevelStarsFly1", StarFlyTime1, StarFlyWaitTime1);
             map.ShowStarFlyToBtnAnim(StarLevel, flyFromPerson: false);
             if (StarLevel >= 2)
-                yield return Land(Star2, button.star2, "LevelStarsFly2", StarFlyTime2, StarLevel == 2 ? 0 : StarFlyWaitTime2);
+                yield return Land(anim2, button.star2, "LevelStarsFly2", StarFlyTime2, StarLevel == 2 ? 0 : StarFlyWaitTime2);
             if (StarLevel >= 3)
-                yield return Land(Star3, button.star3, "LevelStarsFly3", StarFlyTime3, StarFlyWaitTime3);
+                yield return Land(anim3, button.star3, "LevelStarsFly3", StarFlyTime3, StarFlyWaitTime3);
         }
 
         yield return Wait.Frame;

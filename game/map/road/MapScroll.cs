@@ -16,7 +16,7 @@ public sealed class MapScroll : ScrollView
     public float ContentY
     {
         get => Distance - Farthest;
-        set => ScrollTo(Distance = Math.Clamp(Farthest + value, 0, Farthest), seconds: 0).Stop();
+        set => JumpTo(Farthest + value);
     }
 
     // OnStep answers the wheel, also over what is no part of this view.
