@@ -8,12 +8,9 @@ public sealed partial class MapScene
 
     static readonly MapWait[] BeforeAutoWindow =
     [
-        "AwardItemPopup(Clone)", "Gift(Clone)", MapWait.UpdateTip, MapWait.UpdateAward, MapWait.GoldenPig, MapWait.Chest, MapWait.SuperTreasure,
+        MapWindow.AwardItem, MapWindow.Gift, MapWait.UpdateTip, MapWait.UpdateAward, MapWait.GoldenPig, MapWait.Chest, MapWait.SuperTreasure,
         MapWait.Loading,
     ];
-
-    /// <summary>Whether the game has the window of the lucky wheel.</summary>
-    internal static bool HasLuckySpin => Templates.Keys.Any(static key => key.EndsWith("LuckySpinPopup", StringComparison.Ordinal));
 
     public IEnumerator<Wait> AutoOpenActivity_AfterGameLaunch()
     {
@@ -22,7 +19,7 @@ public sealed partial class MapScene
         if (AutoOpenSevenDayGift())
         {
             yield return Wait.Seconds(1);
-            yield return WaitForAll("the first offer", AutoWindowPause, DailyRewardsPopupControl.ObjectName);
+            yield return WaitForAll("the first offer", AutoWindowPause, MapWindow.CheckIn);
         }
 
         if (!AutoOpenDiscountGiftpack())
@@ -64,13 +61,13 @@ public sealed partial class MapScene
         yield return WaitForAll("an automatic window", AutoWindowPause, BeforeAutoWindow);
     }
 
-    public IEnumerator<Wait> OpenSevenDayPopup() => WhenFree(() => DailyRewardsButtonClick());
+    public IEnumerator<Wait> OpenSevenDayPopup() => WhenFree(DailyRewardsButtonClick);
 
     public IEnumerator<Wait> OpenDiscountGiftPackPopup() => WhenFree(() => OpenDiscountGiftPackDlg(showTip: false));
 
     public IEnumerator<Wait> OpenGoldenPigCoinPopup() => WhenFree(() => OpenGoldenPigDlg());
 
-    public IEnumerator<Wait> OpenLuckySpinPopup() => WhenFree(() => LuckySpinButtonClick());
+    public IEnumerator<Wait> OpenLuckySpinPopup() => WhenFree(LuckySpinButtonClick);
 
     static bool IsShown(switchType type) => ActivityData.Instance.switchRuntimeMan.NeedShow(type);
 

@@ -14,6 +14,8 @@ public sealed record MapWait(string Name, Func<MapScene, bool> Holds)
     public static readonly MapWait SuperTreasure = new("the super treasure", static map => map.superTreasureIsOpen);
     public static readonly MapWait TurtleContest = new("the turtle race", static map => map.turtleContestIsOpen);
 
+    public static implicit operator MapWait(MapWindow window) => window.Name;
+
     /// <summary>Holds while an active object has this name.</summary>
     public static implicit operator MapWait(string name) => new(name, map => map.World.Scenes.Find(name) is not null);
 }

@@ -11,8 +11,8 @@ public sealed partial class UILevel
 
     static readonly MapWait[] AfterWalk =
     [
-        "LuckySpinPopup(Clone)", "StarAward(Clone)", "DailyRewardsPopup(Clone)", "CollectPopup(Clone)", "Gift(Clone)", "ShopWin(Clone)",
-        "ShopLife(Clone)", "System(Clone)", RatingWindow, MapWait.Chest, MapWait.Mission, PreLevelWindow,
+        MapWindow.LuckySpin, MapWindow.StarAward, MapWindow.CheckIn, MapWindow.Collect, MapWindow.Gift, MapWindow.CoinShop,
+        MapWindow.LifeShop, MapWindow.Settings, MapWindow.Rating, MapWait.Chest, MapWait.Mission, MapWindow.Level,
     ];
 
     static bool HasWonAll => Player.completedLevel == MaxLevel;

@@ -3,10 +3,9 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>What a click opens, and what comes before that when the avatar has just arrived.</content>
 public sealed partial class UILevel
 {
-    const string PreLevelWindow = "ObjectivesNew(Clone)", SeasonWindow = "SeasonPopup(Clone)", RatingWindow = "pingjia_1(Clone)";
     const string AutomaticClick = "the automatic click";
 
-    static readonly MapWait[] RatingWindows = [RatingWindow, "pingjia_2(Clone)", "pingjia_3(Clone)", "pingjia_4(Clone)"];
+    static readonly MapWait[] RatingWindows = [MapWindow.Rating, "pingjia_2(Clone)", "pingjia_3(Clone)", "pingjia_4(Clone)"];
 
     static readonly MapWait[] BeforePreLevel =
         [MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward];
@@ -58,7 +57,7 @@ public sealed partial class UILevel
     public void showGuideForLevelInfoUI()
     {
         if (TripleGameData.BeginBoosterHintLevels.Contains(QvGameData.CurrentLevel) && StartLesson(Canvases.High) is not null)
-            World.Scenes.Find(PreLevelWindow)?.Get<ObjectivesNewControl>()?.ShowMask(true);
+            World.Scenes.Find(MapWindow.Level.Name)?.Get<ObjectivesNewControl>()?.ShowMask(true);
     }
 
     /// <summary>Opens the window before the level, when all that the first click brought has been seen.</summary>
@@ -68,7 +67,7 @@ public sealed partial class UILevel
         const int checkInLevel = 6;
         using var busy = Map.Busy($"level {level} is about to offer itself");
         yield return Wait.Seconds(pause);
-        yield return Map.WaitFor(AutomaticClick, new MapWait(RatingWindow, _ => waitCloseWin is { IsActive: true }));
+        yield return Map.WaitFor(AutomaticClick, new MapWait("the rating", _ => waitCloseWin is { IsActive: true }));
         if (isgoldwaittime)
             yield return Wait.Seconds(coinsLand);
         if (Player.LifeAddWait)
@@ -77,14 +76,19 @@ public sealed partial class UILevel
             yield return Wait.Seconds(lifeLands);
         }
 
-        yield return Map.WaitFor(AutomaticClick, level == checkInLevel ? ["DailyRewardsPopup(Clone)"] : IsRatingLevel ? RatingWindows : IsSeasonLevel ? [SeasonWindow] : []);
+        if (level == checkInLevel)
+            yield return Map.WaitFor(AutomaticClick, MapWindow.CheckIn);
+        else if (IsRatingLevel)
+            yield return Map.WaitForAll(AutomaticClick, period: 0, RatingWindows);
+        else if (IsSeasonLevel)
+            yield return Map.WaitFor(AutomaticClick, MapWindow.Season);
         if (Calendar.GetOpenedFestivalSwitch().Any(festival => festival.MinLev == level))
-            yield return Map.WaitFor(AutomaticClick, "FestivalPopup");
+            yield return Map.WaitFor(AutomaticClick, MapWindow.Festival);
         yield return Map.WaitForAll(AutomaticClick, period: 0, BeforePreLevel);
 
         // The player may have been quicker, and with another level.
-        var hasChosen = World.Scenes.Find(PreLevelWindow) is not null || Transition.IsUnderWay;
-        if (hasChosen || World.Scenes.Find(SeasonWindow) is not null || Map.snailRacingDlg is not null)
+        var hasChosen = Map.IsOpen(MapWindow.Level) || Transition.IsUnderWay;
+        if (hasChosen || Map.IsOpen(MapWindow.Season) || Map.snailRacingDlg is not null)
             yield break;
         QvGameData.CurrentLevel = Settings.level = level;
         OpenPreLevel();
@@ -98,7 +102,7 @@ public sealed partial class UILevel
         if (IsRatingLevel && PrefsWrap.GetInt(Configure.is_pingfen_ok) == 0)
         {
             Map.PingfenButtonClick();
-            waitCloseWin = World.Scenes.Find(RatingWindow);
+            waitCloseWin = World.Scenes.Find(MapWindow.Rating.Name);
         }
 
         Map.ShowLevelGifts();

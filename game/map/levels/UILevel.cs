@@ -41,7 +41,7 @@ public sealed partial class UILevel : Component
     /// <summary>Shows the badge of a spin that this level gives, if there is a wheel to spin.</summary>
     public void IsShowLevelAward()
     {
-        if (Player.AwardLevelList.Contains(level) && !Player.GetLevelAwardStatistics(level) && MapScene.HasLuckySpin)
+        if (Player.AwardLevelList.Contains(level) && !Player.GetLevelAwardStatistics(level) && Map.Has(MapWindow.LuckySpin))
             AddBadge(Map.AwardLevelEffcetPrefab, Object, height: 0)?.Get<AwardLevelEffcetControl>()?.SetLevelId(level);
     }
 

@@ -5,12 +5,13 @@ static class MapAvatar
 {
     public static SceneObject On(SceneObject parent)
     {
-        const float faceSize = 94, faceAboveMiddle = 18, pinAbovePlace = 46;
+        const float size = 132, faceAbovePlace = 64;
         var person = new SceneObject(nameof(MapScene.Person), parent) { Active = false };
-        var pin = new SceneObject("pin", person) { LocalPosition = new Vector3(0, pinAbovePlace, 0) };
+        var pin = new SceneObject("pin", person) { LocalPosition = new Vector3(0, faceAbovePlace, 0) };
         pin.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("avatar/Hover", true));
-        Layout.PictureOn(pin, "avatar_1", Anchor.Center, faceSize, new Vector2(0, faceAboveMiddle)).KeepsClicks = false;
-        Layout.PictureOn(pin, "avatar_frame", Anchor.Center, size: 165).KeepsClicks = false;
+        HeadControl.On(pin, size).Set(HeadControl.FirstIcon, HeadControl.FirstFrame, inMap: true);
+        foreach (var picture in pin.GetAllBelow<Image>(alsoSleeping: true))
+            picture.KeepsClicks = false;
         return person;
     }
 

@@ -3,8 +3,8 @@ public sealed partial class MapScene
 {
     static readonly MapWait[] BeforeRefresh =
     [
-        "LuckySpinPopup(Clone)", MapWait.TurtleContest, "StarAward(Clone)", "DailyRewardsPopup(Clone)", "CollectPopup(Clone)", "Gift(Clone)",
-        "ShopWin(Clone)", "ShopLife(Clone)", "System(Clone)", "DiscountGiftPackDlg", MapWait.SuperTreasure, MapWait.Chest, MapWait.Mission,
+        MapWindow.LuckySpin, MapWait.TurtleContest, MapWindow.StarAward, MapWindow.CheckIn, MapWindow.Collect, MapWindow.Gift,
+        MapWindow.CoinShop, MapWindow.LifeShop, MapWindow.Settings, MapWindow.DiscountPack, MapWait.SuperTreasure, MapWait.Chest, MapWait.Mission,
     ];
 
     bool IsPassed => Player.openedLevel > LastLevel;

@@ -35,7 +35,7 @@ static class MapTrip
         }
 
         Assert.True(rest >= stepsAtRest, $"In '{game.World.Scenes.Current}' the map does not come to rest: {MapScene.instance?.WaitingFor()}");
-        Assert.Equal(0, Data.PassLevelAddStarNum);
+        Assert.Equal(($"{Data.StarAllNumber}", $"{Data.playerCoin}"), (Map.starTextNew.Text, Map.coinText.Text));
         Assert.False(Data.IsOpenAuto);
         return chests.Count;
     }
