@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+
 namespace Zintaro.Platform;
 
 /// <summary>One running game: its clock, chance, objects, sounds, input and stored state, and whatever the storeys above register.</summary>
@@ -35,7 +38,7 @@ public sealed class World : IDisposable
     }
 
     /// <summary>The world that this thread runs.</summary>
-    public static World Current => _current ?? throw new InvalidOperationException("This thread runs no world.");
+    public static World Current => _current ?? ThrowNoWorld();
 
     public static bool HasCurrent => _current is not null;
 
@@ -76,16 +79,13 @@ public sealed class World : IDisposable
     public event Action? Tick;
 
     /// <summary>The one instance of <typeparamref name="T"/> in this world, made when it is first asked for.</summary>
-    public T Get<T>() where T : class, new()
-    {
-        var slot = Slot<T>.Index;
-        if (slot < _services.Length && _services[slot] is { } found)
-            return (T)found;
-        return (T)Keep(slot, new T());
-    }
+    /// <remarks>Inlined, it is one read of an array; as a call it looks the type up first, and that was a fifth of a step.</remarks>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public T Get<T>() where T : class, new() => Find<T>() ?? Make<T>();
 
     /// <summary>The instance of <typeparamref name="T"/> if one was asked for before.</summary>
-    public T? Find<T>() where T : class => Slot<T>.Index < _services.Length ? (T?)_services[Slot<T>.Index] : null;
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public T? Find<T>() where T : class => Slot<T>.Index < _services.Length ? Unsafe.As<T>(_services[Slot<T>.Index]) : null;
 
     /// <summary>Puts <paramref name="service"/> in the place of this world's instance of <typeparamref name="T"/>; null forgets it.</summary>
     public void Set<T>(T? service) where T : class => Keep(Slot<T>.Index, service);
@@ -187,6 +187,12 @@ public sealed class World : IDisposable
         if (_current == this)
             _current = _outer;
     }
+
+    /// <summary>Apart from <see cref="Current"/>, which would not be inlined with a throw in it.</summary>
+    [DoesNotReturn]
+    static World ThrowNoWorld() => throw new InvalidOperationException("This thread runs no world.");
+
+    T Make<T>() where T : class, new() => (T)Keep(Slot<T>.Index, new T());
 
     object Keep(int slot, object? service)
     {

@@ -10,9 +10,8 @@ sealed class SmoothTrack<T>(string? child, Curve[] curves, Trait<T> trait, Func<
     {
         if (find(target) is not { } thing)
             return;
-        var value = Vector4.Zero;
-        for (var i = 0; i < curves.Length; i++)
-            value[i] = curves[i].At(time);
-        trait.Write(thing, value);
+        trait.Write(thing, new Vector4(At(0), At(1), At(2), At(3)));
+
+        float At(int curve) => curve < curves.Length ? curves[curve].At(time) : 0;
     }
 }

@@ -27,23 +27,24 @@ public static class PictureIndex
     }
 
     /// <summary>Reads the list; <paramref name="page"/> gives the page of a name, a width and a height.</summary>
-    public static Dictionary<string, Sprite> Read(string text, Func<string, int, int, Texture> page)
-    {
-        var sprites = new Dictionary<string, Sprite>();
-        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
-        {
-            var words = line.Split(' ');
-            var n = Array.ConvertAll(words[2..], word => float.Parse(word, CultureInfo.InvariantCulture));
-            sprites[words[0]] = new Sprite(words[0], page(words[1], (int)n[0], (int)n[1]))
-            {
-                Source = (n[2], n[3], n[4], n[5]),
-                Size = new Vector2(n[6], n[7]),
-                Pivot = new Vector2(n[8], n[9]),
-                Border = new Vector4(n[10], n[11], n[12], n[13]),
-                Trim = new Vector4(n[14], n[15], n[16], n[17]),
-            };
-        }
+    public static Dictionary<string, Sprite> Read(string text, Func<string, int, int, Texture> page) =>
+        Lines(text).ToDictionary(line => line.Key, line => ReadLine(line.Value, page));
 
-        return sprites;
+    /// <summary>The lines by the names of their pictures.</summary>
+    internal static Dictionary<string, string> Lines(string text) =>
+        text.Split('\n', StringSplitOptions.RemoveEmptyEntries).ToDictionary(line => line[..line.IndexOf(' ')]);
+
+    internal static Sprite ReadLine(string line, Func<string, int, int, Texture> page)
+    {
+        var words = line.Split(' ');
+        var n = Array.ConvertAll(words[2..], word => float.Parse(word, CultureInfo.InvariantCulture));
+        return new Sprite(words[0], page(words[1], (int)n[0], (int)n[1]))
+        {
+            Source = (n[2], n[3], n[4], n[5]),
+            Size = new Vector2(n[6], n[7]),
+            Pivot = new Vector2(n[8], n[9]),
+            Border = new Vector4(n[10], n[11], n[12], n[13]),
+            Trim = new Vector4(n[14], n[15], n[16], n[17]),
+        };
     }
 }

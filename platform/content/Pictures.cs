@@ -13,7 +13,8 @@ public sealed partial class Pictures
 
     readonly World _world = World.Current;
     readonly Dictionary<string, PicturePage> _pages = [];
-    readonly Dictionary<string, Sprite> _sprites;
+    readonly Dictionary<string, string> _lines;
+    readonly Dictionary<string, Sprite> _sprites = [];
     readonly int _cell;
 
     public Pictures()
@@ -26,19 +27,19 @@ public sealed partial class Pictures
         var index = _world.Files.ReadContent(IndexFile(_cell));
         if (index is null)
             _world.Log.Error($"The list of pictures, {IndexFile(_cell)}, is missing.");
-        _sprites = PictureIndex.Read(Encoding.UTF8.GetString(index ?? []), PageOf);
-        _world.Drawing.White = _sprites.GetValueOrDefault("white");
+        _lines = PictureIndex.Lines(Encoding.UTF8.GetString(index ?? []));
+        _world.Drawing.White = Peek("white");
     }
 
-    public IReadOnlyCollection<string> Names => _sprites.Keys;
+    public IReadOnlyCollection<string> Names => _lines.Keys;
 
     /// <summary>Whether there is such a picture; logs nothing, and reads no page.</summary>
-    public bool Has(string name) => _sprites.ContainsKey(name);
+    public bool Has(string name) => _lines.ContainsKey(name);
 
     /// <summary>The picture of that name; null, and one line in the log, when there is none.</summary>
     public Sprite? Find(string name)
     {
-        if (!_sprites.TryGetValue(name, out var sprite))
+        if (Peek(name) is not { } sprite)
         {
             _world.Log.Missing("picture", name);
             return null;
@@ -52,6 +53,14 @@ public sealed partial class Pictures
     public static string IndexFile(int cell) => $"Art/{cell}/pictures.txt";
 
     public static string PageFile(int cell, string page) => $"Art/{cell}/{page}.page";
+
+    /// <summary>A picture's line is read when it is first asked for: a level needs few of them.</summary>
+    Sprite? Peek(string name)
+    {
+        if (!_sprites.TryGetValue(name, out var sprite) && _lines.TryGetValue(name, out var line))
+            _sprites[name] = sprite = PictureIndex.ReadLine(line, PageOf);
+        return sprite;
+    }
 
     Texture PageOf(string name, int width, int height)
     {

@@ -142,10 +142,10 @@ public sealed class ParticleView : View
     /// <summary>Forgets the dead and keeps the others in their order, so that none jumps in front of another.</summary>
     void Bury()
     {
-        var kept = 0;
+        var (now, kept) = (Clock.Now, 0);
         for (var i = 0; i < Count; i++)
-            if (Clock.Now - _living[i].Born < _living[i].Life)
-                _living[kept++] = _living[i];
+            if (now - _living[i].Born < _living[i].Life && kept++ < i)
+                _living[kept - 1] = _living[i];
         Count = kept;
     }
 }

@@ -12,7 +12,7 @@ public sealed class MoveDesData : Singleton<MoveDesData>
     /// <summary>Stands for the cell past the end of a way.</summary>
     readonly GravityInfo _pastEnd = new();
 
-    static QvMapData Board => QvMapData.Instance;
+    QvMapData Board => field ??= QvMapData.Instance;
 
     /// <summary>Forgets what was on the board.</summary>
     public void ResetPieceMap()
