@@ -1,67 +1,127 @@
+using System.Runtime.InteropServices;
+
 namespace Zintaro.Platform;
 
 /// <content>Brings together what shares a page, so that a window full of pictures and texts takes a few calls instead of fifty.</content>
 public sealed partial class DrawList
 {
-    /// <summary>With more batches than this the search for neighbours costs more than it saves.</summary>
-    const int MostToGather = 250;
+    /// <summary>With more patches than this the search for what overlaps costs more than it saves.</summary>
+    const int MostPatches = 600;
 
-    readonly int[] _groups = new int[MostToGather];
+    readonly List<Patch> _patches = [];
+
+    /// <summary>For each patch in turn, the earlier ones that it overlaps.</summary>
+    readonly List<int> _beneath = [];
+
+    readonly List<Texture> _waitingPages = [];
     Vertex[] _gathered = [];
-    Batch[] _gatheredBatches = [];
 
-    /// <summary>Draws each batch together with an earlier one of its page, if that changes nothing that is seen.</summary>
+    /// <summary>Draws the pages in the order that takes few calls. Whatever overlaps keeps its order, so nothing changes that is seen.</summary>
     internal void Gather()
     {
-        if (_batchCount is < 3 or > MostToGather)
+        if (_batchCount < 3 || !SplitIntoPatches())
             return;
 
-        var count = 0;
-        for (var i = 0; i < _batchCount; i++)
-            count = Math.Max(count, (_groups[i] = GroupFor(i, count)) + 1);
-        if (count == _batchCount)
-            return;
-
+        var patches = CollectionsMarshal.AsSpan(_patches);
+        FindOverlaps(patches);
         if (_gathered.Length < _corners.Length)
             _gathered = new Vertex[_corners.Length];
-        if (_gatheredBatches.Length < _batches.Length)
-            _gatheredBatches = new Batch[_batches.Length];
-        var end = 0;
-        for (var group = 0; group < count; group++)
-        {
-            var (first, texture, bounds) = (end, default(Texture), default(Rect));
-            for (var i = group; i < _batchCount; i++)
-            {
-                if (_groups[i] != group)
-                    continue;
-                ref readonly var batch = ref _batches[i];
-                _corners.AsSpan(batch.FirstQuad * 4, batch.QuadCount * 4).CopyTo(_gathered.AsSpan(end * 4));
-                end += batch.QuadCount;
-                bounds = texture is null ? batch.Bounds : bounds.With(batch.Bounds);
-                texture = batch.Texture;
-            }
-
-            _gatheredBatches[group] = new Batch(texture!, first, end - first, bounds);
-        }
-
-        _batchCount = count;
+        _batchCount = 0;
+        for (var quads = 0; ChoosePage(patches) is { } page; quads += _batches[_batchCount++].QuadCount)
+            _batches[_batchCount] = TakeReady(patches, page, quads);
         (_corners, _gathered) = (_gathered, _corners);
-        (_batches, _gatheredBatches) = (_gatheredBatches, _batches);
     }
 
-    /// <summary>The first group of the same page that no group with something under this batch comes after; a new one if there is none.</summary>
-    int GroupFor(int index, int count)
+    bool SplitIntoPatches()
     {
-        ref readonly var batch = ref _batches[index];
-        var lowest = 0;
-        for (var i = 0; i < index; i++)
-            if (_groups[i] > lowest && _batches[i].Bounds.Touches(batch.Bounds))
-                lowest = _groups[i];
+        _patches.Clear();
+        foreach (ref readonly var batch in Batches)
+        {
+            for (var quad = batch.FirstQuad; quad < batch.FirstQuad + batch.QuadCount; quad++)
+            {
+                var bounds = Bounds(_corners.AsSpan(quad * 4, 4));
+                if (quad > batch.FirstQuad && _patches[^1].Quads is var last && last.Bounds.Touches(bounds))
+                    _patches[^1] = new Patch(last with { QuadCount = last.QuadCount + 1, Bounds = last.Bounds.With(bounds) });
+                else
+                    _patches.Add(new Patch(new Batch(batch.Texture, quad, 1, bounds)));
+            }
+        }
 
-        var found = count;
-        for (var i = 0; i < index; i++)
-            if (_groups[i] >= lowest && _groups[i] < found && _batches[i].Texture == batch.Texture)
-                found = _groups[i];
-        return found;
+        return _patches.Count <= MostPatches;
+    }
+
+    void FindOverlaps(Span<Patch> patches)
+    {
+        _beneath.Clear();
+        for (var i = 0; i < patches.Length; i++)
+        {
+            var (first, bounds) = (_beneath.Count, patches[i].Quads.Bounds);
+            for (var earlier = 0; earlier < i; earlier++)
+                if (patches[earlier].Quads.Bounds.Touches(bounds))
+                    _beneath.Add(earlier);
+            patches[i].Beneath = first.._beneath.Count;
+        }
+    }
+
+    /// <summary>A page that one call can finish, or else that of the hindmost patch; null when all are drawn.</summary>
+    Texture? ChoosePage(Span<Patch> patches)
+    {
+        Texture? hindmost = null;
+        _waitingPages.Clear();
+        foreach (ref var patch in patches)
+        {
+            if (patch.IsDrawn)
+                continue;
+            hindmost ??= patch.Quads.Texture;
+            patch.IsReady = IsReady(patches, patch);
+            if (!patch.IsReady && !_waitingPages.Contains(patch.Quads.Texture))
+                _waitingPages.Add(patch.Quads.Texture);
+        }
+
+        foreach (ref readonly var patch in patches)
+            if (patch is { IsDrawn: false, IsReady: true } && !_waitingPages.Contains(patch.Quads.Texture))
+                return patch.Quads.Texture;
+        return hindmost;
+    }
+
+    /// <summary>Whether all that lies beneath a patch is drawn, or would be in the same call.</summary>
+    bool IsReady(Span<Patch> patches, in Patch patch)
+    {
+        foreach (var index in CollectionsMarshal.AsSpan(_beneath)[patch.Beneath])
+        {
+            ref readonly var beneath = ref patches[index];
+            if (!beneath.IsDrawn && !(beneath.IsReady && beneath.Quads.Texture == patch.Quads.Texture))
+                return false;
+        }
+
+        return true;
+    }
+
+    Batch TakeReady(Span<Patch> patches, Texture page, int firstQuad)
+    {
+        var (count, bounds) = (0, default(Rect));
+        foreach (ref var patch in patches)
+        {
+            if (patch.IsDrawn || !patch.IsReady || patch.Quads.Texture != page)
+                continue;
+            var quads = patch.Quads;
+            _corners.AsSpan(quads.FirstQuad * 4, quads.QuadCount * 4).CopyTo(_gathered.AsSpan((firstQuad + count) * 4));
+            bounds = count == 0 ? quads.Bounds : bounds.With(quads.Bounds);
+            count += quads.QuadCount;
+            patch.IsDrawn = true;
+        }
+
+        return new Batch(page, firstQuad, count, bounds);
+    }
+
+    /// <summary>Quads of one page that follow and overlap each other: they are moved as one.</summary>
+    struct Patch(Batch quads)
+    {
+        public readonly Batch Quads = quads;
+
+        /// <summary>Its part of <see cref="_beneath"/>.</summary>
+        public Range Beneath;
+
+        public bool IsReady, IsDrawn;
     }
 }
