@@ -6,7 +6,10 @@ namespace Zintaro.Platform;
 public sealed partial class DrawList
 {
     /// <summary>With more patches than this the search for what overlaps costs more than it saves.</summary>
-    const int MostPatches = 600;
+    const int MostPatches = 800;
+
+    /// <summary>A quad joins the patch before it if it would touch it in this many times its size: tiles and letters do.</summary>
+    const float Reach = 1.25f;
 
     readonly List<Patch> _patches = [];
 
@@ -40,7 +43,7 @@ public sealed partial class DrawList
             for (var quad = batch.FirstQuad; quad < batch.FirstQuad + batch.QuadCount; quad++)
             {
                 var bounds = Bounds(_corners.AsSpan(quad * 4, 4));
-                if (quad > batch.FirstQuad && _patches[^1].Quads is var last && last.Bounds.Touches(bounds))
+                if (quad > batch.FirstQuad && _patches[^1].Quads is var last && last.Bounds.Touches(Rect.Around(bounds.Center, bounds.Size * Reach)))
                     _patches[^1] = new Patch(last with { QuadCount = last.QuadCount + 1, Bounds = last.Bounds.With(bounds) });
                 else
                     _patches.Add(new Patch(new Batch(batch.Texture, quad, 1, bounds)));
@@ -114,7 +117,7 @@ public sealed partial class DrawList
         return new Batch(page, firstQuad, count, bounds);
     }
 
-    /// <summary>Quads of one page that follow and overlap each other: they are moved as one.</summary>
+    /// <summary>Quads of one page that follow each other and lie close together: they are moved as one.</summary>
     struct Patch(Batch quads)
     {
         public readonly Batch Quads = quads;

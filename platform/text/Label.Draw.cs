@@ -65,20 +65,36 @@ public partial class Label
 
     void Build(LetterPages pages, float scale)
     {
-        _quads.Clear();
         _faded = null;
         _pagesVersion = pages.Version;
         _quadsScale = scale;
         _pixelsPerUnit = MathF.Min(scale, LargestPixels / FittedSize);
 
+        AddLayers(pages, onNewestPage: false);
+        // Letters overlap, so each change of pages within a text would be a draw call.
+        if (LiesOnSeveralPages())
+            AddLayers(pages, onNewestPage: true);
+    }
+
+    bool LiesOnSeveralPages()
+    {
+        foreach (ref readonly var quad in CollectionsMarshal.AsSpan(_quads))
+            if (quad.Page != _quads[0].Page)
+                return true;
+        return false;
+    }
+
+    void AddLayers(LetterPages pages, bool onNewestPage)
+    {
+        _quads.Clear();
         var style = Lettering;
         if (style.Rim is { } rim)
-            AddLetters(pages, 2 * style.RimWidth, style.Drop, rim, rim);
-        AddLetters(pages, 0, 0, style.Top, style.Bottom);
+            AddLetters(pages, onNewestPage, 2 * style.RimWidth, style.Drop, rim, rim);
+        AddLetters(pages, onNewestPage, 0, 0, style.Top, style.Bottom);
     }
 
     /// <summary>Adds one layer of all letters: the rims lie under every body, also under that of a neighbour.</summary>
-    void AddLetters(LetterPages pages, float rim, float drop, Color top, Color bottom)
+    void AddLetters(LetterPages pages, bool onNewestPage, float rim, float drop, Color top, Color bottom)
     {
         var scale = _pixelsPerUnit;
         var pixels = FittedSize * scale;
@@ -91,7 +107,8 @@ public partial class Label
             foreach (ref readonly var letter in _layout.Letters.Slice(line.First, line.Count))
             {
                 var stroke = letter.Face.TakesStroke ? rim + Lettering.Stroke : rim;
-                var picture = pages.Get(new LetterKey(letter.Face, letter.Id, (short)MathF.Round(pixels), Quarters(stroke * pixels), Quarters(drop * pixels)));
+                var key = new LetterKey(letter.Face, letter.Id, (short)MathF.Round(pixels), Quarters(stroke * pixels), Quarters(drop * pixels));
+                var picture = pages.Get(key, onNewestPage);
                 if (picture.Page is { } page)
                 {
                     var at = new Vector2(MathF.Round(x + letter.Offset.X * pixels), MathF.Round(y + letter.Offset.Y * pixels));

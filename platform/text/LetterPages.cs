@@ -29,9 +29,10 @@ sealed class LetterPages : IDisposable
     /// <summary>Rises when all pictures given out before are forgotten.</summary>
     public int Version { get; private set; }
 
-    public LetterPicture Get(in LetterKey key)
+    /// <param name="onNewestPage">Draws the letter again if it lies on an older page.</param>
+    public LetterPicture Get(in LetterKey key, bool onNewestPage)
     {
-        if (!_pictures.TryGetValue(key, out var picture))
+        if (!_pictures.TryGetValue(key, out var picture) || (onNewestPage && picture.Page != _page))
             _pictures[key] = picture = Draw(key);
         return picture;
     }
