@@ -11,8 +11,8 @@ static class ArtPacker
     /// <summary>The size of a cell on a screen 1080 wide, from which the scales of the art list count.</summary>
     const float DesignCell = 112;
 
-    /// <summary>Cells along the side of a page.</summary>
-    const int PageCells = 16;
+    /// <summary>The most cells across a page and down it. Only in the largest size is that over 4096 pixels, and a GPU that drives such a screen takes 8192.</summary>
+    const int CellsAcross = 16, CellsDown = 24;
 
     /// <summary>No picture is longer, as no graphics card takes more for granted.</summary>
     const int Longest = 4096 - 2;
@@ -101,7 +101,7 @@ static class ArtPacker
                 return (page, place.X, place.Y);
         }
 
-        var next = new AtlasPage(name, pages.Count(page => page.Group == name), cell * PageCells);
+        var next = new AtlasPage(name, pages.Count(page => page.Group == name), cell * CellsAcross, cell * CellsDown);
         pages.Add(next);
         var first = next.Place(raster)!.Value;
         return (next, first.X, first.Y);

@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Zintaro.Content;
 
 /// <summary>A page that pictures share, filled shelf by shelf.</summary>
-sealed class AtlasPage(string group, int number, int side)
+sealed class AtlasPage(string group, int number, int widest, int highest)
 {
     /// <summary>Between neighbours lies a copy of the edge of each, so that no scaled picture takes in the next one.</summary>
     const int Gap = 2;
@@ -30,11 +30,11 @@ sealed class AtlasPage(string group, int number, int side)
             return (twin.X, twin.Y);
 
         var (width, height) = (raster.Width + Gap, raster.Height + Gap);
-        var shelf = _shelves.Find(shelf => shelf.Used + width <= side && height <= shelf.Height);
+        var shelf = _shelves.Find(shelf => shelf.Used + width <= widest && height <= shelf.Height);
         if (shelf is null)
         {
             var top = _shelves.Sum(above => above.Height);
-            if (_shelves.Count > 0 && (top + height > side || width > side))
+            if (_shelves.Count > 0 && (top + height > highest || width > widest))
                 return null;
             _shelves.Add(shelf = new Shelf(top, height));
         }

@@ -37,6 +37,6 @@ public sealed class BossLifeBarCtrl : Component
         var track = Layout.PictureOn(made, Look.Track);
         track.Frame.Hold(Anchor.Center, new Vector2(520, Look.Height), new Vector2(20, 0));
         made.Add<BossLifeBarCtrl>().slider = ProgressBar.In(track.Object, Look);
-        Layout.PictureOn(track.Object, "boss_3x3", Anchor.Left, 96, new Vector2(-76, 2));
+        Layout.PictureOn(track.Object, "boss_icon", Anchor.Left, 96, new Vector2(-76, 2));
     }
 }

@@ -237,7 +237,7 @@ public sealed class TargetFlightTests
     /// <summary>The snake lies on another page than the jewels: its icon, all its shadows and all its pictures take a call each.</summary>
     [Theory]
     [InlineData(TargetType.blue, "", 11)]
-    [InlineData(TargetType.Snake, "snakes", 3)]
+    [InlineData(TargetType.Snake, "obstacles", 3)]
     public void Many_flights_take_few_draw_calls(TargetType third, string page, int most)
     {
         using var play = Start(TargetType.red, TargetType.Crate, third);
