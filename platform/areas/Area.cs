@@ -21,6 +21,8 @@ public sealed class Area : Component
     /// <summary>An area that had entered is gone from here: moved away or put to sleep. Also called when this one ceases to be.</summary>
     public event Action<Area>? Exited;
 
+    internal bool IsWatched => Entered is not null || Exited is not null;
+
     internal Outline Outline => new(Center, Size, Radius, Object.ToWorld);
 
     public bool Holds(Vector2 point) => Outline.Touches(new Outline(point));
@@ -37,9 +39,6 @@ public sealed class Area : Component
     /// <summary>Tells who has come and who has gone since the last step.</summary>
     internal void Watch(List<Area> all)
     {
-        if (Entered is null && Exited is null)
-            return;
-
         var own = Outline;
         for (var i = _inside.Count - 1; i >= 0; i--)
             if (i < _inside.Count && (!_inside[i].IsRunning || !own.Touches(_inside[i].Outline)))

@@ -22,7 +22,8 @@ public sealed class Areas
     internal void Advance()
     {
         for (var i = 0; i < _all.Count; i++)
-            _all[i].Watch(_all);
+            if (_all[i].IsWatched)
+                _all[i].Watch(_all);
     }
 
     /// <summary>Orders areas as what is seen of their objects.</summary>

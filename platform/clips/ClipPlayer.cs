@@ -11,7 +11,7 @@ public sealed class ClipPlayer : Playback
     /// <summary>Whether <see cref="Clip"/> plays each time the object becomes active.</summary>
     public bool PlaysAtOnce { get; set; }
 
-    public bool IsPlaying { get; private set; }
+    public bool IsPlaying => IsAdvancing;
 
     /// <summary>Plays a clip from a part of its length, 0 being the start and 1 the end, and calls when it is over. A negative speed leads from the end to the start.</summary>
     /// <remarks>A missing clip is over in the next step, so that nobody waits for a picture that was never drawn.</remarks>
@@ -19,7 +19,7 @@ public sealed class ClipPlayer : Playback
     {
         Clip = name ?? Clip;
         _ended = ended;
-        IsPlaying = true;
+        IsAdvancing = true;
         Begin(Clip, from);
     }
 
@@ -28,7 +28,7 @@ public sealed class ClipPlayer : Playback
     /// <summary>Ends the clip where it is, without its call.</summary>
     public void Stop()
     {
-        IsPlaying = false;
+        IsAdvancing = false;
         _ended = null;
     }
 
@@ -49,13 +49,11 @@ public sealed class ClipPlayer : Playback
             Stop();
     }
 
-    private protected override bool IsAdvancing => IsPlaying;
-
     private protected override void OnAdvanced(bool ended)
     {
         if (!ended)
             return;
-        IsPlaying = false;
+        IsAdvancing = false;
         var call = _ended;
         _ended = null;
         call?.Invoke();

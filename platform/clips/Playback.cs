@@ -21,14 +21,14 @@ public abstract class Playback : Component
     /// <summary>How much of the clip is done; 1 is its end, and it goes on growing as time passes or the clip begins again.</summary>
     public float Progress => _clip.Length > 0 ? (float)(_time / _clip.Length) : 1;
 
+    /// <summary>Whether steps move it on. Most players rest most of the time, and then cost no call.</summary>
+    internal bool IsAdvancing { get; private protected set; }
+
     /// <summary>The length of a clip by its name, or 0 when there is none.</summary>
     public float Length(string clip) => Peek(clip)?.Length ?? 0;
 
     internal void Advance()
     {
-        if (!IsAdvancing)
-            return;
-
         var start = _start;
         _time += (Unscaled ? Clock.StepTime : Clock.Step) * Speed;
         Show();
@@ -41,8 +41,6 @@ public abstract class Playback : Component
     protected internal override void OnEnabled() => World.Motion.Add(this);
 
     protected internal override void OnDisabled() => World.Motion.Remove(this);
-
-    private protected virtual bool IsAdvancing => true;
 
     private protected abstract void OnAdvanced(bool ended);
 

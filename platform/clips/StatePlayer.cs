@@ -4,7 +4,6 @@ namespace Zintaro.Platform;
 public sealed class StatePlayer : Playback
 {
     readonly Dictionary<string, StateValue> _values = [];
-    bool _begun;
 
     /// <summary>What leads from state to state. Without a table, states are only played by name.</summary>
     public StateTable? Table { get; set; }
@@ -24,7 +23,7 @@ public sealed class StatePlayer : Playback
     {
         var old = State;
         State = state;
-        _begun = true;
+        IsAdvancing = true;
         Begin(state, from);
         if (old.Length > 0)
             Exited?.Invoke(old);
@@ -43,7 +42,7 @@ public sealed class StatePlayer : Playback
     protected internal override void OnEnabled()
     {
         base.OnEnabled();
-        if (!_begun && Table is { First.Length: > 0 })
+        if (!IsAdvancing && Table is { First.Length: > 0 })
             Play(Table.First);
     }
 
@@ -53,12 +52,10 @@ public sealed class StatePlayer : Playback
         base.OnDisabled();
         if (Object.IsActive)
             return;
-        _begun = false;
+        IsAdvancing = false;
         _values.Clear();
         State = "";
     }
-
-    private protected override bool IsAdvancing => _begun;
 
     private protected override void OnAdvanced(bool ended)
     {

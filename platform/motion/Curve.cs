@@ -1,9 +1,12 @@
+using System.Runtime.InteropServices;
+
 namespace Zintaro.Platform;
 
 /// <summary>A smooth line through a few keys, flat at its ends and where it turns back; before the first and after the last key it holds their values.</summary>
 public sealed class Curve
 {
     readonly List<(float Time, float Value)> _keys;
+    readonly List<float> _slopes = [];
 
     public Curve(params ReadOnlySpan<(float Time, float Value)> keys)
     {
@@ -28,22 +31,26 @@ public sealed class Curve
             _keys[at] = (time, value);
         else
             _keys.Insert(at, (time, value));
+        _slopes.Clear();
+        for (var key = 0; key < _keys.Count; key++)
+            _slopes.Add(Slope(key));
         return this;
     }
 
     public float At(float time)
     {
-        if (_keys.Count == 0)
+        var keys = CollectionsMarshal.AsSpan(_keys);
+        if (keys.IsEmpty)
             return 0;
-        if (time <= _keys[0].Time)
-            return _keys[0].Value;
-        if (time >= _keys[^1].Time)
-            return _keys[^1].Value;
+        if (time <= keys[0].Time)
+            return keys[0].Value;
+        if (time >= keys[^1].Time)
+            return keys[^1].Value;
 
         var next = 1;
-        while (_keys[next].Time <= time)
+        while (keys[next].Time <= time)
             next++;
-        var (from, to) = (_keys[next - 1], _keys[next]);
+        var (from, to) = (keys[next - 1], keys[next]);
         var length = to.Time - from.Time;
         var t = (time - from.Time) / length;
         if (Straight)
@@ -52,7 +59,7 @@ public sealed class Curve
         // A cubic that meets both keys with the slope that they have.
         var (t2, t3) = (t * t, t * t * t);
         return from.Value * (2 * t3 - 3 * t2 + 1) + to.Value * (3 * t2 - 2 * t3)
-            + length * (Slope(next - 1) * (t3 - 2 * t2 + t) + Slope(next) * (t3 - t2));
+            + length * (_slopes[next - 1] * (t3 - 2 * t2 + t) + _slopes[next] * (t3 - t2));
     }
 
     /// <summary>Flat where the line turns back, and never so steep that it would run past a key.</summary>

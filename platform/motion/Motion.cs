@@ -93,10 +93,10 @@ public sealed class Motion
         var someLeft = false;
         for (var i = 0; i < count; i++)
         {
-            if (_players[i] is { } player)
-                player.Call(static p => ((Playback)p).Advance());
-            else
+            if (_players[i] is not { } player)
                 someLeft = true;
+            else if (player.IsAdvancing)
+                player.Call(static p => ((Playback)p).Advance());
         }
 
         if (someLeft)

@@ -5,6 +5,10 @@ public sealed class Routines
 {
     readonly World _world;
     readonly List<Routine> _all = [];
+
+    /// <summary>Whether a routine may wait for that place of a step. Most wait for the frame, and the other rounds are then left out.</summary>
+    readonly bool[] _isAwaited = new bool[Enum.GetValues<WaitKind>().Length];
+
     bool _someEnded;
 
     internal Routines(World world) => _world = world;
@@ -33,9 +37,15 @@ public sealed class Routines
         return routine;
     }
 
+    internal void Await(WaitKind place) => _isAwaited[(int)place] = true;
+
     internal void Resume(WaitKind place)
     {
         Round++;
+        if (place != WaitKind.Frame && !_isAwaited[(int)place])
+            return;
+
+        _isAwaited[(int)place] = false;
         var count = _all.Count;
         for (var i = 0; i < count; i++)
         {
@@ -44,6 +54,8 @@ public sealed class Routines
                 _someEnded = true;
             else if (routine.Waiting == place && !routine.Host.IsDestroyed && IsDue(routine))
                 routine.Resume();
+            if (routine.Waiting == place)
+                Await(place);
         }
 
         if (!_someEnded)

@@ -9,6 +9,8 @@ public sealed class Canvas : ViewGroup, ISettles
     /// <summary>The screen that all layouts are drawn for.</summary>
     public static readonly Vector2 Design = new(1080, 1920);
 
+    (Vector2 Screen, float PixelsPerUnit) _fit;
+
     public Canvas() => KeepsTreeOrder = true;
 
     /// <summary>Makes an object with a canvas. One with a higher order hides those with lower ones.</summary>
@@ -48,7 +50,9 @@ public sealed class Canvas : ViewGroup, ISettles
             return;
 
         var camera = World.Drawing.Camera;
-        var pixels = PixelsPerUnit(camera.Screen);
+        if (_fit.Screen != camera.Screen)
+            _fit = (camera.Screen, PixelsPerUnit(camera.Screen));
+        var pixels = _fit.PixelsPerUnit;
         var size = camera.Screen / pixels;
         if (Frame.Size != size)
             Frame.Size = size;

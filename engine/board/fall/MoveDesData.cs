@@ -9,6 +9,9 @@ public sealed class MoveDesData : Singleton<MoveDesData>
     readonly CellHolds[,] _cells = new CellHolds[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
     readonly Qv_Jewel?[,] _jewelMoveCoverMap = new Qv_Jewel?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
 
+    /// <summary>For each column, a bit for each row whose cell holds anything.</summary>
+    readonly ulong[] _takenRows = new ulong[GameDefine.CACHE_COL];
+
     /// <summary>Stands for the cell past the end of a way.</summary>
     readonly GravityInfo _pastEnd = new();
 
@@ -18,6 +21,7 @@ public sealed class MoveDesData : Singleton<MoveDesData>
     public void ResetPieceMap()
     {
         Array.Clear(_cells);
+        Array.Clear(_takenRows);
         Array.Clear(_jewelMoveCoverMap);
     }
 
@@ -54,9 +58,9 @@ public sealed class MoveDesData : Singleton<MoveDesData>
     public QvVector2Int GetNextFallPositionGravity(int pCol, int pRow)
     {
         var here = new QvVector2Int(pCol, pRow);
-        if (!QvMapDataDelegate.Instance.IsJewelMoveableGameMode())
+        if (!Board.IsOnBoard(pCol, pRow) || IsHemmedIn(pCol, pRow) || !QvMapDataDelegate.Instance.IsJewelMoveableGameMode())
             return here;
-        if (!Board.IsOnBoard(pCol, pRow) || Has(pCol, pRow, CellHolds.Shield | CellHolds.Lock) || Board.GetGravityInfo(pCol, pRow) is not { } node)
+        if (Has(pCol, pRow, CellHolds.Shield | CellHolds.Lock) || Board.GetGravityInfo(pCol, pRow) is not { } node)
             return here;
 
         if (node.next is { } next && IsFree(next.col, next.row) && !Board.IsJumperLockCell(next.col, next.row)
@@ -67,6 +71,16 @@ public sealed class MoveDesData : Singleton<MoveDesData>
             if (CheckSideMove(node, pCol + step.x, pRow + step.y))
                 return new QvVector2Int(pCol + step.x, pRow + step.y);
         return here;
+    }
+
+    /// <summary>Whether something is in a cell and in all around it: the quick answer for most pieces, which all ask in each step while one falls.</summary>
+    internal bool IsHemmedIn(int col, int row)
+    {
+        if (!Board.IsOnBoard(col, row))
+            return false;
+        var taken = _takenRows[Math.Max(col - 1, 0)] & _takenRows[col] & _takenRows[Math.Min(col + 1, Board.col - 1)];
+        var around = (0b111UL << row >> 1) & ((1UL << Board.row) - 1);
+        return (taken & around) == around;
     }
 
     /// <summary>Whether a piece on its way may slide into a cell beside it.</summary>
@@ -132,6 +146,7 @@ public sealed class MoveDesData : Singleton<MoveDesData>
         if (value)
         {
             _cells[c, r] |= what;
+            _takenRows[c] |= 1UL << r;
             return;
         }
 
@@ -139,5 +154,7 @@ public sealed class MoveDesData : Singleton<MoveDesData>
         if (Has(c, r, what))
             Board.isLanded = false;
         _cells[c, r] &= ~what;
+        if (_cells[c, r] == CellHolds.Nothing)
+            _takenRows[c] &= ~(1UL << r);
     }
 }

@@ -64,8 +64,9 @@ public partial class Qv_Jewel
 
     protected override void OnStep()
     {
-        var board = QvMapData.Instance;
-        if ((IsLanded && board.isLanded) || isdestroyed || !AllowMove || !board.allowMove || IsEjecting || inMatch || !inView)
+        // Every piece comes here in every step, and its own world is nearer than the thread's.
+        var board = World.Get<QvMapData>();
+        if ((IsLanded && (board.isLanded || HasNowhereToGo())) || isdestroyed || !AllowMove || !board.allowMove || IsEjecting || inMatch || !inView)
             return;
 
         if (Motion.decay_type == EvenFall)
@@ -87,6 +88,9 @@ public partial class Qv_Jewel
         _ahead = null;
         _fallTime = 0;
     }
+
+    /// <summary>A fruit may still leave the board.</summary>
+    bool HasNowhereToGo() => !moving && !IsFruit && World.Get<MoveDesData>().IsHemmedIn(column, row);
 
     bool CanFall() => GetNextFallPositionGravity() != new QvVector2Int(column, row);
 

@@ -12,17 +12,23 @@ public sealed partial class Level
 
     readonly MatchList _matchList = new();
 
+    /// <summary>The pieces that can match, looked up once for a search.</summary>
+    readonly Qv_Jewel?[,] _matchable = new Qv_Jewel?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
+
     /// <summary>All runs, the rows from above and then the columns, and behind them all squares. The next search overwrites the answer.</summary>
     public MatchList FindAllMatches()
     {
         _matchList.Reset();
+        for (var column = 0; column < Columns; column++)
+            for (var row = 0; row < Rows; row++)
+                _matchable[column, row] = GetJewelInView(column, row) is { } jewel && CanMatch(jewel) ? jewel : null;
         for (var row = Rows - 1; row >= 0; row--)
             FindRuns(Columns - 1, row, -1, 0, Columns, MatchForm.HORIZONTAL);
         for (var column = 0; column < Columns; column++)
             FindRuns(column, 0, 0, 1, Rows, MatchForm.VERTICAL);
         for (var row = 0; row < Rows - 1; row++)
             for (var column = 0; column < Columns - 1; column++)
-                if (CheckSquare(column, row, checkland: false))
+                if (_matchable[column, row] is { } corner && corner.color == _matchable[column + 1, row + 1]?.color && CheckSquare(column, row, checkland: false))
                     KeepSquare(column, row);
         return _matchList;
     }
@@ -52,9 +58,7 @@ public sealed partial class Level
         var color = "";
         for (; cells > 0; cells--, column += dx, row += dy)
         {
-            var jewel = GetJewelInView(column, row);
-            if (jewel is not null && !CanMatch(jewel))
-                jewel = null;
+            var jewel = _matchable[column, row];
             if (jewel is null || jewel.color != color)
             {
                 run = Close(run, form);
