@@ -139,7 +139,8 @@ static class CrowdedBoards
         var took = Environment.CpuUsage.TotalTime - began;
         var calls = DrawCallsOfEachFrame(board);
         Console.WriteLine($"{name}: {Measured / took.TotalSeconds:0.0} levels a second, {steps / Measured} steps each, {took.TotalMicroseconds / steps:0.0} µs a step; "
-            + $"{BytesWhileStill(board)} bytes in {StillSteps} still steps; {calls[calls.Count / 2]} draw calls in the median, {calls[^1]} at most");
+            + $"{BytesWhileStill(board, hints: false)} bytes in {StillSteps} still steps, {BytesWhileStill(board, hints: true)} with hints; "
+            + $"{calls[calls.Count / 2]} draw calls in the median, {calls[^1]} at most");
     }
 
     static long Play(string board, int seed, Action<World>? afterEachStep = null)
@@ -168,12 +169,11 @@ static class CrowdedBoards
         }
     }
 
-    static long BytesWhileStill(string board)
+    static long BytesWhileStill(string board, bool hints)
     {
         const float untilAllHasIdled = 10;
         using var game = new Game(board, seed: 1);
-        // The hint that comes every five seconds makes a list of all moves.
-        GameManager.current!.HintHandShowBoo = true;
+        GameManager.current!.HintHandShowBoo = !hints;
         game.World.Run(untilAllHasIdled);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < StillSteps; i++)

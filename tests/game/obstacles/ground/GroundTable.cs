@@ -89,8 +89,7 @@ public class GroundTable
         var frame = new DrawList();
         play.World.Drawing.Draw(frame);
 
-        // Once on the board, and once for the icons of the header.
-        Assert.Equal(2, frame.Batches.ToArray().Count(batch => batch.Texture.Name == "ground"));
+        Assert.Single(frame.Batches.ToArray(), batch => batch.Texture.Name == "ground");
         Assert.InRange(frame.Batches.Length, 1, 11);
     }
 
