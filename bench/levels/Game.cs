@@ -46,13 +46,18 @@ sealed class Game : IDisposable
         Settle(afterEachStep);
     }
 
+    /// <summary>Makes the move that the rules think best, and plays it out.</summary>
+    public void MoveSensibly()
+    {
+        Swap(GameManager.current!.level.GetHintList()[0]);
+        Settle();
+    }
+
     /// <summary>Makes any move, if the player may.</summary>
     public void Begin()
     {
-        if (!QvMapData.Instance.isTurnOver)
-            return;
-        var move = GameManager.current!.level.GetHint();
-        GameManager.current.SwipeJewels(move.jewels![0]!, move.jewels[1]!, glove: false);
+        if (QvMapData.Instance.isTurnOver)
+            Swap(GameManager.current!.level.GetHint());
     }
 
     /// <summary>Meets the targets, and plays the bonus phase to its end.</summary>
@@ -66,6 +71,8 @@ sealed class Game : IDisposable
     }
 
     public void Dispose() => World.Dispose();
+
+    static void Swap(Match move) => GameManager.current!.SwipeJewels(move.jewels![0]!, move.jewels[1]!, glove: false);
 
     static void Draw(string board)
     {

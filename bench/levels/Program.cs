@@ -56,6 +56,20 @@ if (args is ["obstacles"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- set-stars content/levels/level_property.txt 150
+if (args is ["set-stars", var list, var wins])
+{
+    StarScores.Set(list, int.Parse(wins));
+    return;
+}
+
+// dotnet run -c Release --project bench/levels -- stars content/levels/level_property.txt 60
+if (args is ["stars", var checkedList, var checkedWins])
+{
+    Environment.ExitCode = StarScores.Hold(checkedList, int.Parse(checkedWins)) ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- --filter '*'
 // It measures in this process: projects that it would write and build elsewhere don't know our folders.
 var config = ManualConfig.CreateEmpty()
