@@ -34,6 +34,7 @@ public sealed partial class GameManagerSplit
         }
 
         HeaderScore.current?.AddScoreEnd(score);
+        HeaderScore.current?.CatchUp(AfterBlast);
     }
 
     IEnumerator<Wait> OnLevelCompleted()
@@ -148,7 +149,11 @@ public sealed partial class GameManagerSplit
             yield return Wait.Seconds(AfterBlast);
         Loop.GameMode = GameModes.LevelCleared;
         yield return Wait.Until(static () => IsStill || Loop.IsQuickEnd);
-        if (!Loop.IsQuickEnd)
-            yield return Wait.Seconds(BeforeSlideOut);
+        if (Loop.IsQuickEnd)
+            yield break;
+
+        // The final score stands for a moment before the header goes.
+        HeaderScore.current?.CatchUp(BeforeSlideOut / 2);
+        yield return Wait.Seconds(BeforeSlideOut);
     }
 }

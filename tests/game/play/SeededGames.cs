@@ -29,6 +29,7 @@ static class SeededGames
             }
 
             Assert.Empty(Turn.Holders);
+            Assert.Equal($"{QvMapData.Instance.score}", HeaderScore.current!._scoreNumber.Text);
         }
         catch (Exception e)
         {

@@ -15,6 +15,7 @@ public sealed partial class HeaderScore : Component
     static readonly string[] _eventList = [EventNames.EVENT_ADD_SCORE];
 
     readonly List<JewelScore> jewelScores = new(Labels);
+    int _leastRoll = 1;
 
     public static HeaderScore? current => World.Current.Find<HeaderScore>().Alive();
 
@@ -61,6 +62,9 @@ public sealed partial class HeaderScore : Component
     /// <summary>Adds the points of a quick end, which move neither bar nor stars.</summary>
     public void AddScoreEnd(int add) => score += add;
 
+    /// <summary>Lets the number reach the score within so many seconds. By itself it takes about two for the last points of a level.</summary>
+    public void CatchUp(float seconds) => _leastRoll = (int)((score - displayScore) * Clock.Step / seconds) + 1;
+
     public void ShowScore(int number) => _scoreNumber.Text = number.ToString();
 
     /// <summary>A label that is not in use, if one is left.</summary>
@@ -92,6 +96,7 @@ public sealed partial class HeaderScore : Component
     protected override void OnEnabled()
     {
         score = displayScore = CurStarNum = 0;
+        _leastRoll = 1;
         ShowScore(0);
         ResetBar();
     }
@@ -100,7 +105,7 @@ public sealed partial class HeaderScore : Component
     {
         if (displayScore >= score)
             return;
-        displayScore = Math.Min(score, displayScore + (score - displayScore) / RollingShare + 1);
+        displayScore = Math.Min(score, displayScore + (score - displayScore) / RollingShare + _leastRoll);
         ShowScore(displayScore);
     }
 
