@@ -99,7 +99,9 @@ public sealed class GameProps : Component
         var (jewel, block) = (Loop.level.GetJewel(column, row, true), Loop.level.GetBlockAtLocation(column, row));
         var (color, hitInfo) = (jewel?.color ?? "red", new BeHitInfo { isItemAttack = true });
         jewel?.OnHit(new JewelHit { delay = CrossBreaks, isEffectHit = true, IsLeavesSpread = true, beHitInfo = hitInfo });
-        block?.OnHit(new HitArgs { column = column, row = row });
+
+        // The lines begin beside the cell, and a coloured crate in it would refuse a hit that has no colour.
+        block?.OnHit(new HitArgs { column = column, row = row, DirectDestruction = block is EleCrate { ColorSensitive: true } });
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "SilverExplodeSound");
         QvGameEffect.Show(Thunderbolts.Cross, column, row);
 
