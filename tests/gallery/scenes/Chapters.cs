@@ -2,6 +2,7 @@ using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 
@@ -31,6 +32,26 @@ static class Chapters
         Player.PassLevelAddStarNum = stars;
         Configure.instance.OldPos = new(Road.Level(won - ConfigManager.Instance.backgroundConfMan.LevelMapMaxList[Player.ChooseMap - 1]), 0);
         MapScene.Build();
+    }
+
+    /// <summary>The window of a level with three targets over the map, as in the style sheet: won with two stars, and one booster chosen.</summary>
+    [GalleryScene("chapter-prelevel")]
+    static void BeforeLevel(World world)
+    {
+        const int level = 27;
+        LevelLoader.SetEditingLevConfig(Headers.CrowdedLevel());
+        Reach(level + 2, look: level);
+        (Player.completedLevel, Player.levelStatistics[level]) = (level + 1, new(2, 10_200));
+        Rewards.Grant(propsType.gold, 2450, OutputType.none);
+        foreach (var (booster, count) in (ReadOnlySpan<(propsType, int)>)[(propsType.linePre, 3), (propsType.windMillPre, 1), (propsType.doubleMissilePre, 2)])
+            TripleGameData.Instance.SetPropsCount(booster, count);
+        MapScene.Build();
+        MapScene.instance!.After(1, () =>
+        {
+            QvGameData.CurrentLevel = level;
+            ObjectivesNewControl.Open(Canvases.High, levelCategory.normal)!
+                .After(0.1f, static () => EventSystem.Instance.PushEvent(EventNames.PROPS_ICON_ONCLICK_USE, nameof(propsType.linePre)));
+        });
     }
 
     /// <summary>All nine faces: locked, current and done, each for an easy, a normal and a hard level.</summary>

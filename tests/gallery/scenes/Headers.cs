@@ -25,10 +25,47 @@ static class Headers
         grpygbyop
         """;
 
+    /// <summary>Special pieces among ice, chains, lawn and crates.</summary>
+    const string Crowded = """
+        - b g p y o r g -
+        y r o b g p y b r
+        g p L y r g o p b
+        o y r g B y b r g
+        b g p o w r g y p
+        r b y p g M r b o
+        p o g r b y p g y
+        c C D b o g D C c
+        - C D y r b D C -
+
+        legend:
+        L 32
+        B 55
+        M 73
+        C 141
+        D 142
+
+        targets: pink 18, blue 24, Crate 10
+        """;
+
+    static readonly (string Element, (int Column, int Row)[] Cells)[] Covers =
+    [
+        ("107", [(0, 7), (8, 7)]), ("220", [(0, 6), (8, 6)]), ("221", [(0, 5), (8, 5)]), ("152", [(2, 4), (6, 4)]),
+        ("202", [(3, 0), (4, 0), (5, 0), (3, 1), (4, 1), (5, 1), (3, 2), (4, 2), (5, 2)]),
+    ];
+
     static readonly TargetType[] Targets = [TargetType.pink, TargetType.blue, TargetType.yellow];
 
     [GalleryScene("header")]
     static void Easy(World world) => Open();
+
+    /// <summary>The whole screen in the middle of a level, as in the style sheet.</summary>
+    [GalleryScene("header-in-play")]
+    static void InPlay(World world)
+    {
+        foreach (var (booster, count) in (ReadOnlySpan<(propsType, int)>)[(propsType.hitOne, 3), (propsType.hitCross, 2), (propsType.glove, 5), (propsType.reset, 1)])
+            TripleGameData.Instance.SetPropsCount(booster, count);
+        Open(CrowdedLevel(), number: 27);
+    }
 
     [GalleryScene("header-normal")]
     static void Normal(World world) => Open(NormalLevel, targets: 2);
@@ -73,12 +110,12 @@ static class Headers
     static void Booster(World world) => Open(then: static () => Header.current!.ActivateBooster(BoosterNames.Hammer));
 
     [GalleryScene("header-boss")]
-    static void Boss(World world) => Open(then: static () =>
+    static void Boss(World world)
     {
-        EleManager.Instance.bossList.Add(new EleBoss { curLife = 72, maxLife = 120 });
-        Header.current!.AddBossLifeBar();
-        Header.current.lifeBar!.Active = true;
-    });
+        var level = BoardText.Read($"{Board}\n\ntargets: Boss 1, pink 24");
+        new ElementText("310").Put(level, 3, 3);
+        Open(level, EasyLevel);
+    }
 
     [GalleryScene("header-last-moves")]
     static void LastMoves(World world) => Open(moves: HeaderMoves.FewMoves + 1, then: static () => HeaderMoves.current!.OnMove(false));
@@ -110,12 +147,28 @@ static class Headers
         EventSystem.Instance.PushEvent(EventNames.EVENT_SETHEDER_LEVEL_INFO, "colours: 5, help: 2");
     });
 
+    /// <summary>A level with three targets and much to see.</summary>
+    internal static N_LevelConfig CrowdedLevel()
+    {
+        var level = BoardText.Read(Crowded);
+        (level.baseConfig.score2Star, level.baseConfig.score3Star) = (9000, 12_600);
+        foreach (var (element, cells) in Covers)
+            foreach (var (column, row) in cells)
+                new ElementText(element).Put(level, column, row);
+        return level;
+    }
+
     /// <param name="then">What happens when the level can be played; by default two stars are earned.</param>
     static void Open(int number = EasyLevel, int moves = 23, int targets = 3, int wanted = 24, levelCategory category = default, Action? then = null)
     {
         var level = BoardText.Read(Board);
-        level.baseConfig.easyMoves = moves;
         level.targetList.AddRange(Targets[..targets].Select(target => new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)target, wanted)));
+        Open(level, number, moves, category, then);
+    }
+
+    static void Open(N_LevelConfig level, int number, int moves = 23, levelCategory category = default, Action? then = null)
+    {
+        level.baseConfig.easyMoves = moves;
         LevelLoader.SetEditingLevConfig(level);
         TripleEngineData.instance.SaveOpendedLevel(HardLevel * 2);
         (QvGameData.CurrentLevel, TripleEngineData.instance.levelCateGory) = (number, category);
