@@ -52,7 +52,7 @@ public sealed partial class Header
             });
     }
 
-    partial void FurnishBoosters(SceneObject bar, SceneObject over)
+    void FurnishBoosters(SceneObject bar, SceneObject over)
     {
         for (var i = 0; i < BarBoosters.Length; i++)
         {

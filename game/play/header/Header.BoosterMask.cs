@@ -99,6 +99,7 @@ public sealed partial class Header
 
         // The card covers the targets and the moves, where no cell can be.
         var card = Group("Card", MaskBgObj, ViewOrder + 2);
+        card.Get<Frame>()!.Pivot = Anchor.Top;
         card.Get<Frame>()!.Hold(Anchor.Top, TopSize);
         _card = card.Add<ClipPlayer>(player => player.Clip = "BoosterCard");
         var paper = Layout.PictureOn(card, "panel");

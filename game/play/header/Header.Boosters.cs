@@ -92,7 +92,7 @@ public sealed partial class Header
         CancelBoosters("");
     }
 
-    partial void HearBoosters(string cmd, object? p)
+    void HearBoosters(string cmd, object? p)
     {
         switch (cmd)
         {

@@ -64,8 +64,4 @@ public sealed partial class Header
                 break;
         }
     }
-
-    partial void HearTargets(string cmd, object? p);
-
-    partial void HearBoosters(string cmd, object? p);
 }

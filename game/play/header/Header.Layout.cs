@@ -102,6 +102,7 @@ public sealed partial class Header
     {
         TopView = Group("Top", Object, ViewOrder);
         _topViewSortingGroup = TopView.Get<Canvas>()!;
+        _topViewSortingGroup.Frame.Pivot = Anchor.Top;
         _topViewSortingGroup.Frame.Hold(Anchor.Top, TopSize);
 
         // All frames come before what stands on them, so that they take one draw call.
@@ -163,10 +164,4 @@ public sealed partial class Header
 
     static SceneObject Put(SceneObject part, float left, float top, float width, float height) =>
         part.GetOrAdd<Frame>().Hold(Anchor.TopLeft, new Vector2(width, height), new Vector2(left, -top)).Object;
-
-    partial void FurnishTargets(SceneObject place);
-
-    partial void FurnishTargetIntro(SceneObject panel);
-
-    partial void FurnishBoosters(SceneObject bar, SceneObject over);
 }

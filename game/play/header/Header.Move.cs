@@ -12,7 +12,16 @@ public sealed partial class Header
     /// <summary>On screens less high than this for their width, the booster bar is smaller and has another place.</summary>
     const float TabletShape = 1.35f, TabletBarY = 125, TabletBarScale = 0.77f;
 
+    /// <summary>How far the top view reaches down, without and with the life bar of a boss.</summary>
+    const float TopDepth = 330, TopDepthWithBoss = 400;
+
+    /// <summary>In cells: the frame around the board stays free too.</summary>
+    const float BoardRim = 0.2f;
+
+    const float SmallestScale = 0.5f;
+
     Vector2 _screen;
+    (Vector2 Screen, float Pixel, bool HasBanner, bool HasBoss) _fittedFor;
 
     public bool hadMovedIn { get; private set; }
 
@@ -93,5 +102,27 @@ public sealed partial class Header
         // The room for a banner depends on the shape of the screen.
         PlayDownInAnimation(GetDownPosY(), from: 1);
         GameManager.current?.UpdateCameraShowBanner();
+    }
+
+    /// <summary>Where a short screen leaves too little room above or below the board, the top view or the bar shrinks.</summary>
+    void FitAroundBoard()
+    {
+        var (pixel, hasBanner) = (Object.WorldScale.Y, QvMapData.Instance.isShowBannerInLevel);
+        var now = (_screen, pixel, hasBanner, lifeBar is not null);
+        if (now == _fittedFor || GameManager.current?.level?.levConfig is not { visibleBox: var cells })
+            return;
+
+        _fittedFor = now;
+        var (seen, part) = (gameCamera.Seen, PlayNewSceneObjs.instance?.displaySize?.Part);
+        var above = (seen.Top - BoardRim - (part?.Top ?? cells.yMax - 0.5f)) / pixel;
+        TopView.LocalScale = _card.Object.LocalScale = Fitting(above, lifeBar is null ? TopDepth : TopDepthWithBoss);
+        if (Shape < TabletShape)
+            return;
+
+        var below = ((part?.Bottom ?? cells.y - 0.5f) - BoardRim - seen.Bottom) / pixel - (hasBanner ? GetDownPosY() : UsualDownPosY);
+        downRootGo.Object.LocalScale = Fitting(below, BarSize.Y);
+        downRootGo.Offset = new Vector2(0, BarSize.Y * downRootGo.Object.LocalScale.Y / 2 - BarShadow);
+
+        static Vector2 Fitting(float room, float needed) => new(Math.Clamp(room / needed, SmallestScale, 1));
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class Header : Component
             starGo.Active = false;
         if (GameManager.current?.level is { MaxMoves: <= 0 })
             _moves.Active = false;
-        StartTargets();
+        StartRoutine(ShowTarget());
         AddBossLifeBar();
     }
 
@@ -93,9 +93,8 @@ public sealed partial class Header : Component
             OnBackKey();
     }
 
+    /// <summary>By now the camera has followed a change of the screen.</summary>
+    protected override void OnLateStep() => FitAroundBoard();
+
     protected override void OnDestroyed() => UnRegistEventHandle();
-
-    partial void WakeTargets();
-
-    partial void StartTargets();
 }

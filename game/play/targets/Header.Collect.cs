@@ -135,7 +135,7 @@ public sealed partial class Header
         slot.topFruitCounter.OnDrop3(target.currentNum, target.targetNum);
     }
 
-    partial void HearTargets(string cmd, object? p)
+    void HearTargets(string cmd, object? p)
     {
         switch (cmd)
         {

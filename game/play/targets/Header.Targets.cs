@@ -71,18 +71,16 @@ public sealed partial class Header
     static float SlotX(int index, int count) =>
         (index - (count - 1) / 2f) * (count > 2 ? CrowdedPitch : RoomyPitch) - CounterLook.Beside.Room.Center.X;
 
-    partial void StartTargets() => StartRoutine(ShowTarget());
-
-    partial void WakeTargets() =>
+    void WakeTargets() =>
         htArray = [.. _topCounters.Select((top, i) => new HeaderTarget(i, top.Object, _bannerCounters[i].Object, top, _bannerCounters[i]))];
 
-    partial void FurnishTargets(SceneObject place)
+    void FurnishTargets(SceneObject place)
     {
         targetFlowLayoutGroup = new SceneObject("slots", place);
         _topCounters = Slots(targetFlowLayoutGroup);
     }
 
-    partial void FurnishTargetIntro(SceneObject panel)
+    void FurnishTargetIntro(SceneObject panel)
     {
         const float slotScale = 1.16f;
         var sign = new SceneObject("sign", panel);

@@ -14,22 +14,31 @@ public class HeaderTests
     static Header Header => Header.current!;
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void HeaderAndBarCoverNoCellWhateverShapeTheWindowTakes(bool hasBanner)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void HeaderAndBarCoverNoCellWhateverShapeTheWindowTakes(bool hasBanner, bool hasBoss)
     {
-        Vector2[] screens = [Tablet, Tall, Usual];
+        Vector2[] screens = [Tablet, Tall, Usual, new(1080, 1470), new(1080, 1620)];
         foreach (var first in screens)
         {
-            using var play = new Play(HeaderBoards.Full, change: _ => World.Current.Drawing.Screen = first);
+            using var play = new Play(HeaderBoards.Full, change: level =>
+            {
+                World.Current.Drawing.Screen = first;
+                if (hasBoss)
+                    new Stamp(Family.Kind("boss").Variants[0]).Put(level, 3, 3);
+            });
+            Assert.Equal(hasBoss, Header.lifeBar is { IsActive: true });
             if (hasBanner)
                 EventSystem.Instance.PushEvent(EventNames.EVENT_MOVE_BOTTOM_UP);
+            Header.ActivateBooster(BoosterNames.Glove);
             foreach (var screen in screens.Prepend(first))
             {
                 play.World.Drawing.Screen = screen;
                 play.World.Run(2);
                 var seen = play.World.Drawing.Camera.Seen;
-                foreach (var image in Header.TopView.GetAllBelow<Image>().Concat(Header.DownView.GetAllBelow<Image>()))
+                foreach (var image in new[] { Header.TopView, Header.DownView, Header.MaskBgObj }.SelectMany(part => part.GetAllBelow<Image>()))
                 {
                     var place = image.Frame.Area.Placed(image.Object.ToWorld);
                     Assert.True(place.Bottom >= 8.5f || place.Top <= -0.5f, $"{image.Object} covers the board at {screen}, begun at {first}");
@@ -102,6 +111,43 @@ public class HeaderTests
                 }
             }
         }
+    }
+
+    [Fact]
+    public void TheIntroTheCardsAndTheTipOfBoostersFitInAllLanguages()
+    {
+        var faults = new List<string>();
+        foreach (var language in Localization.Names)
+        {
+            using var play = new Play(HeaderBoards.Full, change: _ => PrefsWrap.SetLanguage(language));
+            foreach (var screen in new[] { Tablet, Tall })
+            {
+                play.World.Drawing.Screen = screen;
+                Header.ShowHeaderTarget();
+                Measure(Header.TargetObj);
+                foreach (var booster in new[] { BoosterNames.Hammer, BoosterNames.Cross, BoosterNames.Glove })
+                {
+                    Header.ActivateBooster(booster);
+                    Measure(Header.ItemInfo.Object.Parent!);
+                }
+
+                Header.CancelBoosters("");
+                for (var type = propsType.hitOne; type <= propsType.reset; type++)
+                {
+                    Header.itemiconclick_showtips(Header.GetBoosterDigitsSceneObject(type)!);
+                    Measure(Header.ItemInfoText.Object.Parent!);
+                }
+            }
+
+            void Measure(SceneObject part)
+            {
+                play.World.Run(0.6);
+                Assert.NotEmpty(part.GetAllBelow<Label>());
+                WindowTextTests.Measure(part, $"{language} at {play.World.Drawing.Screen}", faults, Header.Object.GetAbove<Canvas>());
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     [Fact]

@@ -77,9 +77,9 @@ public class WindowTextTests
         return [.. Templates.Keys.Where(key => SceneObject.From(world.Templates.Find(key), canvas)?.Get<Popup>() is not null).Order()];
     }
 
-    internal static void Measure(SceneObject window, string where, List<string> faults)
+    internal static void Measure(SceneObject window, string where, List<string> faults, Canvas? canvas = null)
     {
-        var canvas = window.GetAbove<Canvas>()!;
+        canvas ??= window.GetAbove<Canvas>()!;
         var panel = Place(window.Get<Frame>()!);
         foreach (var frame in window.GetAllBelow<Frame>())
             if (!Scrolls(frame) && !Holds(Place(canvas.Frame), Place(frame)))
