@@ -6,7 +6,7 @@ namespace Zintaro.Bench;
 /// <summary>The budgets of a step, a level and a frame on boards of 9 x 9 full of obstacles, beside a plain one. It measures processor time.</summary>
 static class CrowdedBoards
 {
-    const int WarmUp = 40, Measured = 40, Drawn = 3, StillSteps = 600;
+    const int Measured = 40, Drawn = 12, StillSteps = 600;
 
     /// <summary>Crates of most kinds, both snakes, a jar, tortoises, mines, bags, covers, soil and ropes.</summary>
     const string Standing = """
@@ -132,10 +132,10 @@ static class CrowdedBoards
 
     static void Print(string name, string board)
     {
-        for (var seed = 0; seed < WarmUp; seed++)
-            Play(board, seed);
+        var unmeasured = Measured;
+        WarmUp.Run(() => Play(board, unmeasured++));
         var began = Environment.CpuUsage.TotalTime;
-        var steps = Enumerable.Range(WarmUp, Measured).Sum(seed => Play(board, seed));
+        var steps = Enumerable.Range(0, Measured).Sum(seed => Play(board, seed));
         var took = Environment.CpuUsage.TotalTime - began;
         var calls = DrawCallsOfEachFrame(board);
         Console.WriteLine($"{name}: {Measured / took.TotalSeconds:0.0} levels a second, {steps / Measured} steps each, {took.TotalMicroseconds / steps:0.0} µs a step; "

@@ -3,7 +3,7 @@ namespace Zintaro.Bench;
 /// <summary>The levels of <see cref="LevelBench"/> in processor time, which other programs on the machine change less than the time on the clock.</summary>
 static class LevelRate
 {
-    const int WarmUp = 60, Measured = 100;
+    const int Measured = 100;
 
     public static void Print()
     {
@@ -14,8 +14,7 @@ static class LevelRate
 
     static void Print(string how, Func<long> play)
     {
-        for (var i = 0; i < WarmUp; i++)
-            play();
+        WarmUp.Run(() => play());
         var (began, steps) = (Environment.CpuUsage.TotalTime, 0L);
         for (var i = 0; i < Measured; i++)
             steps += play();
