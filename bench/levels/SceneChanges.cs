@@ -17,6 +17,9 @@ static class SceneChanges
         GameScenes.Begin(world);
         world.Step();
         MoveAndLeave(world);
+        // The first visit to the map opens windows that a player sees only once.
+        Transition.LoadLevel(GameScenes.Play);
+        MoveAndLeave(world);
         var first = Count(world, "one change");
         for (var i = 0; i < Changes; i += 2)
         {
