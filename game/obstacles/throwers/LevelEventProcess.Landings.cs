@@ -7,6 +7,9 @@ public sealed partial class LevelEventProcess
 {
     const int EggId = 128;
 
+    /// <summary>Only then may a shark stop for good: a pad in the air may yet find no cell, and must be thrown again.</summary>
+    static bool AllLilyPadsHaveLanded => ItemStatistics.GetCountInGame(itemType.LILIPAD, 0) >= ItemStatistics.lilipadLevelNeed;
+
     public static IEnumerator<Wait> EjectComplete(ThrownPiece egg)
     {
         egg.Object.Get<Qv_TrophyJewel>()!.ToTarget(Qv_TrophyJewel.AsEgg);
@@ -21,7 +24,7 @@ public sealed partial class LevelEventProcess
         yield return Wait.Run(Landing.Run(pad, (column, row) => AddElePlaying.Instance.AddPiece(itemType.LILIPAD, column, row, lilipadLev)));
         ItemStatistics.ChangeCacheCount(itemType.LILIPAD, -1, 0);
         yield return Wait.Run(EndLanding(pad));
-        if (ItemStatistics.IsLilipadEnough())
+        if (AllLilyPadsHaveLanded)
             Events.PushSynchronizationEvent(EventNames.EVENT_SHARK_LILIPAD_ENOUGH);
     }
 

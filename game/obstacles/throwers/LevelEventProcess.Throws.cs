@@ -72,7 +72,7 @@ public sealed partial class LevelEventProcess
     public IEnumerator<Wait> EjectLilipad(EleTrophyShark shake, int column, int row, int num)
     {
         using var hold = Turn.Hold(ThrowKind.LilyPad.Thrower);
-        if (ItemStatistics.IsLilipadEnough())
+        if (AllLilyPadsHaveLanded)
         {
             yield return Wait.Run(Check(hold));
             yield break;

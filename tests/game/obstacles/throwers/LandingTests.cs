@@ -91,6 +91,19 @@ public sealed class LandingTests
     }
 
     [Fact]
+    public void A_nest_that_finds_no_place_where_pieces_come_in_throws_anywhere_after_two_seconds()
+    {
+        using var field = new ThrowField(Nest);
+        using var frozen = Freeze();
+        field.Level.levData.spawnDict.Clear();
+        QvMapData.Instance.dropGravityInfoList.Clear();
+        field.Trigger();
+        Assert.False(field.Play.World.RunUntil(static () => InTheAir > 0, 1.9f));
+        field.Land();
+        Assert.Equal(4, field.Pieces.Count(static piece => piece.IsFruit));
+    }
+
+    [Fact]
     public void Nothing_is_thrown_into_the_hidden_part_of_a_tall_level()
     {
         using var field = new ThrowField(Shark);

@@ -106,6 +106,31 @@ public sealed class ThrowerTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shark_stays_awake_for_a_pad_that_is_lost_in_the_air(bool isFilledMeanwhile)
+    {
+        using var field = new ThrowField(Shark, targets: "red 9999, lilipad 3");
+        using var frozen = Freeze();
+        ((EleTrophy)field.Thrower).hitCoolDownT = 0;
+        field.Trigger();
+        Assert.True(field.Play.World.RunUntil(static () => InTheAir == 3, 1));
+        if (isFilledMeanwhile)
+            field.Trigger();
+        Assert.True(field.Play.World.RunUntil(static () => InTheAir == 1, 1));
+        var plain = field.Pieces.FindAll(static piece => !piece.IsLilipad);
+        plain.ForEach(static piece => piece.SetPowerUp(powerUpType.BOMB));
+        Errors.Expect("Can't eject");
+        field.Land();
+
+        plain.ForEach(static piece => piece.SetPowerUp(powerUpType.NONE));
+        field.Trigger();
+        field.Land();
+        Assert.Equal(3, field.Pieces.Count(static piece => piece.IsLilipad));
+        Assert.True(((EleTrophy)field.Thrower).WaitEjectJewel);
+    }
+
+    [Theory]
     [InlineData(-1, 0)]
     [InlineData(3, 2)]
     public void A_shark_of_a_level_that_no_pad_has_is_warned_of_and_takes_the_nearest(int level, int nearest)
