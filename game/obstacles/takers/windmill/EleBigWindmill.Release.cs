@@ -22,6 +22,16 @@ public sealed partial class EleBigWindmill
 
     static float Tunable(string key) => Engine.Instance.engineConfig.Get(key);
 
+    /// <summary>Its rings are drawn in the rows of the board, and a map is hit from the lowest row that is shown.</summary>
+    static int[,] FromRow(int bottom, int[,] rings)
+    {
+        var map = new int[rings.GetLength(0), rings.GetLength(1)];
+        for (var c = 0; c < rings.GetLength(0); c++)
+            for (var r = bottom; r < rings.GetLength(1); r++)
+                map[c, r - bottom] = rings[c, r];
+        return map;
+    }
+
     IEnumerator<Wait> ProcessComplete()
     {
         using var hold = Turn.Hold("big windmill");
@@ -64,7 +74,8 @@ public sealed partial class EleBigWindmill
         using var hold = Turn.Hold("rings of a big windmill", Holding.Pieces);
         var board = QvMapData.Instance;
         QvVector2Int[] own = [.. GameDefine.BIGWINDMILL_BLOCK_COORDS.Select(cell => new QvVector2Int(column + cell.Dx, row + cell.Dy))];
-        var outermost = QvMapData.CreateCenterToSides(own, out var map);
+        var outermost = QvMapData.CreateCenterToSides(own, out var rings);
+        var map = FromRow(board.bottom, rings);
         var effect = board.TakeNewEffectNumber();
         try
         {

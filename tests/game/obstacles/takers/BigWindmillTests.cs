@@ -60,6 +60,22 @@ public class BigWindmillTests
     }
 
     [Fact]
+    public void On_a_scrolled_level_its_rings_start_around_it_and_end_at_row_ten()
+    {
+        using var play = new Play($"{BoardText.Draw(7, 14, static (_, _) => '.')}\n\nscreens: 7-13 0-6",
+            change: static level => new Stamp(OneBattery).Put(level, 0, 7));
+        using var frozen = Turn.Hold("the test", Holding.Pieces);
+        Assert.Equal(7, play.Level.bottom);
+        play.Level.GetMiddleBlockAtLocation(0, 7)!.OnHit(Direct);
+        Assert.True(play.World.RunUntil(() => play.Level.GetMiddleBlockAtLocation(0, 7) is null, 2));
+        Assert.Equal((true, true, false), (IsHit(2, 7), IsHit(0, 9), IsHit(3, 7)));
+        play.World.Run(2);
+        Assert.Equal((true, false, false), (IsHit(6, 10), IsHit(0, 11), IsHit(0, 6)));
+
+        bool IsHit(int c, int r) => play.Level.GetJewel(c, r, true) is null or { isdestroyed: true };
+    }
+
+    [Fact]
     public void Without_a_battery_it_takes_no_hit()
     {
         using var field = new TakerField(OneBattery.Replace("BTR11=0", "BTR11=7"));
