@@ -42,6 +42,9 @@ public partial class EleCrate : Block, IRisesInEffects
 
     protected static EventSystem Events => EventSystem.Instance;
 
+    /// <summary>The cool-down stands still while a wave goes over the board, so that the wave hits only once.</summary>
+    protected virtual bool IsCoolDownHeld => QvMapData.Instance is { hitingAll: true } or { hitingAllByBigWindmill: true };
+
     public override void OnItemGetBlock(N_ItemConfig itemConfig, itemType itemType, int dynamicValue)
     {
         Get<EleColorCrate>()?.SetColor(GameEnumFunc.GetStrByItemType(itemType));
@@ -92,7 +95,7 @@ public partial class EleCrate : Block, IRisesInEffects
 
     protected override void OnStep()
     {
-        if (curHitCooldown > 0 && QvMapData.Instance is { hitingAll: false, hitingAllByBigWindmill: false })
+        if (curHitCooldown > 0 && !IsCoolDownHeld)
             curHitCooldown -= Clock.Step;
         if (animator is not null && (_updateAniTime -= Clock.Step) <= 0)
             DrawIdleVariant();

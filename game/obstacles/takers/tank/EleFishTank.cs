@@ -34,6 +34,8 @@ public partial class EleFishTank : EleCrate
     /// <summary>The colour that hurts.</summary>
     public jewelColor curColor { get; private set; } = jewelColor.blue;
 
+    protected override bool IsCoolDownHeld => false;
+
     List<EleFish> _aliveFishtList => field ??= [.. fishList];
 
     public override void Init(ItemConfBase? dynamic)

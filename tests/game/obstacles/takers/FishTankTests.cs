@@ -18,6 +18,14 @@ public class FishTankTests
     }
 
     [Fact]
+    public void It_cools_down_also_while_a_wave_goes_over_the_board()
+    {
+        using var field = new TakerField(Tank);
+        QvMapData.Instance.hitingAll = true;
+        Assert.Equal((1, 1), (field.Taken(Direct, Direct), field.Taken(Direct)));
+    }
+
+    [Fact]
     public void A_wrong_colour_and_a_touch_only_startle_the_fish()
     {
         using var field = new TakerField(Tank);
