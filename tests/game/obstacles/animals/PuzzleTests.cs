@@ -53,6 +53,18 @@ public class PuzzleTests
         Assert.True(meadow.At<ElePuzzle>(1).IsResolved());
     }
 
+    [Theory]
+    [InlineData(433, 0)]
+    [InlineData(434, 1)]
+    [InlineData(437, 1)]
+    [InlineData(414, 0)]
+    public void A_cirrus_on_a_piece_that_takes_no_cover_is_refused(int piece, int warnings)
+    {
+        using var play = GroundField.Open($"{piece} | 154");
+        Assert.Equal(warnings, play.Lines.Count(static line => line.Text.Contains("a cirrus lies")));
+        Assert.Equal(warnings == 0, ((ElePuzzle)play.Level.GetBlockAtLocation(0, 0)!).Cover is not null);
+    }
+
     [Fact]
     public void A_chain_with_a_lock_takes_two_hits_and_the_middle_of_nine_takes_no_cover()
     {
