@@ -57,6 +57,25 @@ public sealed class RocketGunTests
         Assert.Null(field.Level.GetBlockAtLocation(5, 0));
     }
 
+    [Theory]
+    [InlineData("202 at=2,0", "2,0 3,0 4,0 5,0 6,0")]
+    [InlineData("202 at=2,0 | 143 at=4,0", "2,0 3,0")]
+    [InlineData("202 at=2,1", "2,1")]
+    public void A_shot_carries_lawn_from_jewel_to_jewel(string elements, string lawn)
+    {
+        using var field = new FedField($"270 RG_D=4 RG_T=1 | {elements}");
+        Fire(field);
+        Assert.Equal(lawn, GroundField.Cells(field.Play, LawnHandle.Instance.HasLawn));
+    }
+
+    [Fact]
+    public void A_shot_frees_a_cat_from_a_closed_bag()
+    {
+        using var field = new FedField("270 RG_D=4 RG_T=1 | 286 at=3,0", "CatBackpack 9");
+        Fire(field);
+        Assert.Equal(8, GroundField.Missing(field.Play, TargetType.CatBackpack));
+    }
+
     [Fact]
     public void A_shot_survives_a_pause_and_leaves_nothing_to_the_next_level()
     {
@@ -100,6 +119,12 @@ public sealed class RocketGunTests
         var frame = new DrawList();
         field.Play.World.Drawing.Draw(frame);
         Assert.True(frame.Batches.Length < 12, string.Join('\n', frame.Batches.ToArray().Select(batch => batch.Texture.Name)));
+    }
+
+    static void Fire(FedField field)
+    {
+        field.Load();
+        GroundField.RunStill(field.Play, 5);
     }
 
     static List<CellHit> Strikes()
