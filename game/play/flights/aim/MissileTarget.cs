@@ -11,6 +11,9 @@ public sealed partial class MissileTarget
 
     readonly MissileTargetCache _cache = new();
 
+    /// <summary>Takes the piece or the obstacle of a cell as a candidate, or neither.</summary>
+    delegate Component? JewelFilter(Qv_Jewel? jewel, Block? block);
+
     static Rng Random => World.Current.Random;
 
     /// <summary>Null when there is nothing to fly to.</summary>
@@ -39,7 +42,7 @@ public sealed partial class MissileTarget
     }
 
     /// <summary>The candidates that win. One that is listed several times is as many times as likely.</summary>
-    internal List<SceneObject> GetTargetGoList(Level level, bool isLeavesSpread)
+    List<SceneObject> GetTargetGoList(Level level, bool isLeavesSpread)
     {
         if (GetSpecialList(level) is [_, ..] special)
             return special;
@@ -51,7 +54,7 @@ public sealed partial class MissileTarget
         wanted.AddRange(GetBlock(level));
         if (wanted.Count > 0)
             return wanted;
-        return GetSomeTarget(level) is [_, ..] some ? some : GetJewel(level);
+        return GetSomeTarget(level, BoxOrJar) is [_, ..] some ? some : GetJewel(level);
     }
 
     static SceneObject? GetRandomTarget(List<SceneObject> list) => list.Count > 0 ? list[Random.Range(0, list.Count)] : null;
@@ -62,7 +65,7 @@ public sealed partial class MissileTarget
 
     static List<SceneObject> GetBlock(Level level) => Scan(level, FindBlock);
 
-    static List<SceneObject> GetSomeTarget(Level level) => Scan(level, CheckTarget);
+    static List<SceneObject> GetSomeTarget(Level level, JewelFilter filter) => Scan(level, cell => CheckTarget(cell, filter));
 
     static List<SceneObject> GetJewel(Level level) => Scan(level, FindJewel);
 
@@ -90,10 +93,12 @@ public sealed partial class MissileTarget
             or itemType.SKULL or itemType.BIG_WINDMILL or itemType.GLUTTONOUS_SNAK
         || (crate.itemConfig is { } record && GameEnumFunc.IsJewelCase(record.itemType, (powerUpType)record.lev));
 
-    static Component? CheckTarget(AimCell cell) => cell switch
+    static Component? CheckTarget(AimCell cell, JewelFilter filter) => filter(cell.Attackable, cell.Block);
+
+    static Component? BoxOrJar(Qv_Jewel? jewel, Block? block) => (jewel, block) switch
     {
-        { Block: null, Attackable: { isMysterBox: true } box } => box,
-        { Block: EleTrophy { itemType: itemType.HITJEWELCREATER } jar } => jar,
+        ({ isMysterBox: true } box, null) => box,
+        (_, EleTrophy { itemType: itemType.HITJEWELCREATER } jar) => jar,
         _ => null,
     };
 

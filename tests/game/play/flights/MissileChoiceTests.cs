@@ -1,3 +1,4 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -71,6 +72,13 @@ public sealed class MissileChoiceTests
         ['t'] = "192 v1=1 | 193 v1=1 at=1,0",
         ['X'] = "310 at=0,1",
         ['E'] = "128 at=0,2 | 140",
+        ['I'] = "107",
+        ['p'] = "107 | 200",
+        ['V'] = "107 | 200 | 140",
+        ['j'] = "1770",
+        ['U'] = "1770 | 140",
+        ['O'] = "196",
+        ['_'] = "202",
     };
 
     [Theory]
@@ -112,6 +120,11 @@ public sealed class MissileChoiceTests
     [InlineData("A . . . . . . . .", "FishTank 1", "A")]
     [InlineData("n . . . . . . . .", "Snake 4", "n")]
     [InlineData("Z . . . . . . . .", "Puzzle 4", "Z")]
+    [InlineData("I c . . . . . . .", "Ice 1", "I")]
+    [InlineData("p V I c . . . . .", "Penguin 2", "Vp")]
+    [InlineData("j U c . . . . . .", "sewage 2", "Uj")]
+    [InlineData("j U O c . . . . .", "sewage 3", "O")]
+    [InlineData("_ c . . . . . . .", "LeavesSpread 9", "c")]
     // A large obstacle stands in the list many times, so it waits for what is reinforced.
     [InlineData("g . # . . . . . .", "Gem 4", "#")]
     // A wall's wish counts in every level, and what lies behind the wall does not.
@@ -161,10 +174,41 @@ public sealed class MissileChoiceTests
         Assert.Equal(findsCrate, chooser.FindTarget(play.Level, spreadsLawn) == crate.Object);
     }
 
+    [Fact]
+    public void A_missile_with_lawn_flies_to_where_there_is_none_also_to_an_empty_cell()
+    {
+        using var play = Start("_ c . . . . . . .", "LeavesSpread 99");
+        for (var c = 0; c < play.Level.Columns; c++)
+            for (var r = 1; r < play.Level.Rows; r++)
+                AddElePlaying.Instance.AddSpread(c, r);
+        for (var c = 4; c < play.Level.Columns; c++)
+            AddElePlaying.Instance.AddSpread(c, 0);
+        play.Level.GetJewel(3, 0, true)!.DestroySelf(collect: false);
+
+        var chooser = GameManagerSplit.current!.missileTarget;
+        var chosen = Enumerable.Range(0, Draws).Select(_ => chooser.FindTarget(play.Level, isLeavesSpread: true)!).Distinct().OrderBy(it => it.Position.X).ToList();
+        Assert.Equal([play.Level.GetJewel(2, 0, true)!.Object, play.Level.fakeGoDict.Values.Single().Object], chosen);
+        Assert.Equal(new Vector3(3, 0, 0), chosen[1].Position);
+    }
+
+    [Fact]
+    public void Without_a_target_a_missile_takes_any_cell_but_that_of_an_egg_and_for_a_large_obstacle_its_corner()
+    {
+        using var play = Start("g . . . . . . . e", "Gem 4");
+        var chooser = GameManagerSplit.current!.missileTarget;
+        var drawn = Enumerable.Range(0, 5 * Draws).Select(_ => chooser.FindTargetLocation(play.Level, out var place) ? place : (Vector3?)null).ToHashSet();
+        Assert.Superset(new HashSet<Vector3?> { null, Vector3.Zero, new Vector3(8, 1, 0) }, drawn);
+        Assert.DoesNotContain(new Vector3(1, 1, 0), drawn);
+        Assert.DoesNotContain(new Vector3(8, 2, 0), drawn);
+    }
+
     static Play Start(string row, string targets) => new($"{Above}\n{Lowest}\n\ntargets: {targets}", change: level =>
     {
         foreach (var (column, letter) in row.Replace(" ", "").Index().Where(cell => cell.Item != '.'))
             new Stamp(Legend[letter]).Put(level, column, 0);
+        // Sewage is a target only once the level has counted it.
+        if (targets.StartsWith("sewage"))
+            level.CheckTarget();
     });
 
     static string Chosen(string row)
@@ -176,6 +220,7 @@ public sealed class MissileChoiceTests
         {
             ElePuzzle => 'Z',
             EleBoss => 'X',
+            EleIce ice => row[2 * ice.column],
             Block block => row[2 * block.column],
             Qv_Jewel { row: 0 } piece => row[2 * piece.column],
             _ => '.',
