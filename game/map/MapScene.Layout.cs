@@ -39,6 +39,7 @@ public sealed partial class MapScene
         map.Object.Add<GameAudio>();
         map.toMap = map.Object.Add<SceneTransition>();
         map.FurnishChapter();
+        map.FurnishClouds();
         var canvas = Canvas.Create(ButtonCanvas, ButtonOrder).Object;
         map.FurnishSides(canvas);
         map.FurnishIcons(canvas);

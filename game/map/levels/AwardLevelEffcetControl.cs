@@ -5,5 +5,10 @@ public sealed class AwardLevelEffcetControl : Component
 
     public void SetLevelId(int level) => LevelId = level;
 
-    public void BtnClick() => MapScene.instance?.LuckySpinButtonClick();
+    public void BtnClick()
+    {
+        MapScene.instance?.LuckySpinButtonClick();
+        if (World.Scenes.Find(MapWindow.LuckySpin.Name)?.Get<FortuneWheelManager>() is { } wheel)
+            (wheel.awardLevelId, wheel.awardLevelEffect) = (LevelId, Object);
+    }
 }

@@ -213,7 +213,7 @@ public sealed class ShowTests : IDisposable
     }
 
     /// <summary>Does what an impatient player does in every step.</summary>
-    static bool Press(AwardFan window)
+    internal static bool Press(AwardFan window)
     {
         if (window.IsDestroyed)
             return false;

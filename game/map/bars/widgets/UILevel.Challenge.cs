@@ -1,0 +1,18 @@
+using System.Numerics;
+
+/// <content>The marker of a challenge's award.</content>
+public sealed partial class UILevel
+{
+    public void ChallengeLevelAwardClick()
+    {
+        var tip = Map.ChallengeLevelAwardShowPrefab;
+        tip.Active = AwardBtn is [not null, ..];
+        if (AwardBtn is [{ } marker, ..])
+        {
+            tip.Position = marker.Position + new Vector3(-1, 1, 0);
+            tip.Get<ChallengeLevelAwardControl>()!.init(level);
+        }
+
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_CoinSpend");
+    }
+}

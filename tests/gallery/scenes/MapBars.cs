@@ -1,0 +1,79 @@
+using System.Numerics;
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+
+namespace Zintaro.Gallery;
+
+/// <summary>The bars of the map, what flies to them, and its small widgets.</summary>
+static class MapBars
+{
+    /// <summary>With the buttons too that are hidden while their windows are missing.</summary>
+    [GalleryScene("map-bars")]
+    static void Bars(World world) => AllButtons();
+
+    [GalleryScene("map-bars-late")]
+    static void Late(World world)
+    {
+        var player = TripleEngineData.instance;
+        (player.openedLevel, player.StarAllNumber, player.ChooseMap, player.LevelGiftsTaken) = (1488, 3456, 75, LevelGifts.MarksUpTo(1488));
+        player.SavePlayerCoin(128_450, true);
+        MapScene.Build();
+        ShowAllButtons(MapScene.instance!);
+    }
+
+    /// <summary>All four kinds, again and again, over a window.</summary>
+    [GalleryScene("map-flights")]
+    static void Flights(World world)
+    {
+        var map = AllButtons();
+        map.SystemButtonClick();
+        map.Every(first: 0.1f, period: 5, () =>
+        {
+            Rewards.Grant(GameEnum.propsType.gold, 250, GameEnum.OutputType.none, counters: CounterUpdate.AfterShow);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, new Vector3(2, 0, 0), map.TopsGold.Position, FlyingAward.Coin, 5);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, new Vector3(-2, 0, 0), map.TopsLife.Position, FlyingAward.Life, 1);
+            map.StartRoutine(map.ShowShootingEffect(new Vector3(-2, -3, 0), new Vector3(-4, 4, 0), FlyingAward.Jewel, 24));
+            map.StartRoutine(map.ShowShootingEffect(new Vector3(2, -3, 0), new Vector3(4, 4, 0), FlyingAward.PowerUp, 7));
+        });
+    }
+
+    /// <summary>The talking head, the strip of a treasure and the tip of a challenge.</summary>
+    [GalleryScene("map-widgets")]
+    static void Widgets(World world)
+    {
+        var map = AllButtons();
+        var canvas = world.Scenes.Find(Canvases.Main)!;
+        var (head, said) = (ExplorerHead.On(canvas, size: 300), 0);
+        map.Every(first: 0.1f, period: 3, () => head.Mumble(said++ % head.Mumbles.Length));
+
+        (TripleEngineData.instance.AwardItemId, TripleEngineData.instance.AwardItemNum) = (3, 2);
+        var strip = TreasureControl.On(canvas);
+        strip.init(TreasureControl.VideoAward);
+        strip.Get<Frame>()!.Offset = new Vector2(0, -330);
+
+        var tip = map.ChallengeLevelAwardShowPrefab.Get<ChallengeLevelAwardControl>()!;
+        (tip.Object.Active, tip.Object.LocalPosition) = (true, new Vector3(0, 330, 0));
+        foreach (var (slot, award) in tip.ItemList.Zip(GameItem.GetGameItems("7#100:3#2:0#1:9#0#30")))
+        {
+            slot.Object.Active = true;
+            slot.SetInfo(award, showBg: false, showNum: true);
+        }
+
+        tip.init(level: 36);
+    }
+
+    [GalleryScene("map-treasure-preview")]
+    static void Preview(World world) => AllButtons().After(0.5f, static () => MapScene.instance!.ShowTreasurePreview(""));
+
+    static MapScene AllButtons() => ShowAllButtons(Lives.Map(lives: 2));
+
+    static MapScene ShowAllButtons(MapScene map)
+    {
+        foreach (var window in (MapWindow[])[MapWindow.StarMore, MapWindow.CrownRanking, MapWindow.Rating])
+            map.OpenerOf(window).popupPrefab ??= map.World.Templates.Find(Configure.Out);
+        map.ShowBarButtons();
+        return map;
+    }
+}

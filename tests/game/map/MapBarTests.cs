@@ -1,0 +1,252 @@
+using System.Numerics;
+using Zintaro.Platform;
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>The bars of the map, the windows that it opens, and what flies to its counters.</summary>
+public sealed class MapBarTests : IDisposable
+{
+    readonly Launch _game = new(level: 50);
+
+    public MapBarTests()
+    {
+        _game.Arrive();
+        World.Run(1);
+    }
+
+    World World => _game.World;
+
+    static MapScene Map => MapScene.instance!;
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static EventSystem Events => EventSystem.Instance;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_window_of_the_table_opens_once_on_its_canvas_and_leaves_nothing_behind()
+    {
+        var flagged = 0;
+        foreach (var window in typeof(MapWindow).GetFields().Select(row => (MapWindow)row.GetValue(null)!))
+        {
+            Map.OpenerOf(window).popupPrefab = null;
+            Assert.Equal((null, false), (Map.Open(window), AnyFlag()));
+
+            StandIn(window);
+            var made = Map.Open(window)!;
+            Assert.Equal((window.Name, window.Canvas, null), (made.Name, made.Parent!.Name, Map.Open(window)));
+            Assert.Equal((window.IsDimmed, window.Flag is not null), (World.Scenes.Find("PopupBackground") is not null, AnyFlag()));
+            flagged += AnyFlag() ? 1 : 0;
+            World.Run(0.5);
+            _game.PressBack();
+            World.Run(1);
+            Assert.Equal((false, false), (Map.IsOpen(window), AnyFlag()));
+        }
+
+        Assert.Equal(4, flagged);
+
+        static bool AnyFlag() => Map.goldenPigDlgIsOpen || Map.superTreasureIsOpen || Map.turtleContestIsOpen;
+    }
+
+    [Theory]
+    [InlineData(Life.BarName, "ShopLife(Clone)")]
+    [InlineData("GoldAdd", "ShopWin(Clone)")]
+    [InlineData(ShopBtnControl.ObjectName, "ShopWin(Clone)")]
+    [InlineData(DailyRewardsControl.ObjectName, "FreeGift(Clone)")]
+    [InlineData(MapScene.SettingsButton, "System(Clone)")]
+    [InlineData(MapScene.PlayButton, "ObjectivesNew(Clone)")]
+    [InlineData("StarAdd", "StarMore(Clone)")]
+    [InlineData("StarBtnObj", "StarMore(Clone)")]
+    [InlineData("head", "playerSettingDlg(Clone)")]
+    public void A_click_on_the_bars_opens_its_window(string button, string window)
+    {
+        StandIn(MapWindow.StarMore);
+        StandIn(MapWindow.Profile);
+        Map.ShowBarButtons();
+        var bars = World.Scenes.Find(MapScene.ButtonCanvas)!;
+        _game.Click(bars.GetAllBelow<Frame>().First(part => part.Object.Name == button).Object);
+        World.Run(1);
+        Assert.Equal(window, PopupManager.Instance.Top?.Object.Name);
+    }
+
+    [Theory]
+    [InlineData(100, 350, "125 150 175 200 225 250 275 300 325 350 350")]
+    [InlineData(100, 105, "100 100 100 100 100 100 100 100 100 100 105")]
+    [InlineData(500, 200, "200 200 200 200 200 200 200 200 200 200 200")]
+    public void Rising_coins_count_up_and_falling_ones_show_at_once(int shown, int real, string steps)
+    {
+        Player.SavePlayerCoin(real, true);
+        World.Run(0.1);
+        Map.coinText.Text = $"{shown}";
+        Map.UpdateCoinAmountLabel();
+        var seen = new List<string>();
+        for (var step = 0; step <= 10; step++)
+        {
+            seen.Add(Map.coinText.Text);
+            World.Step();
+        }
+
+        Assert.Equal(steps, string.Join(' ', seen));
+    }
+
+    [Fact]
+    public void Stars_count_as_they_land_and_the_button_rocks_only_after_the_last()
+    {
+        StandIn(MapWindow.StarMore);
+        Map.ShowBarButtons();
+        var goal = (int)ConfigManager.Instance.starAwardConfMan.GetInfo(0)!.starCount;
+        (Player.StarAllNumber, Player.PassLevelAddStarNum) = (goal + 1, 3);
+        var seen = new List<(string, bool, bool)>();
+        for (var star = 0; star < 4; star++)
+        {
+            Map.AddStarNum();
+            seen.Add((Map.starTextNew.Text, Map.StarRed.Active, Map.StarBtn.Get<ClipPlayer>()!.IsPlaying));
+        }
+
+        Assert.Equal([($"{goal - 1}", false, false), ($"{goal}", true, false), ($"{goal + 1}", true, true), ($"{goal + 1}", true, true)], seen);
+        Assert.Equal("1", Map.StarRedText.Text);
+    }
+
+    [Theory]
+    [InlineData(0, 0.15f)]
+    [InlineData(0.5f, 0.575f)]
+    [InlineData(1, 0)]
+    public void The_star_bar_begins_behind_its_star_and_sparkles_when_all_are_won(float share, float value)
+    {
+        Player.StarAllNumber = (int)(share * 3 * QvMapData.Instance.maxLevel);
+        Map.UpdateStarProgress();
+        Assert.Equal(value, Map.starSlider.Value, tolerance: 0.001);
+        Assert.Equal(share == 1, Map.starFullEffect.Active);
+    }
+
+    [Fact]
+    public void Claimed_coins_show_when_they_land_on_a_counter_that_is_lifted_for_four_seconds()
+    {
+        var (before, landed) = (Player.playerCoin, 0);
+        Events.RegisterEventHandle([EVENT_GET_COIN], (_, _) => landed++);
+        Events.PushEvent(EVENT_SHOW_GIFT, GameItem.GetGameItems("7#100"), OutputType.moon, null, false);
+        World.Run(2);
+        Assert.Equal(before + 100, Player.playerCoin);
+
+        GiftControl.curInstance!.GetActivityGift();
+        World.Run(0.9);
+        Assert.Equal(($"{before}", true, false), (Map.coinText.Text, IsLifted(Map.TopsGold), Rewards.IsShowing));
+        World.Run(1);
+        Assert.Equal(($"{before + 100}", 5), (Map.coinText.Text, landed));
+
+        Events.PushEvent(EVENT_SHOW_LIFE_FLY_EFFECT, Vector3.Zero, Map.TopsLife.Position, FlyingAward.Life, 0);
+        World.Run(3.9);
+        Assert.True(IsLifted(Map.TopsGold) && IsLifted(Map.TopsLife));
+        World.Run(0.3);
+        Assert.False(IsLifted(Map.TopsGold) || IsLifted(Map.TopsLife));
+
+        static bool IsLifted(SceneObject icon) => icon.Parent!.Get<ViewGroup>() is not null;
+    }
+
+    [Fact]
+    public void A_doubled_mission_item_shows_half_its_number_first()
+    {
+        QvMapData.Instance.doubleCollectItem = true;
+        Map.StartRoutine(Map.ShowShootingEffect(Vector3.Zero, Vector3.One, FlyingAward.Jewel, 7));
+        World.Run(1.1);
+        var item = World.Scenes.FindAny<CollectItemFlyControl>()!;
+        Assert.Equal("3", item.NumText.Text);
+        World.Run(0.25);
+        Assert.Equal("7", item.NumText.Text);
+        World.Run(0.7);
+        Assert.True(item.IsDestroyed);
+    }
+
+    [Fact]
+    public void Awards_that_come_while_a_chest_is_open_are_granted_at_once_and_shown_in_turn()
+    {
+        var (owned, marks) = (new Belongings(), new List<string>());
+        Events.PushEvent(EVENT_OPEN_AWARD_CHEST, GameItem.GetGameItems("3#2"), null, 0, 0, OutputType.moon, null, null, true);
+        ActivityAward.Instance.AddAutoAwardToCache(switchType.season, [], OutputType.moon, () => marks.Add("empty"));
+        ActivityAward.Instance.AddAutoAwardToCache(switchType.tower, GameItem.GetGameItems("7#50"), OutputType.moon, () => marks.Add("coins"));
+        Events.PushEvent(EVENT_GET_LAST_CROWN_GROUP_AWARD);
+        Events.PushEvent(EVENT_SHOW_ITEM_GIFT_FLY_EFFECT, GameItem.GetGameItems("0#1"), OutputType.dailySign);
+        World.Run(0.1);
+        Assert.Equal(("3#2:7#50", "empty coins"), (owned.Gains, string.Join(' ', marks)));
+
+        var shown = new List<int>();
+        while (Rewards.IsShowing && shown.Count < 5)
+        {
+            var window = Assert.Single(World.Scenes.FindAll<AwardFan>());
+            Assert.True(World.RunUntil(() => ShowTests.Press(window) && window.Awards.Count > 0, atMost: 5));
+            shown.Add(window.Awards[0].conf.id);
+            Assert.True(World.RunUntil(() => !ShowTests.Press(window), atMost: 10));
+            World.Run(0.05);
+        }
+
+        Assert.Equal([3, 7, 0], shown);
+        Assert.Equal("3#2:7#50", owned.Gains);
+    }
+
+    [Fact]
+    public void A_spin_from_a_badge_uses_up_the_award_of_its_level()
+    {
+        var template = World.Templates.Find(Configure.Out)!;
+        Map.luckySpinPopup.popupPrefab = new Template("wheel", made =>
+        {
+            template.Furnish(made);
+            made.Add<FortuneWheelManager>();
+        });
+        var badge = SceneObject.From(Map.AwardLevelEffcetPrefab, Map.scrollContent)!.Get<AwardLevelEffcetControl>()!;
+        badge.SetLevelId(50);
+        badge.BtnClick();
+        World.Scenes.FindAny<FortuneWheelManager>()!.MarkLevelAward();
+        World.Step();
+        Assert.True(badge.IsDestroyed && Player.GetLevelAwardStatistics(50));
+    }
+
+    [Fact]
+    public void A_cloud_takes_a_new_way_when_its_own_has_ended_and_the_explorer_falls_silent()
+    {
+        var cloud = World.Scenes.FindAny<MapcloudControl>()!;
+        cloud.Ani!.Speed = 100;
+        World.Run(1.8);
+        Assert.Contains(cloud.Ani.State, cloud.RandomAniName);
+
+        var head = ExplorerHead.On(Map.Tops, size: 100);
+        var mouths = new HashSet<Sprite?>();
+        head.Mumble(2);
+        World.Run(1.8);
+        World.RunUntil(() => mouths.Add(head.spriteRenderer.Sprite) && mouths.Count == 4, atMost: 0.65);
+        Assert.Equal(4, mouths.Count);
+        World.Run(1);
+        Assert.Same(head.TalkSprites[0], head.spriteRenderer.Sprite);
+    }
+
+    [Fact]
+    public void A_player_cannot_start_the_test_run()
+    {
+        Map.OnClick_AILevel();
+        Assert.Equal((50, false), (Player.openedLevel, Configure.instance.AutoRunLevel));
+    }
+
+    [Fact]
+    public void The_words_of_the_bars_fit_in_every_language()
+    {
+        StandIn(MapWindow.StarMore);
+        StandIn(MapWindow.CrownRanking);
+        Map.ShowBarButtons();
+        Player.openedLevel = 1488;
+        var faults = new List<string>();
+        foreach (var language in Localization.Names)
+        {
+            LANGUAGE
+            World.Run(0.1);
+            faults.AddRange(World.Scenes.Find("bottom bar")!.GetAllBelow<Label>()
+                .Where(label => label.TextSize.X > label.Frame.Size.X + 1 || label.FittedSize < label.Size * 0.6f)
+                .Select(label => $"{language}: \"{label.Text}\" at {label.FittedSize}"));
+        }
+
+        Assert.Empty(faults);
+    }
+
+    void StandIn(MapWindow window) => Map.OpenerOf(window).popupPrefab = World.Templates.Find(Configure.Out);
+}
