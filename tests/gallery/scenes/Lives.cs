@@ -62,8 +62,9 @@ static class Lives
     static void Set(int lives, float infinite = 0)
     {
         TestVideos.Add().Length = 1;
-        TripleEngineData.instance.openedLevel = 36;
-        TripleEngineData.instance.SavePlayerCoin(2450, true);
+        var player = TripleEngineData.instance;
+        (player.openedLevel, player.ChooseMap, player.LevelGiftsTaken) = (36, 2, LevelGifts.MarksUpTo(36));
+        player.SavePlayerCoin(2450, true);
         var state = Configure.instance;
         state.LoadLives();
         PrefsWrap.SetInt(Configure.stringLife, lives);

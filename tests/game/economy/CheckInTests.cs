@@ -62,7 +62,8 @@ public sealed class CheckInTests : IDisposable
         if (isClosedAtOnce)
             window.CloseBtnOnClick();
 
-        foreach (var amounts in (string[])["x20 x1", "x50 x1 30min"])
+        // The day's coins fly straight to their counter.
+        foreach (var amounts in (string[])["x1", "x50 x1 30min"])
         {
             _game.World.Run(3);
             Assert.Equal(amounts, string.Join(' ', GiftControl.curInstance!.Object.GetAllBelow<ItemIconControl>().Select(icon => icon.countText.Text)));

@@ -79,7 +79,8 @@ public sealed class LifeShopTests : IDisposable
             _game.PressBack();
         _game.World.Run(0.3);
         (isWatched ? (Action)_videos.Finish : _videos.Cancel)();
-        _game.World.Run(0.1);
+        // In an open shop the life flies to its counter first.
+        _game.World.Run(closes ? 0.1 : 1.2);
         Assert.Equal((lives, $"{lives}", towerLives), (Lives.life, Life.Bar!.lifeText.Text, Lives.goldLife));
     }
 

@@ -235,16 +235,17 @@ public sealed class MapBarTests : IDisposable
         StandIn(MapWindow.CrownRanking);
         Map.ShowBarButtons();
         Player.openedLevel = 1488;
-        var faults = new List<string>();
+        var (faults, texts) = (new List<string>(), new HashSet<string>());
         foreach (var language in Localization.Names)
         {
-            LANGUAGE
+            Localization.language = language;
             World.Run(0.1);
-            faults.AddRange(World.Scenes.Find("bottom bar")!.GetAllBelow<Label>()
-                .Where(label => label.TextSize.X > label.Frame.Size.X + 1 || label.FittedSize < label.Size * 0.6f)
-                .Select(label => $"{language}: \"{label.Text}\" at {label.FittedSize}"));
+            foreach (var label in World.Scenes.Find("bottom bar")!.GetAllBelow<Label>())
+                if (texts.Add(label.Text) && (label.TextSize.X > label.Frame.Size.X + 1 || label.FittedSize < label.Size * 0.6f))
+                    faults.Add($"{language}: \"{label.Text}\" at {label.FittedSize}");
         }
 
+        Assert.Contains("Уровень 1488", texts);
         Assert.Empty(faults);
     }
 
