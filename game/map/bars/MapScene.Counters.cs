@@ -26,12 +26,10 @@ public sealed partial class MapScene
         if (wait > 0)
             yield return Wait.Seconds(wait);
         var (shown, real) = (int.Parse(coinText.Text), Player.playerCoin);
-        var stride = (real - shown) / steps;
+        var stride = Math.Max(0, (real - shown) / steps);
         for (var i = 0; i < steps; i++)
         {
-            shown += stride;
-            if (shown > real || shown < 0)
-                shown = real;
+            shown = Math.Min(shown + stride, real);
             coinText.Text = $"{shown}";
             yield return Wait.Frame;
         }

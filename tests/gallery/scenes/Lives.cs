@@ -66,6 +66,7 @@ static class Lives
         (player.openedLevel, player.ChooseMap, player.LevelGiftsTaken) = (36, 2, LevelGifts.MarksUpTo(36));
         player.SavePlayerCoin(2450, true);
         var state = Configure.instance;
+        state.SevenDayIsOpened = true;
         state.LoadLives();
         PrefsWrap.SetInt(Configure.stringLife, lives);
         (state.life, state.timer, state.timerInfinite) = (lives, 1488, infinite);

@@ -19,6 +19,7 @@ static class MapBars
         var player = TripleEngineData.instance;
         (player.openedLevel, player.StarAllNumber, player.ChooseMap, player.LevelGiftsTaken) = (1488, 3456, 75, LevelGifts.MarksUpTo(1488));
         player.SavePlayerCoin(128_450, true);
+        Configure.instance.SevenDayIsOpened = true;
         MapScene.Build();
         ShowAllButtons(MapScene.instance!);
     }

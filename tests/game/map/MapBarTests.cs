@@ -8,7 +8,7 @@ namespace Zintaro.Tests;
 /// <summary>The bars of the map, the windows that it opens, and what flies to its counters.</summary>
 public sealed class MapBarTests : IDisposable
 {
-    readonly Launch _game = new(level: 50);
+    readonly Launch _game = new(level: 12);
 
     public MapBarTests()
     {
@@ -196,11 +196,11 @@ public sealed class MapBarTests : IDisposable
             made.Add<FortuneWheelManager>();
         });
         var badge = SceneObject.From(Map.AwardLevelEffcetPrefab, Map.scrollContent)!.Get<AwardLevelEffcetControl>()!;
-        badge.SetLevelId(50);
+        badge.SetLevelId(12);
         badge.BtnClick();
         World.Scenes.FindAny<FortuneWheelManager>()!.MarkLevelAward();
         World.Step();
-        Assert.True(badge.IsDestroyed && Player.GetLevelAwardStatistics(50));
+        Assert.True(badge.IsDestroyed && Player.GetLevelAwardStatistics(12));
     }
 
     [Fact]
@@ -225,7 +225,7 @@ public sealed class MapBarTests : IDisposable
     public void A_player_cannot_start_the_test_run()
     {
         Map.OnClick_AILevel();
-        Assert.Equal((50, false), (Player.openedLevel, Configure.instance.AutoRunLevel));
+        Assert.Equal((12, false), (Player.openedLevel, Configure.instance.AutoRunLevel));
     }
 
     [Fact]
@@ -238,7 +238,7 @@ public sealed class MapBarTests : IDisposable
         var (faults, texts) = (new List<string>(), new HashSet<string>());
         foreach (var language in Localization.Names)
         {
-            Localization.language = language;
+            Localization.SwitchLanguage(language);
             World.Run(0.1);
             foreach (var label in World.Scenes.Find("bottom bar")!.GetAllBelow<Label>())
                 if (texts.Add(label.Text) && (label.TextSize.X > label.Frame.Size.X + 1 || label.FittedSize < label.Size * 0.6f))
