@@ -19,7 +19,7 @@ public sealed class CounterFace
     {
         Object = new SceneObject(name, parent);
         Object.Add<Frame>().Size = Size;
-        Track = Layout.PictureOn(Object, "bar_track").Frame.Hold(Anchor.Right, new Vector2(Size.X - Overlap, TrackHeight), new Vector2(0, -2)).Object;
+        Layout.PictureOn(Object, "bar_track").Frame.Hold(Anchor.Right, new Vector2(Size.X - Overlap, TrackHeight), new Vector2(0, -2));
         Icon = Layout.PictureOn(Object, picture, Anchor.Left, IconSize);
         Plus = Layout.PictureOn(Object, "badge_plus", Anchor.Right, PlusSize, new Vector2(-6, -1)).Object;
         _textPlace = new SceneObject("texts", Object) { LocalScale = new Vector2(TextScale) }.Add<Frame>();
@@ -28,8 +28,6 @@ public sealed class CounterFace
     }
 
     public SceneObject Object { get; }
-
-    public SceneObject Track { get; }
 
     public Image Icon { get; }
 

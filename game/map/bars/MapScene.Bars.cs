@@ -63,13 +63,24 @@ public sealed partial class MapScene
         return button;
     }
 
+    /// <summary>A bar along the lower edge of a counter, which leaves the number its dark ground.</summary>
+    static ProgressBar SlimBar(SceneObject behind)
+    {
+        const float scale = 0.7f;
+        var look = BarLook.Small with { Height = BarLook.Small.Height * scale, End = BarLook.Small.End * scale };
+        var track = Layout.PictureOn(behind.Parent!, look.Track);
+        (track.Scale, track.Object.SiblingIndex) = (scale, behind.SiblingIndex);
+        track.Frame.Hold(Anchor.BottomLeft, new Vector2(186, look.Height), new Vector2(56, -6));
+        return ProgressBar.In(track.Object, look, scale);
+    }
+
     void FurnishBars(SceneObject canvas)
     {
         FurnishTopBar(canvas);
         FurnishBottomBar(canvas);
         SmallButton(settingButtonsRectTrans, Anchor.Bottom, SettingsButton, "icon_settings", 100, SystemButtonClick);
         PraiseBtn = SmallButton(otherButtonsRectTrans, Anchor.Bottom, nameof(PraiseBtn), "icon_rating", 100, PingfenButtonClick);
-        packageBtn = SmallButton(settingButtonsRectTrans, Anchor.Top, nameof(packageBtn), "bag", 66, BouncePackage);
+        packageBtn = SmallButton(settingButtonsRectTrans, Anchor.Top, nameof(packageBtn), "bag", 74, BouncePackage);
         packageBtn.Children[0].Add<ClipPlayer>();
         _packageLift = new Lift(packageBtn, PackageOrder);
         ShowBarButtons();
@@ -94,7 +105,7 @@ public sealed partial class MapScene
         _starFace = new CounterFace(Tops, nameof(Star), "star", PressStars);
         _starFace.Plus.Name = nameof(StarAdd);
         (Star, StarAdd, starTextNew) = (_starFace.Object, _starFace.Icon.Object, _starFace.Text("0"));
-        starSlider = ProgressBar.In(_starFace.Track, BarLook.Large);
+        starSlider = SlimBar(behind: StarAdd);
         starFullEffect = StarBurst.On(StarAdd);
 
         foreach (var (i, icon) in new[] { TopsLife, TopsGold, StarAdd }.Index())
