@@ -197,6 +197,7 @@ public sealed class MapBarTests : IDisposable
         });
         var badge = SceneObject.From(Map.AwardLevelEffcetPrefab, Map.scrollContent)!.Get<AwardLevelEffcetControl>()!;
         badge.SetLevelId(12);
+        Map.Open(MapWindow.LuckySpin);
         badge.BtnClick();
         World.Scenes.FindAny<FortuneWheelManager>()!.MarkLevelAward();
         World.Step();
