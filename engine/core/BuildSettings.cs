@@ -23,6 +23,7 @@ public sealed class BuildSettings : Singleton<BuildSettings>
         MailAccount = NullIfEmpty(sheet.Text("mailAccount"));
         PrivacyUrl = NullIfEmpty(sheet.Text("privacyUrl"));
         TermsUrl = NullIfEmpty(sheet.Text("termsUrl"));
+        DownloadUrl = NullIfEmpty(sheet.Text("downloadUrl"));
         SupportMail = NullIfEmpty(sheet.Text("supportMail"));
         Store = sheet.Choice("store", StoreKind.Local);
         sheet.ReportUnknownKeys();
@@ -47,6 +48,9 @@ public sealed class BuildSettings : Singleton<BuildSettings>
     public string? PrivacyUrl { get; }
 
     public string? TermsUrl { get; }
+
+    /// <summary>The page that has the newest version.</summary>
+    public string? DownloadUrl { get; }
 
     /// <summary>The address to which players write.</summary>
     public string? SupportMail { get; }

@@ -37,6 +37,18 @@ public class MyAdRotator : Component
     {
     }
 
+    /// <summary>How well the loaded banner pays; 0 is the least.</summary>
+    public virtual int GetBannerLevel() => 0;
+
+    /// <summary>Asks for a banner to be loaded.</summary>
+    public virtual void CreateBanner(string networkName)
+    {
+    }
+
+    public virtual void DestroyBanners(string networkName)
+    {
+    }
+
     public virtual void HideBanner(string networkName)
     {
     }

@@ -19,8 +19,15 @@ public sealed partial class TripleGameData
         DebugWrap.Log($"isNeedToSendFuuu = {isNeedToSendFuuu}", debugLogColor.orange);
     }
 
-    /// <summary>Hands what levels have counted to the daily tasks. There are none yet.</summary>
+    /// <summary>Hands what levels have counted to the daily tasks.</summary>
     public void AddTasksWithQuit()
     {
+        // Taken before it is added, so that no later call counts it again. Its first entry is no kind of task.
+        var player = TripleEngineData.instance;
+        var progress = player.TasksAddNumList;
+        player.TasksAddNumList = new int[progress.Length];
+        TaskManager.Instance.Init();
+        for (var kind = 1; kind < progress.Length; kind++)
+            TaskManager.Instance.UpdateTask(kind, progress[kind], false);
     }
 }

@@ -11,7 +11,16 @@ public sealed class ActivityData : Singleton<ActivityData>
     public SnailRacingData snailRacingData { get; } = new();
     public CollectMissionData collectJewelMission { get; } = new();
     public CollectMissionData makePowerUpJewelMission { get; } = new();
+    public TurtleData turtleData { get; } = new();
     public SuperTreasureData superTreasureData { get; } = new();
     public DiscountGiftPackData discountGiftPackData { get; } = new();
     public WinningStreakData winningStreakData { get; } = new();
+
+    /// <summary>Null for an event that is no collection mission.</summary>
+    public CollectMissionData? MissionOf(GameEnum.switchType type) => type switch
+    {
+        GameEnum.switchType.collectJewelMission => collectJewelMission,
+        GameEnum.switchType.makePowerUpJewelMission => makePowerUpJewelMission,
+        _ => null,
+    };
 }

@@ -10,4 +10,7 @@ public sealed class CollectMissionData
     public bool Completed => false;
 
     public void SetDataWhenLevelComplete() => (itemCountInCache, theNumOfItemGainedInMap) = (theNumOfItemGainedInMap, 0);
+
+    /// <summary>Takes the last win's items into the mission. It has no levels yet, so there is no award.</summary>
+    public void UpdateDataAndGetAward() => itemCountInCache = 0;
 }

@@ -1,7 +1,9 @@
 /// <summary>The levels that go on after the last one, and their crowns. None is drawn yet.</summary>
 public sealed class LoopLevelData
 {
-    public int curLevelID { get; set; } = -1;
+    public const int NoLevel = -1;
+
+    public int curLevelID { get; set; } = NoLevel;
     public int curLevelIndex { get; set; }
     public int curLevelDifficulty { get; set; }
     public int curPoolIndex { get; set; }
@@ -9,10 +11,24 @@ public sealed class LoopLevelData
     public int loopCount { get; set; }
     public int crownCount { get; set; }
 
+    /// <summary>The crowns that have been spent on chests.</summary>
+    public int usedCrownCount { get; private set; }
+
+    /// <summary>The crowns of the last win that the map's icon is still counting.</summary>
+    public int passLevelAddCrownNum { get; set; }
+
     public int GetCurMaxMoves() => 30;
 
     public float GetCurScoreMul() => 1;
 
     /// <summary>Books a win.</summary>
     public void CompletLevel(int levelStars) => curLevelIndex++;
+
+    /// <summary>The chests that the crowns are enough for, in their order.</summary>
+    public List<LoopLevelAwardInfoEx> GetAwards() => ConfigManager.Instance.loopLevelAwardConfMan.GetUnGetAwardCount(usedCrownCount, crownCount);
+
+    /// <summary>Spends crowns.</summary>
+    public void GetAward(int crowns) => usedCrownCount += crowns;
+
+    public int GetNextLoopLevelId() => curLevelID;
 }

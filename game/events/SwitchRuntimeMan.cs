@@ -6,6 +6,9 @@ public sealed class SwitchRuntimeMan
     /// <summary>The events that count as open, each with the seconds that are left of it.</summary>
     public Dictionary<GameEnum.switchType, int> Opened { get; } = [];
 
+    /// <summary>The events in which an award waits for the player.</summary>
+    public HashSet<GameEnum.switchType> WithAwards { get; } = [];
+
     public MoonAwardRuntimeMan moonAwardRuntimeMan { get; } = new();
 
     public bool IsOpen(GameEnum.switchType type) => Opened.ContainsKey(type);
@@ -52,4 +55,29 @@ public sealed class SwitchRuntimeMan
     public void GetUnGotAwardNew(GameEnum.switchType type)
     {
     }
+
+    /// <summary>Does the same for all festivals.</summary>
+    public void CheckFestivalReset()
+    {
+    }
+
+    /// <summary>Gives the season's frame to a player who has bought its pass.</summary>
+    public void CheckSeasonOpenAndVIP()
+    {
+    }
+
+    /// <summary>Starts an event that is due, and answers whether it did.</summary>
+    public bool OpenActivity(GameEnum.switchType type) => false;
+
+    /// <summary>The same for a round that the server has opened.</summary>
+    public bool OpenActivityByServer(GameEnum.switchType type, ServerActivityData record) => record.isOpen && Opened.TryAdd(type, -1);
+
+    public bool IsActivityControlByServer(GameEnum.switchType type) => type is GameEnum.switchType.loopLevel or GameEnum.switchType.turtleRace;
+
+    /// <summary>The colour that today's mission collects.</summary>
+    public GameEnum.jewelColor GetCollectJewelActivityColor() => QvGameData.collectJewelActivityColor;
+
+    /// <summary>Whether this version is new enough for the server. The third number does not count.</summary>
+    public bool CompareClientVersionToServerVersion() =>
+        PlatformFunc.GetAppVersion() is [var major, var minor, _] && new Version(major, minor) >= ServerGameData.Instance.RequiredVersion;
 }

@@ -13,7 +13,7 @@ public sealed partial class MapScene
     /// <summary>Holds the icons on the left. It slides away from a banner.</summary>
     public SceneObject Settings { get; private set; } = null!;
 
-    /// <summary>The same on the right.</summary>
+    /// <summary>The same on the right. The bottom bar slides with it.</summary>
     public SceneObject Buttons { get; private set; } = null!;
 
     public IconColumn leftLayoutGroup { get; private set; } = null!;
@@ -42,8 +42,8 @@ public sealed partial class MapScene
         map.FurnishClouds();
         var canvas = Canvas.Create(ButtonCanvas, ButtonOrder).Object;
         map.FurnishSides(canvas);
-        map.FurnishIcons(canvas);
-        map.FurnishFoundTarget(canvas);
+        map.FurnishIcons();
+        map.FurnishFoundTarget(map.Buttons);
         map.FurnishBars(canvas);
         map.FurnishStarWindows();
         map.Object.Active = true;

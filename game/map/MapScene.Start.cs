@@ -39,6 +39,7 @@ public sealed partial class MapScene
         StartGuideHand();
         StartRoutine(OpenFirstWindows());
         UpdateShopRedbot();
+        StartRoutine(WatchTheDay());
         _gifts = LevelGifts.GrantDue();
         StartRoutine(FinishArrival());
     }

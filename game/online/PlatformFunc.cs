@@ -10,6 +10,10 @@ public static class PlatformFunc
 
     public static string version2str(int[] version) => version.Length == 3 ? string.Join('.', version) : "";
 
+    /// <summary>No numbers for a text that is no version.</summary>
+    public static int[] str2version(string text) =>
+        Version.TryParse(text, out var read) && read.Build >= 0 ? [read.Major, read.Minor, read.Build] : [];
+
     /// <summary>Empty: only a server would need to tell computers apart.</summary>
     public static string GetDeviceID() => "";
 }

@@ -3,6 +3,8 @@ public static class ServerEventProcess
 {
     public static void RequestServerActivityData() => Report("activity data");
 
+    public static void SendGameInfoToServer() => Report("game info");
+
     public static void SendStarCountToServer() => Report("star count");
 
     public static void SendTurtleContestProgress(int levelId) => Report($"turtle contest {levelId}");

@@ -7,5 +7,7 @@ public static class URLManager
 
     public static string? ServiceURL => BuildSettings.Instance.TermsUrl;
 
+    public static string? GooglePlusURL => BuildSettings.Instance.DownloadUrl;
+
     public static string? Email => BuildSettings.Instance.SupportMail;
 }

@@ -5,6 +5,16 @@ public static class UserDataHandle
 {
     public static void SendGoldenDragonLevelData() => Report();
 
+    public static void ResetDailyData() => Report();
+
+    public static void SendUserActDataList() => Report();
+
+    public static void SendDailyTaskRewardData() => Report();
+
+    public static void SendGetCrownRewardData() => Report();
+
+    public static void SendGetCrownLoopRewardFirstTimeData() => Report();
+
     public static void SendSignData() => Report();
 
     public static void SendTopLevelData() => Report();

@@ -77,7 +77,7 @@ public sealed partial class MapScene
     void FurnishBars(SceneObject canvas)
     {
         FurnishTopBar(canvas);
-        FurnishBottomBar(canvas);
+        FurnishBottomBar(Buttons);
         SmallButton(settingButtonsRectTrans, Anchor.Bottom, SettingsButton, "icon_settings", 100, SystemButtonClick);
         PraiseBtn = SmallButton(otherButtonsRectTrans, Anchor.Bottom, nameof(PraiseBtn), "icon_rating", 100, PingfenButtonClick);
         packageBtn = SmallButton(settingButtonsRectTrans, Anchor.Top, nameof(packageBtn), "bag", 74, BouncePackage);
@@ -122,7 +122,7 @@ public sealed partial class MapScene
         (bar.AnchorLow, bar.AnchorHigh) = (Anchor.BottomLeft, Anchor.BottomRight);
         var panel = Layout.PictureOn(bar.Object, "panel_dark");
         panel.Scale = 0.9f / 1.25f;
-        panel.Frame.Fill(left: -beyondScreen, bottom: -beyondScreen, right: -beyondScreen, top: -4);
+        panel.Frame.Fill(left: -beyondScreen, bottom: -beyondScreen - BannerRoom.Height, right: -beyondScreen, top: -4);
 
         shopRedDot = ShopBtnControl.On(Add(16, ShopBtnControl.ObjectName, "chest_closed", "IDS_SHOP_TITLE", OpenShop));
         crownRankingBtnControl = Add(186, "ranking", "trophy", "IDS_MAP_RANKING", static () => EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_CROWNRANKING)).Object;

@@ -41,8 +41,13 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         Collect = new("CollectPopup(Clone)", "UI/LevelMap/CollectPopup") { IsDimmed = false },
         GoldenPig = new("goldenPig(Clone)", "goldenPig", High) { Flag = static (map, isOpen) => map.goldenPigDlgIsOpen = isOpen },
         SuperTreasure = new("superTreasureDlg(Clone)", "superTreasureDlg", High) { Flag = static (map, isOpen) => map.superTreasureIsOpen = isOpen },
-        TurtleRace = new("turtleContest(Clone)", "turtleContest") { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
-        TurtleHelp = TurtleRace with { Name = "turtleContestHelp(Clone)", Template = "turtleContestHelp" };
+        TurtleRace = new("TurtleContest(Clone)", "turtleContest") { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
+        TurtleHelp = TurtleRace with { Name = "TurtleContestHelp(Clone)", Template = "turtleContestHelp" };
+
+    public static readonly MapWindow
+        DailyTasks = new("DailyTasksPopup(Clone)", Configure.DailyTasksPopup),
+        UpdateGift = new("appUpgradeAward(Clone)", "appUpgradeAward", High) { Flag = static (map, isOpen) => map.updateAwardDlgWasOpend = isOpen },
+        UpdateTip = new("appUpgradeTip(Clone)", "appUpgradeTip", High) { Flag = static (map, isOpen) => map.updateTipDlgWasOpened = isOpen };
 
     /// <summary>Each festival has a template of its own, named by the festival and "Popup".</summary>
     public static readonly MapWindow Festival = new("FestivalPopup", "FestivalPopup", High);

@@ -1,41 +1,76 @@
-/// <content>The map's side of the live events.</content>
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>What the map hears from live events, ads and the server.</content>
 public sealed partial class MapScene
 {
-    /// <summary>The hand that points at the next level.</summary>
-    public SceneObject? GuideHand { get; private set; }
+    static SwitchRuntimeMan Scheduler => ActivityData.Instance.switchRuntimeMan;
 
-    public SceneObject? snailRacingDlg { get; private set; }
-
-    public void ShowGuideHandFun() => GuideHand?.Active = false;
-
-    public void ShowGuideHandStop() => Player.OpenedLevelWin = true;
-
-    public void LuckySpinButtonClick() => ShowGuideHandStop();
-
-    void FurnishIcons(SceneObject canvas) => FurnishGifts(canvas);
-
-    void UpdateShopRedbot()
+    void HearLiveEvents(string cmd, object? p)
     {
-        Every(first: 0, period: 1, () => shopRedDot.SetRedBot(ShopWinControl.OffersVideo ? 1 : 0));
-        StartRoutine(WatchTheDay());
+        switch (cmd)
+        {
+            case EVENT_SET_REMOVEAD:
+                IsShowAdMob(justPosition: false);
+                break;
+            case EVENT_SHOW_BANNER:
+                ShowBanner();
+                break;
+            // Below the loading screen no window opens; the start checks when that has gone.
+            case EVENT_CHECK_UPDATE when !Player.WaitLoading():
+                CheckUpgrade();
+                break;
+            case EVENT_UPDATE_DAILY_TASK:
+                UpdateDailyTask();
+                break;
+            case EVENT_UPDATE_HARD_LEVEL when p is HardLevel taken:
+                UpdateHardLevel(taken);
+                break;
+            case EVENT_UPDATE_ACTIVITY_ICON or EVENT_RESET_ACTIVITY_DATE when SwitchOf(p) is { } type:
+                UpdateActivityIcon(type);
+                UserDataHandle.SendUserActDataList();
+                break;
+            case EVENT_WATCH_AD_GET_COIN_SUCCESS:
+                UpdateShopRedbot();
+                break;
+            case EVENT_UPDATE_LUCKSPINICON:
+                UpdateLuckySpinBtn();
+                break;
+            case EVENT_OPEN_TOWERDLG:
+                OpenTower();
+                break;
+            case EVENT_OPEN_SEASONDLG:
+                OpenSeasonDlg(showTip: true);
+                break;
+            case EVENT_OPEN_CROWNRANKING:
+                OpenCorwnRankingDlg(p);
+                break;
+            case EVENT_AUTO_OPEN_LOOPLEVEL:
+                StartRoutine(AutoOpenLoopLevel(0));
+                break;
+            case EVENT_COLLECT_MISSION_DISPLAY:
+                StartCollectDisplay();
+                break;
+            case EVENT_GAIN_MISSION_ITEM:
+                StartRoutine(ProcessGainAndAward(p));
+                break;
+            case EVENT_COLLECTION_DISPLAY_COMPLETE when p is bool goesOn:
+                beingProcessMission = goesOn;
+                break;
+            case EVENT_STOP_COLLECT_DISPLAY:
+                StopCollectDisplay();
+                break;
+            case EVENT_UPDATE_COLLECT_DATA_BUYCACHE:
+                UpdateCollectItem(p);
+                break;
+        }
     }
 
-    partial void HearLiveEvents(string cmd, object? p);
-    partial void InitActivityGoList();
-    partial void HideAllActivityIcon();
-    partial void UpdateLuckySpinBtn();
-    partial void updateActivityIconList();
-    partial void RefreshBanner();
-    partial void IsShowAdMob(bool justPosition);
-    partial void FbFirstLoading();
-    partial void SetPraiseBtnEnable();
-    partial void StartHardLevels();
-    partial void StartGuideHand();
-    partial void CheckUpgrade();
-    partial void AnotherDayCheck();
-    partial void UpdateDailyTask();
-    partial void OpenTower();
-    partial void StopCollectDisplay();
-    partial void OpenDiscountGiftPackDlg(bool showTip);
-    partial void OpenGoldenPigDlg();
+    /// <summary>Some senders name an event by its number.</summary>
+    static switchType? SwitchOf(object? p) => p switch
+    {
+        switchType type => type,
+        int number => (switchType)number,
+        _ => null,
+    };
 }

@@ -10,6 +10,11 @@ public sealed class IconColumn : Component
     /// <summary>The share of a cell by which the column grows for each further icon.</summary>
     const float Growth = 0.4f;
 
+    /// <summary>The height of the bottom bar and the small buttons above it.</summary>
+    const float Foot = 436;
+
+    Frame _side = null!;
+
     public Frame Frame { get; private set; } = null!;
 
     /// <summary>The parent of the icons. The column sets the local place of each, which is its middle.</summary>
@@ -17,12 +22,15 @@ public sealed class IconColumn : Component
 
     public Vector2 cellSize { get; set; } = new(IconSize, 236);
 
+    /// <summary>The height that the icons may take, in the column's own scale.</summary>
+    float Room => Math.Max(IconSize, _side.Size.Y + Frame.Offset.Y - Foot) / Object.LocalScale.Y;
+
     /// <param name="corner">One of the parent's upper two.</param>
     public static IconColumn On(SceneObject parent, Vector2 corner, Vector2 offset)
     {
         var made = new SceneObject("icon column", parent);
         var frame = made.Add<Frame>(frame => frame.Pivot = corner).Hold(corner, Vector2.Zero, offset);
-        return made.Add<IconColumn>(column => (column.Frame, column.Icons) = (frame, new SceneObject("icons", made)));
+        return made.Add<IconColumn>(column => (column._side, column.Frame, column.Icons) = (parent.Get<Frame>()!, frame, new SceneObject("icons", made)));
     }
 
     protected override void OnLateStep()
@@ -38,7 +46,8 @@ public sealed class IconColumn : Component
                 icon.LocalPosition = place;
         }
 
-        var scale = new Vector2(count <= FullSizeIcons ? 1 : (FullSizeIcons + (count - FullSizeIcons) * Growth) / count);
+        var cells = Math.Min(FullSizeIcons + Math.Max(0, count - FullSizeIcons) * Growth, Room / cellSize.Y);
+        var scale = new Vector2(count <= cells ? 1 : cells / count);
         if (Icons.LocalScale != scale)
             Icons.LocalScale = scale;
     }

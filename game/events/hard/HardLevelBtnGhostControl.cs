@@ -1,0 +1,30 @@
+/// <summary>The button of a group of hard levels beside the road: its chest, and how many of its levels are won.</summary>
+public sealed class HardLevelBtnGhostControl : Component
+{
+    Image _chest = null!;
+    Label _won = null!;
+
+    public HardLevel? Group { get; private set; }
+
+    /// <summary>Adds a hidden one.</summary>
+    public static HardLevelBtnGhostControl On(SceneObject parent)
+    {
+        var button = new SceneObject(nameof(MapScene.HardLevelBtn), parent) { Active = false }.Add<HardLevelBtnGhostControl>();
+        var look = MapIcon.Furnish(button.Object, "chest_purple_closed", button.Click, onPlate: true);
+        (button._chest, button._won) = (look.Subject, look.Caption(""));
+        return button;
+    }
+
+    public void Init(HardLevel hardLevel)
+    {
+        Group = hardLevel;
+        _chest.Sprite = PictureNames.Find(hardLevel.isGet == 1 ? "chest_purple_open" : "chest_purple_closed");
+        _won.Text = $"{hardLevel.star.Count(static stars => stars > 0)}/{hardLevel.star.Length}";
+    }
+
+    void Click()
+    {
+        if (Group?.openlevel <= TripleEngineData.instance.openedLevel)
+            MapScene.instance?.OpenHardLevelWin(Group, isFirst: false);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>A new day, and what the last level did for the daily tasks.</content>
+public sealed partial class MapScene
+{
+    const float TaskBannerTime = 1.5f;
+
+    public SceneObject DailyTasksIcon { get; private set; } = null!;
+    public SceneObject DailyTasksRed { get; private set; } = null!;
+
+    /// <summary>The window of the tasks, while it is open.</summary>
+    public SceneObject? TasksWin { get => field.Alive(); private set; }
+
+    /// <summary>The newest banner, while it is there.</summary>
+    public SceneObject? TasksInfoWin { get => field.Alive(); private set; }
+
+    static TaskManager Tasks => TaskManager.Instance;
+
+    public SceneObject? GetTasksInfoWin() => TasksInfoWin;
+
+    public void AnotherDayCheck()
+    {
+        var today = CheckIn.Today;
+        if (today == Configure.instance.LastDailyTask)
+            return;
+
+        UserDataHandle.ResetDailyData();
+        if (Player.IsTasksOpen())
+            Tasks.ResetData();
+        Player.AdForItemHitOneCount = Player.AdForItemHitCrossCount = Player.AdForItemGloveCount = Player.AdForItemResetCount = 0;
+        Configure.instance.LastDailyTask = today;
+        PrefsWrap.SetString(Configure.string_last_date_dailytask, today);
+    }
+
+    public void UpdateDailyTask()
+    {
+        UpdateTasksIcon();
+        if (!Player.IsTasksOpen())
+            return;
+        TripleGameData.Instance.AddTasksWithQuit();
+        StartRoutine(ShowTaskAddWin());
+    }
+
+    /// <summary>Shows a banner for each task that has advanced, and gives the award of each that is complete.</summary>
+    public IEnumerator<Wait> ShowTaskAddWin()
+    {
+        const float betweenBanners = 0.2f;
+        var banners = 0;
+        for (var slot = 0; slot < TaskManager.Slots; slot++)
+        {
+            var banner = Tasks.TaskAddNum[slot] > 0 && Tasks.TaskGet[slot] != 1 ? ShowTaskBanner(slot, banners++) : null;
+            Tasks.TaskAddNum[slot] = 0;
+            if (banner is not null)
+                yield return Wait.Seconds(betweenBanners);
+            if (ClaimTask(slot) is [_, ..] given)
+                yield return Wait.Run(ShowTaskAward(given));
+            if (banner is not null)
+                StartRoutine(ShowTaskAddWin_Close(banner));
+        }
+    }
+
+    public IEnumerator<Wait> ShowTaskAddWin_Close(SceneObject taskinfoUI)
+    {
+        yield return Wait.Seconds(TaskBannerTime);
+        if (taskinfoUI.IsDestroyed)
+            yield break;
+        taskinfoUI.Get<ClipPlayer>()?.Play(DailyTasks.GoClip);
+        yield return Wait.Seconds(TaskBannerTime);
+        taskinfoUI.Alive()?.Destroy();
+    }
+
+    public void TasksButtonClick()
+    {
+        if (Open(MapWindow.DailyTasks) is not { } window)
+            return;
+        TasksWin = window;
+        DailyTasksRed.Active = Tasks.IsResetData = false;
+    }
+
+    static List<GameItemConf> ClaimTask(int slot)
+    {
+        if (Tasks.TaskGet[slot] != 0 || Tasks.TaskPro[slot] < Tasks.TaskProMax[slot])
+            return [];
+        AnalyticsWarp.LogEvent("m4_activity_dailytask", slot, Tasks.TaskId[slot]);
+        return Rewards.Grant(
+            Tasks.TaskAward[slot], OutputType.dailyTask,
+            mark: () => PrefsWrap.SetInt(TaskManager.task_get_ + slot, Tasks.TaskGet[slot] = 1), counters: CounterUpdate.AfterShow);
+    }
+
+    static IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
+    {
+        var isOver = false;
+        UserDataHandle.SendDailyTaskRewardData();
+        yield return Wait.Seconds(TaskBannerTime);
+        Rewards.Show(given, new RewardShow { Closed = () => isOver = true });
+        yield return Wait.Until(() => isOver);
+    }
+
+    SceneObject ShowTaskBanner(int slot, int place)
+    {
+        const float first = -400, gap = 260;
+        var canvas = PopupCreate.Instance.GetCanvas(Canvases.High)!.Object;
+        var banner = SceneObject.From(World.Templates.Find(DailyTasks.Banner + (slot + 1)), canvas)!;
+        banner.LocalPosition = new Vector3(0, first + place * gap, 0);
+        banner.Get<ClipPlayer>()!.Play(DailyTasks.ComeClip);
+        banner.Get<DailyTasks>()!.ShowAddTaskInfo(slot);
+        return TasksInfoWin = banner;
+    }
+
+    void UpdateTasksIcon() => DailyTasksIcon.Active = Player.IsTasksOpen() && Has(MapWindow.DailyTasks);
+}

@@ -1,0 +1,82 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>The levels behind the last one, and the chests for their crowns.</content>
+public sealed partial class MapScene
+{
+    static LoopLevelData LoopLevels => ActivityData.Instance.loopLevelData;
+
+    /// <summary>Gives the next chest that the crowns have earned; when none is left, offers the next loop level.</summary>
+    /// <param name="autoOpen">True when the player has not clicked. No chest opens then.</param>
+    public void OpenLoopLevel(bool autoOpen)
+    {
+        if (!IsOnlineOrSaysSo() || LoopLevels.passLevelAddCrownNum > 0)
+            return;
+        if (LoopLevels.GetAwards() is not [var award, ..])
+            OfferLoopLevel();
+        else if (!autoOpen && !AwardChestControl.isOpen)
+            GiveCrownChest(award);
+    }
+
+    public IEnumerator<Wait> AutoOpenLoopLevel(float delayTime)
+    {
+        if (delayTime > 0)
+            yield return Wait.Seconds(delayTime);
+        yield return WaitFor("the next loop level", BeforeRefresh);
+        OpenLoopLevel(autoOpen: true);
+    }
+
+    static void OpenStorePage()
+    {
+        if (URLManager.GooglePlusURL is { } page)
+            World.Current.Device.Open(page);
+    }
+
+    void OfferLoopLevel()
+    {
+        var settings = Configure.instance;
+        if (!Scheduler.CompareClientVersionToServerVersion())
+        {
+            EventSystem.Instance.PushEvent(
+                EventNames.EVENT_MSG_BOX_SHOW, MessageTitle, Localization.Get("IDS_COMMON_LOOPLEVEL_3"), "IDS_COMMON_VERSION_UPDATE_WIN_0", (Action)OpenStorePage);
+        }
+        else if (settings.life <= 0 && !settings.HasInfiniteLives())
+        {
+            LifeButtonClick(openMust: false);
+        }
+        else if (LoopLevels.GetNextLoopLevelId() is not LoopLevelData.NoLevel and var level)
+        {
+            QvGameData.CurrentLevel = settings.level = level;
+            ObjectivesNewButtonClick((int)levelCategory.loop);
+        }
+    }
+
+    void GiveCrownChest(LoopLevelAwardInfoEx award)
+    {
+        const float beforeNextLevel = 0.5f;
+        var given = Rewards.Grant(
+            award.info.awardItems, OutputType.loopLevel, mark: () => LoopLevels.GetAward(award.needCrowCount),
+            counters: CounterUpdate.AfterShow with { Wait = CounterUpdate.UntilLanded });
+        Rewards.Show(given, new RewardShow
+        {
+            Template = AwardChestControl.MapChest,
+            Canvas = Canvases.Main,
+            Prepare = static window => DressCrownChest(window.Get<AwardChestControl>()!),
+            Claimed = () => this.Alive()?.StartRoutine(AutoOpenLoopLevel(beforeNextLevel)),
+        });
+
+        if (award.isLoopAward)
+            UserDataHandle.SendGetCrownLoopRewardFirstTimeData();
+        else
+            UserDataHandle.SendGetCrownRewardData();
+        UpdateActivityIcon(switchType.loopLevel);
+        UserDataHandle.SendUserActDataList();
+        EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_ACTIVITY_RED);
+    }
+
+    static void DressCrownChest(AwardChestControl chest)
+    {
+        (chest.existPackageObj, chest.awardType) = (instance?.packageBtn, AwardChestControl.AwardType.normal);
+        chest.SetBackgroundMode(AwardChestControl.backgroudnMode.blue);
+        chest.SetChestIconMode(AwardChestControl.ChestIconMode.purple);
+    }
+}

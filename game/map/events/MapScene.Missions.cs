@@ -1,0 +1,77 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>What a level has brought the two collection missions flies into their icons.</content>
+public sealed partial class MapScene
+{
+    public const string MissionGainWindow = "collectMissionGetDlg";
+
+    static readonly switchType[] Missions = [switchType.collectJewelMission, switchType.makePowerUpJewelMission];
+
+    public SceneObject collectJewelMissionTargetUI { get; private set; } = null!;
+    public SceneObject makePowerUpJewelMissionTargetUI { get; private set; } = null!;
+
+    /// <param name="p">The mission's switch.</param>
+    public IEnumerator<Wait> ProcessGainAndAward(object? p)
+    {
+        const int jewelFlight = 2, powerUpFlight = 3, aboveWindow = 101, resting = 100;
+        if (SwitchOf(p) is not { } type || !Missions.Contains(type) || GetActivityCtrl(type) is not { } icon)
+            yield break;
+        var (target, flight) = type == switchType.collectJewelMission
+            ? (collectJewelMissionTargetUI, jewelFlight)
+            : (makePowerUpJewelMissionTargetUI, powerUpFlight);
+
+        var window = PopupCreate.Instance.OpenPopupReturnPopUp(EngineAssetManager.Instance.GetPrefab(MissionGainWindow), ParentCanvasName: Canvases.High);
+        icon.SetDisplayLayer(Layers.UILayer, aboveWindow);
+        yield return Wait.Run(ShowShootingEffect(Vector3.Zero, target.Position, flight, icon.collectCountInCache));
+        window.Alive()?.Close();
+        icon.SetDisplayLayer(Layers.Default, resting);
+        icon.GetCollectMissionItem();
+        yield return Wait.Run(icon.AddGainNum());
+    }
+
+    /// <summary>Lets the icons show the stored counts at once. What is flying flies on.</summary>
+    public void StopCollectDisplay()
+    {
+        foreach (var type in Missions)
+            GetActivityCtrl(type)?.UpdateCollectUIToNew();
+        beingProcessMission = false;
+    }
+
+    /// <param name="p">The mission's switch.</param>
+    public void UpdateCollectItem(object? p)
+    {
+        if (SwitchOf(p) is { } type)
+            ActivityData.Instance.MissionOf(type)?.UpdateDataAndGetAward();
+    }
+
+    public void UpdateWhenCollectDlgClose()
+    {
+        StarBtnObj.Active = true;
+        updateStarAward();
+        ShowBanner();
+    }
+
+    void StartCollectDisplay()
+    {
+        if (_autoOpenTowerDlg)
+            return;
+        foreach (var type in Missions)
+        {
+            if (!Scheduler.IsOpen(type) || GetActivityCtrl(type) is not { } icon)
+                continue;
+            beingProcessMission = true;
+            icon.UpdateCollectSlider();
+        }
+    }
+
+    /// <summary>The light out of which the items fly.</summary>
+    [Template(MissionGainWindow)]
+    static void FurnishMissionGain(SceneObject made)
+    {
+        const float size = 420;
+        made.Add<Frame>().Fill();
+        made.Add<Popup>();
+        Layout.PictureOn(made, "mission_glow", Anchor.Center, size).KeepsClicks = false;
+    }
+}

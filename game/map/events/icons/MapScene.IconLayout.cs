@@ -1,0 +1,75 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>Which icon stands where. Each side is in the order of the icons from the top; a festival's comes last on the left.</content>
+public sealed partial class MapScene
+{
+    public const string CheckInButton = "check-in";
+
+    SceneObject _checkInDot = null!;
+
+    public SceneObject LuckySpinBtn { get; private set; } = null!;
+
+    /// <summary>The icons of the events that are no festival.</summary>
+    public List<SceneObject> ActivityIconList { get; } = [];
+
+    public SceneObject festivalBtnRoot => leftLayoutGroup.Icons;
+
+    void FurnishIcons()
+    {
+        AdMobShowAni1 = BannerRoom.On(Settings, nameof(AdMobShowAni1));
+        AdMobShowAni2 = BannerRoom.On(Buttons, nameof(AdMobShowAni2));
+        FurnishLeftIcons(leftLayoutGroup);
+        FurnishRightIcons(rightLayoutGroup);
+        FurnishHardLevels();
+        FurnishGuideHand();
+    }
+
+    void FurnishLeftIcons(IconColumn side)
+    {
+        AddEventIcon(side, switchType.season, "event_season");
+        AddEventIcon(side, switchType.tower, "event_tower");
+        AddEventIcon(side, switchType.snailRacing, "event_snail_race");
+        AddEventIcon(side, switchType.turtleRace, "event_turtle_race");
+        AddEventIcon(side, switchType.moonAward, "moon", onPlate: true);
+        var wheel = MapIcon.On(side, nameof(LuckySpinBtn), "event_wheel", LuckySpinButtonClick);
+        wheel.Caption("IDS_COMMON_MAP_HEADER_1");
+        LuckySpinBtn = wheel.Object;
+    }
+
+    void FurnishRightIcons(IconColumn side)
+    {
+        var checkIn = MapIcon.On(side, CheckInButton, "event_check_in", DailyRewardsButtonClick);
+        (checkIn.Object.Active, _checkInDot) = (true, checkIn.RedDot);
+        (DailyTasksIcon, _, DailyTasksRed) = MapIcon.On(side, nameof(DailyTasksIcon), "event_daily_tasks", TasksButtonClick);
+        AddEventIcon(side, switchType.discountGiftPack, "event_discount");
+        AddEventIcon(side, switchType.goldenPigCoin, "event_piggy_bank");
+        AddEventIcon(side, switchType.superTreasure, "event_treasure");
+        collectJewelMissionTargetUI = AddEventIcon(side, switchType.collectJewelMission, "collectJewelIcon_red", onPlate: true);
+        makePowerUpJewelMissionTargetUI = AddEventIcon(side, switchType.makePowerUpJewelMission, "collectPowerUpIcon", onPlate: true);
+        AddEventIcon(side, switchType.loopLevel, "event_loop_levels");
+    }
+
+    SceneObject AddEventIcon(IconColumn side, switchType type, string picture, bool onPlate = false)
+    {
+        var icon = new SceneObject($"{type}", side.Icons) { Active = false };
+        ActivityControl.Furnish(icon, picture, onPlate).ActivityId = type;
+        ActivityIconList.Add(icon);
+        return icon;
+    }
+
+    /// <summary>The check-in and the shop's video come back at midnight, of which no event tells.</summary>
+    IEnumerator<Wait> WatchTheDay()
+    {
+        var seconds = new SecondHand();
+        while (true)
+        {
+            if (seconds.HasMoved(Clock))
+            {
+                _checkInDot.Active = !CheckIn.IsTakenToday;
+                UpdateShopRedbot();
+            }
+
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>Which icons of live events are shown, and when that is decided.</content>
+public sealed partial class MapScene
+{
+    /// <summary>Those of <see cref="ActivityIconList"/>, then those of the festivals.</summary>
+    public List<SceneObject> allActivityBtnGo { get; } = [];
+
+    public Dictionary<switchType, ActivityControl> allActivityCtrlDict { get; } = [];
+
+    public void InitActivityGoList()
+    {
+        allActivityBtnGo.AddRange(ActivityIconList);
+        CreateFestivalBtn();
+        allActivityCtrlDict.Clear();
+        foreach (var icon in LivingIcons())
+            allActivityCtrlDict[icon.ActivityId] = icon;
+    }
+
+    public void CreateFestivalBtn()
+    {
+        foreach (var row in ConfigManager.Instance.switchConfMan.GetFestivalInfo())
+        {
+            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab($"{row.ConfFile}Btn"), festivalBtnRoot) is not { } icon)
+                continue;
+            icon.Get<ActivityControl>()!.ActivityId = (switchType)row.ActivityID;
+            allActivityBtnGo.Add(icon);
+        }
+    }
+
+    public void HideAllActivityIcon()
+    {
+        foreach (var icon in LivingIcons())
+            icon.Object.Active = false;
+        crownRankingBtnControl.Active = false;
+    }
+
+    public ActivityControl? GetActivityCtrl(switchType type) => allActivityCtrlDict.GetValueOrDefault(type).Alive();
+
+    /// <summary>Begins the events whose period has ended anew, and decides every icon.</summary>
+    public void updateActivityIconList()
+    {
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_MAX_LIFEADD);
+        StartRoutine(RefreshLocalEvents());
+        UpdateActivityControlByServer();
+    }
+
+    public void UpdateActivityControlByServer()
+    {
+        if (ServerGameData.Instance.crownGroupActivityData is { } crowns)
+            Scheduler.OpenActivityByServer(switchType.loopLevel, crowns);
+        UpdateActivityIcon(controlByServer: true);
+        UserDataHandle.SendUserActDataList();
+        ServerEventProcess.SendGameInfoToServer();
+    }
+
+    /// <summary>Decides the icons of the events that the server opens, or those of all others.</summary>
+    public void UpdateActivityIcon(bool controlByServer)
+    {
+        foreach (var icon in LivingIcons())
+        {
+            if (Scheduler.IsActivityControlByServer(icon.ActivityId) != controlByServer || !ShowIfOffered(icon))
+                continue;
+            PrefsWrap.SetString(string.Format(Configure.activity_last_play_time, (int)icon.ActivityId), EngineCommonFun.NowDateTimeToString());
+            icon.UpdateRed();
+        }
+    }
+
+    public void UpdateActivityIcon(switchType type)
+    {
+        if (GetActivityCtrl(type) is { } icon && ShowIfOffered(icon))
+            icon.UpdateContent(changeIcon: false);
+    }
+
+    /// <summary>The window that the icon of an event opens.</summary>
+    public static MapWindow WindowOf(switchType type) => type switch
+    {
+        switchType.moonAward => MapWindow.Collect,
+        switchType.tower => MapWindow.Tower,
+        switchType.season => MapWindow.Season,
+        switchType.goldenPigCoin => MapWindow.GoldenPig,
+        switchType.loopLevel => MapWindow.Level,
+        switchType.discountGiftPack => MapWindow.DiscountPack,
+        switchType.collectJewelMission or switchType.makePowerUpJewelMission => MapWindow.Mission,
+        switchType.snailRacing => MapWindow.SnailRace,
+        switchType.superTreasure => MapWindow.SuperTreasure,
+        switchType.turtleRace => MapWindow.TurtleRace,
+        _ => FestivalWindow(ConfigManager.Instance.switchConfMan.GetInfo(type)?.ConfFile),
+    };
+
+    public void UpdateShopRedbot() => shopRedDot.SetRedBot(ShopWinControl.OffersVideo ? 1 : 0);
+
+    void UpdateLuckySpinBtn() => LuckySpinBtn.Active = TripleGameData.IsAdReady() && Has(MapWindow.LuckySpin);
+
+    /// <summary>An icon that would open nothing stays hidden.</summary>
+    bool ShowIfOffered(ActivityControl icon) => icon.Object.Active = Scheduler.NeedShow(icon.ActivityId) && Has(WindowOf(icon.ActivityId));
+
+    IEnumerable<ActivityControl> LivingIcons() => allActivityBtnGo.Select(static icon => icon.Alive()?.Get<ActivityControl>()).OfType<ActivityControl>();
+
+    IEnumerator<Wait> RefreshLocalEvents()
+    {
+        Scheduler.OpenActivity(switchType.snailRacing);
+        CheckResets(switchType.tower, switchType.goldenPigCoin, switchType.season);
+        Scheduler.CheckSeasonOpenAndVIP();
+        CheckResets(switchType.discountGiftPack, switchType.collectJewelMission, switchType.makePowerUpJewelMission, switchType.superTreasure);
+        if (Scheduler.GetCollectJewelActivityColor() is not jewelColor.NONE and var color)
+            QvGameData.collectJewelActivityColor = color;
+        if (!checkedFestivalReset)
+            Scheduler.CheckFestivalReset();
+        checkedFestivalReset = true;
+
+        // The resets are queued events: the icons are decided when they have been heard.
+        yield return Wait.Frame;
+        UpdateActivityIcon(controlByServer: false);
+        UpdateTasksIcon();
+        UserDataHandle.SendUserActDataList();
+        crownRankingBtnControl.Active = Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel) && Has(MapWindow.CrownRanking);
+
+        static void CheckResets(params switchType[] types) => Array.ForEach(types, Scheduler.CheckResetData);
+    }
+}
