@@ -46,9 +46,10 @@ public sealed class MapBarTests : IDisposable
             Assert.Equal((false, false), (Map.IsOpen(window), AnyFlag()));
         }
 
-        Assert.Equal(4, flagged);
+        Assert.Equal(6, flagged);
 
-        static bool AnyFlag() => Map.goldenPigDlgIsOpen || Map.superTreasureIsOpen || Map.turtleContestIsOpen;
+        static bool AnyFlag() => Map.goldenPigDlgIsOpen || Map.superTreasureIsOpen || Map.turtleContestIsOpen
+            || Map.updateAwardDlgWasOpend || Map.updateTipDlgWasOpened;
     }
 
     [Theory]
