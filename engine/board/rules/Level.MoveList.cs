@@ -87,32 +87,33 @@ public sealed partial class Level
         var first = step.y == 0 ? 1 : -1;
         var along = ahead is not null && far is not null;
         var (a1s, a2s, b1s, b2s) = (a is not null, a2 is not null, b is not null, b2 is not null);
+        var ai = AiManager.instance;
 
         return (along, a1s, a2s, b1s, b2s) switch
         {
-            (_, true, true, true, true) => Shape(AiManager.MatchType1, a, a2, b, b2),
-            (true, true, false, true, false) => Shape(AiManager.MatchType2, ahead, far, a, b),
-            (true, true, true, false, false) => Shape(AiManager.MatchType2, ahead, far, a, a2),
-            (true, false, false, true, true) => Shape(AiManager.MatchType2, ahead, far, b, b2),
-            (true, true, false, true, true) => Shape(AiManager.MatchType2, ahead, far, a, b, b2),
-            (true, true, true, true, false) => Shape(AiManager.MatchType2, ahead, far, a, a2, b),
-            (true, _, _, _, _) => Shape(AiManager.MatchType6, ahead, far),
+            (_, true, true, true, true) => Shape(ai.MatchType1, a, a2, b, b2),
+            (true, true, false, true, false) => Shape(ai.MatchType2, ahead, far, a, b),
+            (true, true, true, false, false) => Shape(ai.MatchType2, ahead, far, a, a2),
+            (true, false, false, true, true) => Shape(ai.MatchType2, ahead, far, b, b2),
+            (true, true, false, true, true) => Shape(ai.MatchType2, ahead, far, a, b, b2),
+            (true, true, true, true, false) => Shape(ai.MatchType2, ahead, far, a, a2, b),
+            (true, _, _, _, _) => Shape(ai.MatchType6, ahead, far),
             _ when (FindSquare(first) ?? FindSquare(-first)) is { } square => square,
-            (_, true, true, true, false) => Shape(AiManager.MatchType3, a, a2, b),
-            (_, true, false, true, true) => Shape(AiManager.MatchType3, a, b, b2),
-            (_, true, true, false, _) => Shape(AiManager.MatchType6, a, a2),
-            (_, false, _, true, true) => Shape(AiManager.MatchType6, b, b2),
-            (_, true, false, true, false) => Shape(AiManager.MatchType6, a, b),
+            (_, true, true, true, false) => Shape(ai.MatchType3, a, a2, b),
+            (_, true, false, true, true) => Shape(ai.MatchType3, a, b, b2),
+            (_, true, true, false, _) => Shape(ai.MatchType6, a, a2),
+            (_, false, _, true, true) => Shape(ai.MatchType6, b, b2),
+            (_, true, false, true, false) => Shape(ai.MatchType6, a, b),
             _ => null,
         };
 
         Match? FindSquare(int side) =>
-            ahead is not null && Same(1, side) is { } beside && Same(2, side) is { } corner ? Shape(AiManager.MatchType7, ahead, beside, corner) : null;
+            ahead is not null && Same(1, side) is { } beside && Same(2, side) is { } corner ? Shape(ai.MatchType7, ahead, beside, corner) : null;
 
-        Match Shape(int kind, params ReadOnlySpan<Qv_Jewel?> others)
+        Match Shape(AiSetting kind, params ReadOnlySpan<Qv_Jewel?> others)
         {
             var shape = Move([jewel, partner, .. others]);
-            shape.matchType = kind;
+            shape.matchType = kind.Number;
             return shape;
         }
 

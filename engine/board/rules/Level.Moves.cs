@@ -81,7 +81,7 @@ public sealed partial class Level
         if (!checkPossibleMoveByTwoJewel(jewel, partner))
             return;
         var pair = Move(jewel, partner);
-        pair.matchType = AiManager.MatchType5;
+        pair.matchType = AiManager.instance.MatchType5.Number;
         pair.matchType2 = GetPairKind(jewel, partner);
         found.Add(pair);
     }

@@ -15,7 +15,9 @@ public sealed partial class MapScene
 
         var run = Configure.instance;
         run.AutoRunLevel = true;
-        (run.LevelStart, run.LevelEnd, run.LevelLoop, run.LevelFail) = (AiManager.LevelStart, AiManager.LevelEnd, AiManager.LevelLoop, AiManager.LevelFail);
+        var ai = AiManager.instance;
+        (run.LevelStart, run.LevelEnd) = (ai.LevelStart.Number, ai.LevelEnd.Number);
+        (run.LevelLoop, run.LevelFail) = (ai.LevelLoop.Number, ai.LevelFail.Number);
         Player.SaveOpendedLevel(run.LevelStart);
         QvGameData.CurrentLevel = run.LevelStart;
         ObjectivesNewControl.Open(Canvases.Main);
