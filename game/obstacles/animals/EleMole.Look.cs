@@ -34,7 +34,8 @@ public partial class EleMole
         var mole = Part("mole", "mole_awake", y: Bottom);
         (mole.Masking, mole.Mask) = (Masking.Inside, mask);
         Part("rim", "mole_rim");
-        Part("paws", "mole_paws", y: Bottom);
+        Part("paws", "mole_offer", y: Bottom);
+        Part("shut", "mole_shut").Object.Active = false;
         Part("snore", "mole_snore", x: 13 / 128f, y: -16 / 128f).Object.Active = false;
 
         made.Add<Area>();
@@ -57,6 +58,7 @@ public partial class EleMole
     [Clips]
     static string Clips() => """
         hide loops
+          visible body/shut: 0 on
           picture body/mole: 0 mole_awake
           offset body/mole:  0 0 -0.44, 2 0 -0.44, 2.3 0 -0.4, 2.9 0 -0.4, 3.2 0 -0.44, 4 0 -0.44
           scale body/mole:   0 1
@@ -71,6 +73,8 @@ public partial class EleMole
           scale body/paws:   0 0
 
         hide_out_raise
+          picture body/paws: 0 mole_offer
+          visible body/shut: 0 off
           picture body/mole: 0 mole_awake
           offset body/mole:  0 0 -0.44, 0.08 0 -0.5, 0.22 0 0
           scale body/mole:   0 1, 0.12 0.92 1.1, 0.24 0.94 1.14, 0.34 1.05 0.94, 0.45 1
@@ -78,10 +82,12 @@ public partial class EleMole
           scale body/paws:   0 0, 0.2 0.8 0, 0.32 1.05 1.25, 0.45 1
 
         raise loops
+          visible body/shut: 0 off
           scale body/mole:   0 1, 0.8 1.015 0.975, 1.6 1, 2.4 1.015 0.975, 3.2 1
           turn body/mole:    0 0, 0.7 3, 1.5 0, 2.2 -3, 3.2 0
 
         raise_hit
+          picture body/paws: 0 mole_paws
           picture body/mole: 0 mole_dazed
           offset body/mole:  0 0 0, 0.26 0 0, 0.42 0 -0.52, 0.55 0 -0.44
           scale body/mole:   0 1, 0.06 1.12 0.74, 0.16 0.94 1.08, 0.28 1
@@ -96,6 +102,8 @@ public partial class EleMole
           scale body/paws:   0 1, 0.08 1, 0.18 0.8 0
 
         hide_out_show
+          picture body/paws: 0 mole_paws
+          visible body/shut: 0 off
           picture body/mole: 0 mole_awake, 0.18 mole_done
           offset body/mole:  0 0 -0.44, 0.18 0 -0.82, 0.5 0 0
           scale body/mole:   0 1, 0.5 0.97 1.06, 0.7 1

@@ -25,11 +25,12 @@ public sealed partial class EleTortoise
         // Small enough for the colour of the shell to be seen all around it.
         Part(back, "belly", "tortoise_belly", height: -0.02f).Object.LocalScale = new Vector2(0.72f);
         Part(back, "feet", "tortoise_feet");
-        Part(back, "head", "tortoise_worried", height: 0.125f);
+        Part(back, "head", "tortoise_worried", height: -0.156f);
         Part(shut, "opening", "tortoise_opening");
         Part(shut, "eyes", "tortoise_eyes", height: -0.26f);
         Part(front, "legs", "tortoise_legs", height: -0.25f);
         Part(front, "head", "tortoise_glad", height: -0.28f);
+        Part(front, "done", "tortoise_done");
         (front.Active, shut.Active) = (false, false);
 
         made.Add<Area>();

@@ -18,7 +18,7 @@ public partial class EleBoss
     const float WalksPerSecond = 1.25f;
 
     /// <summary>In cells: where it stands below its middle, where the medals hang above that, and how far apart.</summary>
-    const float Feet = 1.4f, Chest = 0.42f, BetweenMedals = 0.62f;
+    const float Feet = 1.4f, Chest = 0.36f, BetweenMedals = 0.92f;
 
     static readonly StateTable States = new()
     {
@@ -59,7 +59,7 @@ public partial class EleBoss
         var colors = Enumerable.Range(0, (int)jewelColor.COUNT).Select(color => GameEnumFunc.colorEnumToStr((jewelColor)color)).Where(CanBeAttack).ToList();
         foreach (var (i, color) in colors.Index())
             ObstacleOrder.AddPicture(body, "medal", $"boss_badge_{color}", Order + 1).Object.LocalPosition =
-                new Vector3((i - (colors.Count - 1) / 2f) * BetweenMedals, Chest, 0);
+                new Vector3((i - (colors.Count - 1) / 2f) * Math.Min(BetweenMedals, (float)Side / colors.Count), Chest, 0);
     }
 
     // Each may cut another short, so each sets all that any of them moves.

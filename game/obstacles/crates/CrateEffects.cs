@@ -7,7 +7,7 @@ static class CrateEffects
 {
     static readonly Rubble
         Wood = new("bit_plank", "#F6B765", "#C97A36"),
-        Stone = new("bit_rock", "#E4E6F4", "#9A9EC0"),
+        Stone = new("bit_rock", "#FAEBC8", "#C49A68"),
         Crystal = new("shard", "#D5B5FF", "#8E55F0"),
         Bone = new("bit_plank", "#FFF6E0", "#7A5A8C"),
         Steel = new("bit_link", "#FFFFFF", "#B4B9EA"),

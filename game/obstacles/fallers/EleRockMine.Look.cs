@@ -9,7 +9,7 @@ public sealed partial class EleRockMine
 
     static readonly Vector2 EndOfFuse = new(0.31f, 0.33f);
 
-    static readonly Rubble Rock = new("bit_rock", "#A79CB8", "#5A4E70");
+    static readonly Rubble Rock = new("bit_rock", "#F2DCB0", "#B98C5C");
 
     static readonly StateTable States = new()
     {

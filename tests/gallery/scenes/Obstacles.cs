@@ -37,7 +37,7 @@ static class Obstacles
         foreach (var state in page)
             state.Stamp.Put(level, state.Column, state.Row);
         Begin(level);
-        PlayNewSceneObjs.instance!.StartRoutine(Wear(page));
+        PlayNewSceneObjs.instance!.StartRoutine(Wear(page, world));
     }
 
     /// <summary>Snails, the squirrel and a belt in motion: after 5 s each mover has earned four steps, and a move is answered.</summary>
@@ -99,8 +99,10 @@ static class Obstacles
     static IEnumerable<Specimen> Crowd(List<Specimen> kinds) => kinds.SelectMany(kind =>
         Enumerable.Repeat(kind, new Stamp(kind.Variants[0]).Cells.Count switch { 1 => Math.Max(1, 6 / kinds.Count), <= 4 when !kind.Variants[0].Contains("line=") => 2, _ => 1 }));
 
+    /// <summary>A level has only one squirrel, so its other variants are left out.</summary>
     static IEnumerable<State> States(Specimen kind) =>
-        kind.Variants.Select(text => (text, hits: 0)).Concat(kind.Worn.Select(hits => (text: kind.Variants[0], hits)))
+        kind.Variants.Take(kind.Target?.Type == TargetType.DogEnd ? 1 : int.MaxValue).Select(text => (text, hits: 0))
+            .Concat(kind.Worn.Select(hits => (text: kind.Variants[0], hits)))
             .Select((state, i) => new State(kind, new Stamp(state.text, 1 + i), state.hits));
 
     /// <summary>Lays the states out in rows from the top, with a jewel between two kinds. The lowest row stays free, so that there is a move.</summary>
@@ -128,13 +130,20 @@ static class Obstacles
         return pages;
     }
 
-    static IEnumerator<Wait> Wear(List<State> page)
+    /// <summary>Hits what is shown worn, and then logs what is left of each state.</summary>
+    static IEnumerator<Wait> Wear(List<State> page, World world)
     {
         yield return Wait.Until(() => GameManager.current is { GameMode: GameModes.Play });
         for (var round = 0; page.FindAll(state => state.Hits > round) is [_, ..] worn; round++)
         {
             worn.ForEach(state => Hit(state.Column + state.Kind.Aim.x, state.Row + state.Kind.Aim.y));
             yield return Wait.Seconds(BetweenHits);
+        }
+
+        foreach (var (kind, stamp, hits, column, row) in page)
+        {
+            var left = kind.LeftAt(GameManager.current!.level, column + kind.Aim.x, row + kind.Aim.y);
+            world.Log.Info($"{column},{row}: {kind.Name} {stamp.First.id} after {hits} hits has {left} left");
         }
     }
 

@@ -8,6 +8,9 @@ public class EleIce : UnderGroundEle
 {
     const string Cracks = "iceCracks", Breaks = "iceBreaks";
 
+    /// <summary>In front of the piece, which hides most of the ice.</summary>
+    const int StudsOrder = ObstacleOrder.Standing - 1;
+
     static readonly Rubble Frost = new("shard", "#F8FEFF", "#7FD0FF");
 
     SpriteView? _picture;
@@ -36,6 +39,7 @@ public class EleIce : UnderGroundEle
             return;
         GroundLook.Release(DestroyEffect);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "LeafDestroySound");
+        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "IceCrackSound");
         if (HitLives is 2 or 3)
         {
             Events.PushEvent(EventNames.EVENT_ADD_PIECE, itemType.ICE, column, row, HitLives - 1);
@@ -69,6 +73,8 @@ public class EleIce : UnderGroundEle
         var lives = key[^1] - '0' + 1;
         var picture = ObstacleOrder.AddPicture(made, "body", $"ice_{lives}", GroundLook.Ice);
         GroundLook.AddOrnament(picture.Object, "ice_glint", new Vector2(-0.35f, 0.35f), "IceGlints").LocalScale = Vector2.Zero;
+        if (lives > 1)
+            ObstacleOrder.AddPicture(made, "studs", $"ice_studs_{lives}", StudsOrder).Object.LocalPosition = new Vector3(0, -0.39f, 0);
         var effect = GroundLook.AddEffect(made, lives == 1 ? Breaks : Cracks);
         made.Add<EleIce>(ice => (ice.HitLives, ice._picture, ice.DestroyEffect, ice.Cover_HitLives_1) = (lives, picture, effect, PictureNames.Find("ice_clear_1")));
     }
