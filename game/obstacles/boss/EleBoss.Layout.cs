@@ -41,7 +41,7 @@ public partial class EleBoss
 
     [Template(EndEffect)]
     static void FurnishEnd(SceneObject made) =>
-        new Rubble("shard", "#FFE58A", "#B48CFF") { Style = Rubble.Airy }.Break(Side).Furnish(made);
+        new Rubble("shard", "#FFE58A", "#B48CFF") { Style = Rubble.Airy with { Size = (2, 3.4f), Speed = (6, 13) } }.Break(Side).Furnish(made);
 
     /// <summary>It shrinks to the size of its slot while it flies to the header.</summary>
     void ShowEnd()
