@@ -76,6 +76,22 @@ public sealed class CheckInTests : IDisposable
     }
 
     [Fact]
+    public void The_coins_are_seen_to_fly_from_their_card_before_the_booster_covers_it()
+    {
+        Start();
+        var window = Open();
+        window.GetAwardBtn();
+        _game.World.Run(0.1);
+        Assert.Equal(0, _game.World.Scenes.Find("flights")!.GetAllBelow<ParticleView>().Sum(trail => trail.Count));
+
+        _game.World.Run(1.2);
+        Assert.False(Rewards.IsShowing);
+        Assert.All(window.DailyReawrdList[0].itemIcons, icon => Assert.True(icon.Object.IsActive));
+        _game.World.Run(0.3);
+        Assert.True(Rewards.IsShowing);
+    }
+
+    [Fact]
     public void The_button_returns_at_midnight()
     {
         Start(day: 2, isTaken: 1, date: "51");

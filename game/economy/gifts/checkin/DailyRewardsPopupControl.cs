@@ -5,10 +5,10 @@ public sealed partial class DailyRewardsPopupControl : Component
 {
     public const string ObjectName = "DailyRewardsPopup(Clone)";
 
-    const int FlyingCoins = 5;
     const float Pause = 0.5f, CoinFlightTime = 1;
 
     readonly SecondHand _seconds = new();
+    List<GameItemConf> _forPackage = [];
     bool _hasLeft;
 
     public bool CanGet { get; private set; }
@@ -46,6 +46,12 @@ public sealed partial class DailyRewardsPopupControl : Component
 
     public void CloseBtnOnClick() => _popup.Close();
 
+    /// <summary>Changes nothing: the window closes by itself after a claim.</summary>
+    public void CloseManual() { }
+
+    /// <summary>Changes nothing: the map lowers its counters by itself.</summary>
+    public void TopsReturn() { }
+
     /// <summary>Closes when the claim has been seen.</summary>
     public IEnumerator<Wait> CloseWin(bool isGold)
     {
@@ -80,13 +86,15 @@ public sealed partial class DailyRewardsPopupControl : Component
             getUpdate();
     }
 
-    // However it closes, a milestone is shown. This is no close callback, as whoever opens the window may set that.
+    // However it closes, the rest of the day and then a milestone are shown.
+    // This is no close callback, as whoever opens the window may set that.
     protected override void OnLateStep()
     {
         if (!_popup.IsClosing || _hasLeft)
             return;
         _hasLeft = true;
         _panel.Get<StatePlayer>()!.Play("Close");
+        ShowPackage();
         ShowGift();
     }
 
@@ -95,46 +103,34 @@ public sealed partial class DailyRewardsPopupControl : Component
     {
         var day = Configure.instance.SevenDayId;
         var cell = DailyReawrdList[day - 1];
-        var icons = cell.itemIcons.Where(icon => icon.Object.Active).ToList();
+        var awards = cell.itemIcons.Where(icon => icon.Object.Active).Select(icon => new InfoAndGo(icon.itemInfo!, icon)).ToList();
         using (World.Preferences.HoldSaves())
         {
-            Rewards.Grant(icons.Select(icon => icon.itemInfo!), OutputType.dailySign, CheckIn.MarkTaken, counters: CounterUpdate.AfterShow);
+            Rewards.Grant(awards.Select(award => award.conf), OutputType.dailySign, CheckIn.MarkTaken, counters: CounterUpdate.AfterShow);
             SignIn30Add();
         }
 
         FireBaseWarp.LogEvent($"m4_activity_dailyrewards value={day}");
         UserDataHandle.SendSignData();
         cell.Stamp();
-        return ShowDay(icons);
+        return StartFlights(awards);
     }
 
-    /// <summary>Coins and lives fly to the map's counters. The rest, and all where there are no such counters, goes to the reward window.</summary>
-    static bool ShowDay(List<ItemIconControl> icons)
+    /// <summary>Coins and lives fly to the map's counters. The rest waits, as its window would hide the tick and the flights.</summary>
+    bool StartFlights(List<InfoAndGo> awards)
     {
-        if (MapScene.instance is not { TopsGold: { } coins, TopsLife: { } lives })
-        {
-            Rewards.Show(icons.Select(icon => icon.itemInfo!));
-            return false;
-        }
+        var waiting = awards.FindAll(award => !CounterFlights.Start(award));
+        _forPackage = waiting.ConvertAll(award => award.conf);
+        return awards.Except(waiting).Any(award => award.conf.id == (int)propsType.gold);
+    }
 
-        var (package, hasCoins) = (new List<GameItemConf>(), false);
-        foreach (var icon in icons)
-            switch ((propsType)icon.itemInfo!.id)
-            {
-                case propsType.pointLife or propsType.timeLife:
-                    Events.PushEvent(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, icon.Position, lives.Position, CounterFlight.Lives, 1);
-                    break;
-                case propsType.gold:
-                    Events.PushEvent(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, icon.Position, coins.Position, CounterFlight.Coins, FlyingCoins);
-                    hasCoins = true;
-                    break;
-                default:
-                    package.Add(icon.itemInfo);
-                    break;
-            }
-
-        if (package.Count > 0)
-            Events.PushDelayEvent(EventNames.EVENT_SHOW_ITEM_GIFT_FLY_EFFECT, new object[] { package, OutputType.dailySign });
-        return hasCoins;
+    void ShowPackage()
+    {
+        if (_forPackage.Count == 0)
+            return;
+        if (MapScene.instance is null)
+            Rewards.Show(_forPackage);
+        else
+            Events.PushSynchronizationEvent(EventNames.EVENT_SHOW_ITEM_GIFT_FLY_EFFECT, _forPackage, OutputType.dailySign);
     }
 }

@@ -3,9 +3,6 @@ public sealed class SignIn30 : Singleton<SignIn30>
 {
     public const int Days = 30;
 
-    /// <summary>Bit i is set when the gift of <see cref="giftDay"/>[i] was granted.</summary>
-    int _granted;
-
     public SignIn30()
     {
         SignIn30CurDay = Math.Clamp(PrefsWrap.GetInt(Configure.string_sign30_cur_day), 0, Days);
@@ -16,7 +13,11 @@ public sealed class SignIn30 : Singleton<SignIn30>
 
     public int SignIn30CurDay { get; private set; }
 
-    public void InitSignIn30GiftState() => _granted = PrefsWrap.GetInt(Configure.string_sign30_gift_get_state) & ((1 << giftDay.Length) - 1);
+    /// <summary>Bit i is set when the gift of <see cref="giftDay"/>[i] was granted.</summary>
+    public int SignIn30GiftState { get; private set; }
+
+    public void InitSignIn30GiftState() =>
+        SignIn30GiftState = PrefsWrap.GetInt(Configure.string_sign30_gift_get_state) & ((1 << giftDay.Length) - 1);
 
     public void SignIn30Add() => StoreDay(Math.Min(SignIn30CurDay + 1, Days));
 
@@ -25,12 +26,12 @@ public sealed class SignIn30 : Singleton<SignIn30>
 
     public DailyAwardInfo? GetDailyAwardInfo(int day) => day is >= 1 and <= Days ? ConfigManager.Instance.dailyCheckInConfMan.GetInfo(day) : null;
 
-    public bool IsSignIn30GiftGot(int day) => (_granted & Bit(day)) != 0;
+    public bool IsSignIn30GiftGot(int day) => (SignIn30GiftState & Bit(day)) != 0;
 
     /// <summary>Marks a gift as granted. After the last one the count begins anew.</summary>
     public void SignIn30GetGift(int day)
     {
-        StoreGranted(_granted | Bit(day));
+        StoreGranted(SignIn30GiftState | Bit(day));
         if (SignIn30CurDay >= Days && !SignIn30HaveGiftNotGot())
             SignIn30Reset();
     }
@@ -53,5 +54,5 @@ public sealed class SignIn30 : Singleton<SignIn30>
 
     void StoreDay(int day) => PrefsWrap.SetInt(Configure.string_sign30_cur_day, SignIn30CurDay = day);
 
-    void StoreGranted(int bits) => PrefsWrap.SetInt(Configure.string_sign30_gift_get_state, _granted = bits);
+    void StoreGranted(int bits) => PrefsWrap.SetInt(Configure.string_sign30_gift_get_state, SignIn30GiftState = bits);
 }
