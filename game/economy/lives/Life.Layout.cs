@@ -1,7 +1,24 @@
+using System.Numerics;
+
 /// <content>A heart with the number of lives, and beside it the countdown or "Full".</content>
 public sealed partial class Life
 {
-    const float CountSize = 48;
+    const float lifeSmall = 48;
+
+    static readonly ParticleStyle Twinkle = new()
+    {
+        PerSecond = 3,
+        AtMost = 4,
+        Life = (0.6f, 1),
+        Area = new Vector2(0.8f),
+        Speed = (0.05f, 0.2f),
+        Direction = (60, 120),
+        Size = (0.25f, 0.45f),
+        EndSize = 0.2f,
+        Spin = (-90, 90),
+        StartColor = Palette.PaleGold,
+        Follows = true,
+    };
 
     CounterFace _face = null!;
 
@@ -16,6 +33,9 @@ public sealed partial class Life
 
     public SceneObject lifeAddBtn => _face.Plus;
 
+    /// <summary>The sparks on the heart of infinite lives.</summary>
+    public SceneObject wuxianEffect { get; private init; } = null!;
+
     /// <summary>Adds one that stands in a row, or is placed by its frame.</summary>
     /// <param name="pressed">Leads to the life shop. Without it the bar has no plus.</param>
     /// <param name="name">Only the map's bar is called <see cref="BarName"/>.</param>
@@ -27,10 +47,12 @@ public sealed partial class Life
         var bar = new Life
         {
             _face = face,
-            lifeText = face.Count(CountSize),
+            lifeText = face.Count(lifeSmall),
             timerText = face.Text(),
             fullText = face.Text("IDS_COMMON_TOWER_9").Object,
+            wuxianEffect = new SceneObject("twinkle", face.Icon.Object) { Active = false, LocalScale = new Vector2(Image.UnitsPerCell) },
         };
+        bar.wuxianEffect.Add<ParticleView>(view => view.Style = Twinkle with { Sprites = [PictureNames.Find("spark")!] });
         face.Object.Add(bar);
         return bar;
     }
@@ -41,6 +63,7 @@ public sealed partial class Life
         var comesBack = !isInfinite && Missing > 0;
         lifeTypeIcon.Sprite = World.Get<Pictures>().Find(isInfinite ? "life_infinite" : "life_plain");
         (lifeText.Text, lifeText.Object.Active) = (isInfinite ? "" : $"{lifeForDisplay}", !isInfinite);
+        wuxianEffect.Active = isInfinite;
         timerText.Object.Active = isInfinite || comesBack;
         fullText.Active = !timerText.Object.Active;
         _face.ShowPlus(comesBack && _face.Button.Clickable);
