@@ -3,6 +3,8 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>The window that sells one booster for coins, in three offers. A level stands still beneath it.</summary>
 public sealed partial class ShopPropControl : Component
 {
+    public const string ObjectName = "ShopProp(Clone)";
+
     const int Offers = 3;
 
     /// <summary>Height by width. A screen that is lower has no room for both the window and a banner.</summary>

@@ -58,14 +58,14 @@ public sealed partial class Purchaser
     internal static ZintaroEngine.SwitchFlatBuf? FestivalOf(string id) =>
         ConfigManager.Instance.switchConfMan.GetFestivalInfo().LastOrDefault(row => ProductId(row.ConfFile) == id);
 
-    void DeliverLives()
+    static void DeliverLives()
     {
         PlaySound("UI_CoinSpend");
         Rewards.Grant(propsType.pointLife, LivesSold, OutputType.cashShop);
         RefreshLifeShop();
     }
 
-    void DeliverInfiniteLives()
+    static void DeliverInfiniteLives()
     {
         Rewards.Grant(propsType.timeLife, -1, OutputType.cashShop, MinutesSold);
         Life.Bar?.AddInfiniteTimer(60 * MinutesSold, true);
@@ -108,7 +108,11 @@ public sealed partial class Purchaser
         Events.PushEvent(EventNames.EVENT_RESET_ACTIVITY_DATE, switchType.discountGiftPack);
         var given = Rewards.Grant(paid.rewardList, OutputType.discountGiftPack, () => Activities.discountGiftPackData.Buy(id), counters: CounterUpdate.AfterShow);
         Events.PushEvent(EventNames.EVENT_BUY_DICOUNTGIFTPACK);
-        Rewards.Show(given, new RewardShow { Template = AwardChestControl.MapChest });
+        Rewards.Show(given, new RewardShow
+        {
+            Template = AwardChestControl.MapChest,
+            Prepare = static window => window.Get<AwardChestControl>()!.existPackageObj = MapScene.instance?.packageBtn,
+        });
     }
 
     void DeliverFromCoinShop(string id)
@@ -168,9 +172,7 @@ public sealed partial class Purchaser
 
     static ShopWinControl? CoinShop => ShopWinControl.Current;
 
-    ShopPropControl? BoosterShop => World.Scenes.Find("ShopProp(Clone)")?.Get<ShopPropControl>();
-
-    ShopLifeControl? LifeShop => World.Scenes.Find("ShopLife(Clone)")?.Get<ShopLifeControl>();
+    ShopPropControl? BoosterShop => World.Scenes.Find(ShopPropControl.ObjectName)?.Get<ShopPropControl>();
 
     void FlyCoinsToShop()
     {
@@ -182,15 +184,15 @@ public sealed partial class Purchaser
             Events.PushEvent(EventNames.EVENT_SHOW_COIN_FLY_EFFECT, World.Scenes.Find(Canvases.Main)?.Position ?? Vector3.Zero, counter, FlyingCoins);
     }
 
-    void RefreshLifeCost()
+    static void RefreshLifeCost()
     {
-        if (LifeShop is { ShowsOwnCounters: true } shop)
+        if (ShopLifeControl.Current is { ShowsOwnCounters: true } shop)
             shop.UpdateCost();
     }
 
-    void RefreshLifeShop()
+    static void RefreshLifeShop()
     {
-        if (LifeShop is not { } shop)
+        if (ShopLifeControl.Current is not { } shop)
             return;
         shop.UpdateCost();
         if (shop.ShowsOwnCounters)

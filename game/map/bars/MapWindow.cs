@@ -16,10 +16,10 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         List = new("List(Clone)", "UI/LevelMap/List");
 
     public static readonly MapWindow
-        CoinShop = new("ShopWin(Clone)", Configure.ShopWin, High) { StopsMissions = true },
+        CoinShop = new(ShopWinControl.ObjectName, Configure.ShopWin, High) { StopsMissions = true },
         LifeShop = new(ShopLifeControl.ObjectName, Configure.ShopLife),
         TowerLifeShop = new(ShopGoldLifeCtrl.ObjectName, Configure.ShopGoldLife, High),
-        DiscountPack = new("DiscountGiftPackDlg", LimitedTimeGiftControl.Window, High);
+        DiscountPack = new(LimitedTimeGiftControl.ObjectName, LimitedTimeGiftControl.Window, High);
 
     public static readonly MapWindow
         Gift = new("Gift(Clone)", Configure.Gift, High),

@@ -90,7 +90,7 @@ static class Shops
     {
         Prepare(world);
         (Player.openedLevel, Events.switchRuntimeMan.Opened[switchType.discountGiftPack]) = (level, seconds);
-        LimitedTimeGiftControl.Open();
+        PopupCreate.Instance.OpenPopup(world.Templates.Find(LimitedTimeGiftControl.Window), ParentCanvasName: Canvases.High);
     }
 
     static void Prepare(World world)

@@ -179,6 +179,15 @@ public sealed class PurchaseTests
         AssertNothingWaits();
     }
 
+    [Fact]
+    public void The_boosters_of_a_discount_pack_fly_into_the_package_of_the_map()
+    {
+        using var game = OnTheMap();
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId("discountgift1"));
+        var chest = game.World.Scenes.FindAny<AwardChestControl>()!;
+        Assert.Equal((MapScene.instance!.packageBtn, false), (chest.existPackageObj, chest.PackageObj.Active));
+    }
+
     [Theory]
     [InlineData(2, 8)]
     [InlineData(10, 10)]

@@ -34,14 +34,6 @@ public sealed class LimitedTimeGiftControl : Component
 
     public List<ItemIconControl> itemIconControls { get; } = [];
 
-    /// <summary>Opens the window unless it is open.</summary>
-    public static void Open()
-    {
-        var world = World.Current;
-        if (world.Scenes.Find(ObjectName) is null)
-            PopupCreate.Instance.OpenPopup(world.Templates.Find(Window), ParentCanvasName: Canvases.High)?.Name = ObjectName;
-    }
-
     public void UpdateUI()
     {
         var items = itemInGiftPack.FindAll(award => award.id != (int)propsType.gold);

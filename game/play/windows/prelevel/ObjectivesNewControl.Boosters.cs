@@ -4,7 +4,6 @@ using static VoZurovaRevevo.GameEnum;
 public sealed partial class ObjectivesNewControl
 {
     const int Boosters = 3;
-    const string ShopName = "ShopProp(Clone)";
 
     static readonly string[] _eventList =
     [
@@ -56,9 +55,9 @@ public sealed partial class ObjectivesNewControl
 
     public void ShopPropButtonClick(propsType type)
     {
-        if (World.Scenes.Find(ShopName) is null && shoppropPopup.popupPrefab is not null)
+        if (World.Scenes.Find(ShopPropControl.ObjectName) is null && shoppropPopup.popupPrefab is not null)
             shoppropPopup.OpenPopup(ParentCanvasName: Object.Parent?.Name == Canvases.Overlay ? Canvases.Overlay : Canvases.High);
-        World.Scenes.Find(ShopName)?.Get<ShopPropControl>()?.UpdateItemIcon(type);
+        World.Scenes.Find(ShopPropControl.ObjectName)?.Get<ShopPropControl>()?.UpdateItemIcon(type);
     }
 
     /// <summary>Redraws the slots and the coins.</summary>

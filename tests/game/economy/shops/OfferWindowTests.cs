@@ -21,7 +21,7 @@ public sealed class OfferWindowTests : IDisposable
     public void The_discount_pack_of_the_level_is_cancelled_and_then_bought(int level, string product, int coins, int icons, string price)
     {
         OfferDiscount(level, seconds: 600);
-        var window = _screen.Opened<LimitedTimeGiftControl>(LimitedTimeGiftControl.Open);
+        var window = _screen.OpenDiscount();
         Assert.Equal(($"{coins}", icons, price), (window.GoldText.Text, window.itemIconControls.Count(icon => icon.Object.Active), window.cashText.Text));
 
         _screen.Click(window.BuyButton.Object);
@@ -38,7 +38,7 @@ public sealed class OfferWindowTests : IDisposable
     public void The_discount_shows_its_time_and_closes_at_its_end()
     {
         OfferDiscount(20, seconds: 3 * 3600 + 5);
-        var window = _screen.Opened<LimitedTimeGiftControl>(LimitedTimeGiftControl.Open);
+        var window = _screen.OpenDiscount();
         Assert.Equal("03:00:05", window.TimeText.Text);
         OfferDiscount(20, seconds: 59 * 60);
         _screen.World.Run(1);
@@ -52,7 +52,7 @@ public sealed class OfferWindowTests : IDisposable
     public void Before_the_first_discount_nothing_is_sold()
     {
         OfferDiscount(19, seconds: 600);
-        var window = _screen.Opened<LimitedTimeGiftControl>(LimitedTimeGiftControl.Open);
+        var window = _screen.OpenDiscount();
         _screen.Click(window.BuyButton.Object);
         Assert.Equal(("0", "", 0), (window.GoldText.Text, window.cashText.Text, _screen.Asked.Count));
     }

@@ -49,6 +49,9 @@ sealed class ShopScreen : IStore, IDisposable
     public ShopPropControl OpenBoosterShop(propsType booster, string canvas = Canvases.Main) => Opened<ShopPropControl>(() =>
         PopupCreate.Instance.OpenPopup(World.Templates.Find(Configure.ShopProp), ParentCanvasName: canvas)!.Get<ShopPropControl>()!.UpdateItemIcon(booster));
 
+    public LimitedTimeGiftControl OpenDiscount() => Opened<LimitedTimeGiftControl>(() =>
+        PopupCreate.Instance.OpenPopup(World.Templates.Find(LimitedTimeGiftControl.Window), ParentCanvasName: Canvases.High));
+
     /// <summary>Waits until the window that a call opens stands still.</summary>
     public T Opened<T>(Action open) where T : Component
     {
