@@ -13,7 +13,7 @@ public sealed partial class EleSoil
 
     const int OrderOfLitter = OrderOfEarth + 1, OrderOfCracks = OrderOfLitter + 1, OrderOfRocks = OrderOfCracks + 1, OrderOfGlints = OrderOfRocks + 1;
 
-    static readonly Rubble Chips = new("bit_rock", "#E4E6F4", "#9A9EC0"), Clods = new("bit_rock", "#D29A62", "#8A5430");
+    static readonly Rubble Chips = new("bit_rock", "#FAEBC8", "#C49A68"), Clods = new("bit_rock", "#D29A62", "#8A5430");
 
     static readonly StateTable Glowing = new() { { Glow, Glow } };
 
