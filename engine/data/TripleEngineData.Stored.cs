@@ -30,7 +30,7 @@ public sealed partial class TripleEngineData
         Number(Configure.ADFORITEM_FLAG_HICROSS, d => d._adForItemHitCrossCount, (d, v) => d._adForItemHitCrossCount = v) with { Copied = false },
         Number(Configure.ADFORITEM_FLAG_GLOVE, d => d._adForItemGloveCount, (d, v) => d._adForItemGloveCount = v) with { Copied = false },
         Number(Configure.ADFORITEM_FLAG_RESET, d => d._adForItemResetCount, (d, v) => d._adForItemResetCount = v) with { Copied = false },
-        Number(Configure.level_gifts_taken, d => d._levelGiftsTaken, (d, v) => d._levelGiftsTaken = v) with { Copied = false },
+        Number(Configure.level_gifts_taken, d => d._levelGiftsTaken, (d, v) => d._levelGiftsTaken = v),
     ];
 
     int _adForItemHitOneCount;
