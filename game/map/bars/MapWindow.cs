@@ -26,7 +26,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         AwardItem = new("AwardItemPopup(Clone)", "UI/LevelMap/Gift/AwardItemPopup"),
         CheckIn = new(DailyRewardsPopupControl.ObjectName, Configure.DailyRewardsPopup, High) { StopsMissions = true },
         FreeGift = new(FreeGiftControl.ObjectName, Configure.FreeGift),
-        Fuli3 = new("Fuli3(Clone)", "UI/LevelMap/AwardAd/Fuli3"),
+        Fuli3 = new("Fuli3(Clone)", Fuli_3Control.Window),
         LuckySpin = new("LuckySpinPopup(Clone)", "UI/LevelMap/LuckySpinPopup") { StopsMissions = true },
         StarMore = new("StarMore(Clone)", "UI/LevelMap/StarMore"),
         StarAward = new("StarAward(Clone)", "UI/LevelMap/StarAward");
