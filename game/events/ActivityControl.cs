@@ -55,7 +55,7 @@ public sealed class ActivityControl : Component
     public void UpdateCollectSlider()
     {
         if (collectCountInCache > 0)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_GAIN_MISSION_ITEM, (int)ActivityId);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_GAIN_MISSION_ITEM, ActivityId);
         else
             EventSystem.Instance.PushEvent(EventNames.EVENT_COLLECTION_DISPLAY_COMPLETE, false);
     }

@@ -28,6 +28,9 @@ public sealed partial class MapScene
     /// <summary>The same on the left.</summary>
     public Frame otherButtonsRectTrans { get; private set; } = null!;
 
+    /// <summary>The length in the world of 100 on a canvas, in which flights and tips are measured.</summary>
+    internal float Unit => 100 * Canvas.PixelsPerUnit(GameCamera.Screen) / GameCamera.PixelsPerUnit;
+
     /// <summary>Builds the chapter that <see cref="TripleEngineData.ChooseMap"/> names.</summary>
     public static void Build()
     {

@@ -64,9 +64,8 @@ public sealed partial class MapScene
 
         CheckUpgrade();
         AnotherDayCheck();
-        _autoOpenTowerDlg = asked == Transition.Tower;
-        if (_autoOpenTowerDlg)
-            OpenTower();
+        if (asked == Transition.Tower)
+            _autoOpenTowerDlg = Open(MapWindow.Tower) is not null;
         else
             UpdateDailyTask();
         StartAwardQueue();

@@ -108,6 +108,7 @@ public static class EventNames
     public const string EVENT_CLOSE_GIFT_PACK_ITEMS = nameof(EVENT_CLOSE_GIFT_PACK_ITEMS);
     public const string EVENT_CLOSE_TOWERDLG = nameof(EVENT_CLOSE_TOWERDLG);
     public const string EVENT_COLLECTDLG_CLOSE = nameof(EVENT_COLLECTDLG_CLOSE);
+    [Carries<bool>]
     public const string EVENT_COLLECTION_DISPLAY_COMPLETE = nameof(EVENT_COLLECTION_DISPLAY_COMPLETE);
     [Carries<SceneObject>]
     public const string EVENT_COLLECT_ITEMADDSHADOWEFFECT = nameof(EVENT_COLLECT_ITEMADDSHADOWEFFECT);
@@ -164,6 +165,7 @@ public static class EventNames
     public const string EVENT_FLASH_FUUU_DROP_LIST = nameof(EVENT_FLASH_FUUU_DROP_LIST);
     [Carries<bool>]
     public const string EVENT_FREECOIN_AD_COMPLETE = nameof(EVENT_FREECOIN_AD_COMPLETE);
+    [Carries<GameEnum.switchType>]
     public const string EVENT_GAIN_MISSION_ITEM = nameof(EVENT_GAIN_MISSION_ITEM);
     [Carries<SceneObject>]
     public const string EVENT_GAMEGOMANAGER_ADDGO = nameof(EVENT_GAMEGOMANAGER_ADDGO);
@@ -510,6 +512,7 @@ public static class EventNames
     public const string EVENT_UPDATE_ACTIVITY_RED = nameof(EVENT_UPDATE_ACTIVITY_RED);
     [Carries<int>]
     public const string EVENT_UPDATE_COIN = nameof(EVENT_UPDATE_COIN);
+    [Carries<GameEnum.switchType>]
     public const string EVENT_UPDATE_COLLECT_DATA_BUYCACHE = nameof(EVENT_UPDATE_COLLECT_DATA_BUYCACHE);
     public const string EVENT_UPDATE_CONTENT = nameof(EVENT_UPDATE_CONTENT);
     public const string EVENT_UPDATE_DAILY_TASK = nameof(EVENT_UPDATE_DAILY_TASK);

@@ -18,7 +18,8 @@ public sealed class HardLevelBtnGhostControl : Component
     public void Init(HardLevel hardLevel)
     {
         Group = hardLevel;
-        _chest.Sprite = PictureNames.Find(hardLevel.isGet == 1 ? "chest_purple_open" : "chest_purple_closed");
+        var chests = hardLevel.isGet == 1 ? MapScene.instance!.HardLevelReceivedRes : MapScene.instance!.HardLevelOpenRes;
+        _chest.Sprite = chests[Math.Clamp(hardLevel.boxType, 1, chests.Length) - 1];
         _won.Text = $"{hardLevel.star.Count(static stars => stars > 0)}/{hardLevel.star.Length}";
     }
 

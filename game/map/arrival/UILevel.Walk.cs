@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>The avatar stays on the newest level, walks to it, or walks on through the gate.</content>
 public sealed partial class UILevel
 {
-    const float AvatarHeight = 120, RestingAvatarHeight = 122, RingHeight = 8, RestingRingHeight = 10;
+    const float AvatarHeight = MapAvatar.Height, RestingAvatarHeight = 122, RingHeight = 8, RestingRingHeight = 10;
     const float DropTime = 1;
     const int WalkSteps = 30;
     const string Walk = "the walk";
@@ -102,7 +102,6 @@ public sealed partial class UILevel
     /// <summary>The avatar walks from the chapter's last level through the gate.</summary>
     public IEnumerator<Wait> MovePersonToNextMap()
     {
-        const float doorsOpen = 0.4f;
         using var busy = Map.Busy("the avatar is on its way to the gate");
         var from = HasPlace(Settings.OldPos) ? Settings.OldPos : Settings.OldPos = Object.LocalPosition;
         var gate = Map.NextMapBtn.Get<NextMapBtnControl>()!;
@@ -115,7 +114,7 @@ public sealed partial class UILevel
         yield return Wait.Run(ShowDrops());
         yield return Map.WaitFor(Walk, MapWait.SuperTreasure);
         gate.Unlock();
-        yield return Wait.Seconds(doorsOpen);
+        yield return Wait.Seconds(NextMapBtnControl.OpeningTime);
         yield return Wait.Run(Stride(from, Map.NextMapBtn.LocalPosition));
 
         // The change of scene would take an open window away, and the player may be leaving already.
@@ -149,13 +148,19 @@ public sealed partial class UILevel
         curLevelEffect.Active = _levelDifficulty == levelDifficulty.easy;
     }
 
-    void PutAvatar(Vector3 ground, float height = AvatarHeight) => (Map.Person.Active, Map.Person.LocalPosition) = (true, ground + height * Vector3.UnitY);
+    void PutAvatar(Vector3 ground, float height = AvatarHeight, float? lean = null) =>
+        (Map.Person.Active, Map.Person.LocalPosition, Map.Avatar.Lean) = (true, ground + height * Vector3.UnitY, lean ?? LeanAt(ground));
+
+    float LeanAt(Vector3 ground) =>
+        MapAvatar.BestLean(ground.AsVector2(), [.. Map.levels.GetAllBelow<UILevel>().SelectMany(button => button.KeptInSight(ground))]);
 
     IEnumerator<Wait> Stride(Vector3 from, Vector3 to)
     {
+        var (firstLean, lastLean) = (LeanAt(from), LeanAt(to));
         for (var step = 1; step < WalkSteps; step++)
         {
-            PutAvatar(Vector3.Lerp(from, to, (float)step / WalkSteps));
+            var way = (float)step / WalkSteps;
+            PutAvatar(Vector3.Lerp(from, to, way), lean: float.Lerp(firstLean, lastLean, way));
             yield return Wait.FixedStep;
         }
     }

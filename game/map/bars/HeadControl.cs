@@ -3,12 +3,11 @@ using System.Numerics;
 /// <summary>A player's face in its frame.</summary>
 public sealed class HeadControl : Component
 {
-    /// <summary>The items that every player begins with.</summary>
-    public const int FirstIcon = 43, FirstFrame = 48;
-
     const string PlainFrame = "avatar_frame";
 
     Image _face = null!, _frame = null!;
+
+    public SceneObject Face => _face.Object;
 
     /// <param name="size">The width of the frame.</param>
     public static HeadControl On(SceneObject parent, float size)
@@ -23,6 +22,8 @@ public sealed class HeadControl : Component
             head._frame = Layout.PictureOn(made, "avatar_ring", Anchor.Center, size * frameShare, new Vector2(0, -size * ringAboveMiddle));
         });
     }
+
+    public void ShowPlayer(bool inMap) => Set(Qv_Account.Instance.playerInfo.headIconID, Qv_Account.Instance.playerInfo.headFrameID, inMap);
 
     /// <param name="inMap">Whether the frame points down at a level.</param>
     public void Set(int headIcon, int headFrame, bool inMap)

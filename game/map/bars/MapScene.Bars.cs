@@ -37,8 +37,8 @@ public sealed partial class MapScene
     {
         StarBtnObj.Active = Has(MapWindow.StarMore);
         _starFace.ShowPlus(StarBtnObj.Active);
-        crownRankingBtnControl.Active = Has(MapWindow.CrownRanking);
-        PraiseBtn.Active = Has(MapWindow.Rating);
+        UpdateRankingBtn();
+        SetPraiseBtnEnable();
     }
 
     protected override void OnEnabled() => LocalizationManager.OnLocalize += NameLevel;
@@ -150,7 +150,7 @@ public sealed partial class MapScene
         coinText.Text = $"{Player.playerCoin}";
         if (Engine.Instance.engineConfig.autoPopup is > 0 and var level && level <= QvMapData.Instance.maxLevel)
             StartRoutine(OpenAutoPopup(level));
-        IconImage.Get<HeadControl>()!.Set(HeadControl.FirstIcon, HeadControl.FirstFrame, inMap: false);
+        IconImage.Get<HeadControl>()!.ShowPlayer(inMap: false);
     }
 
     void NameLevel() => _levelText.Text = string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), Player.openedLevel);

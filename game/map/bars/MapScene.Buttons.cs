@@ -80,8 +80,10 @@ public sealed partial class MapScene
         const float pause = 0.5f;
         yield return WaitFor("the level to replay", MapWait.Loading);
         yield return Wait.Seconds(pause);
-        QvGameData.CurrentLevel = Configure.instance.level = level;
         Engine.Instance.engineConfig.autoPopup = 0;
-        Open(MapWindow.Level);
+        if (IsOpen(MapWindow.Level) || Transition.IsUnderWay)
+            yield break;
+        QvGameData.CurrentLevel = Configure.instance.level = level;
+        Open(MapWindow.Level with { Canvas = Canvases.Main });
     }
 }

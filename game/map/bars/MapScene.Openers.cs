@@ -24,7 +24,7 @@ public sealed partial class MapScene
     public PopupOpener HardLevelMorePopup => OpenerOf(MapWindow.HardLevels);
     public PopupOpener CollectPopup => OpenerOf(MapWindow.Collect);
 
-    public Template? OpenChestPrefab => World.Templates.Find(AwardChestControl.ItemChest);
+    public Template? OpenChestPrefab => World.Templates.Find(AwardChestControl.MapChest);
     public Template? DragonTreasurePrefab => OpenerOf(MapWindow.Tower).popupPrefab;
     public Template? GoldShopLifePrefab => OpenerOf(MapWindow.TowerLifeShop).popupPrefab;
     public Template? seasonPrefab => OpenerOf(MapWindow.Season).popupPrefab;

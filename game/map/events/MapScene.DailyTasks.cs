@@ -88,8 +88,9 @@ public sealed partial class MapScene
             mark: () => PrefsWrap.SetInt(TaskManager.task_get_ + slot, Tasks.TaskGet[slot] = 1), counters: CounterUpdate.AfterShow);
     }
 
-    static IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
+    IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
     {
+        using var busy = Busy("the award of a daily task is shown");
         var isOver = false;
         UserDataHandle.SendDailyTaskRewardData();
         yield return Wait.Seconds(TaskBannerTime);

@@ -18,10 +18,16 @@ public sealed partial class MapScene
     /// <summary>A window that is shown and hidden, never made anew. It carries a <see cref="HardLevelControl"/>.</summary>
     public SceneObject? HardLevelWin { get; set; }
 
+    // A group's chest by its boxType, from 1: locked, in play, to be taken, taken.
+    public Sprite?[] HardLevelNotOpenRes => HardLevelOpenRes;
+    public Sprite?[] HardLevelOpenRes => field ??= [PictureNames.Find("chest_closed"), PictureNames.Find("chest_purple_closed")];
+    public Sprite?[] HardLevelGetRes => field ??= [PictureNames.Find("chest_open"), PictureNames.Find("chest_purple_open")];
+    public Sprite?[] HardLevelReceivedRes => HardLevelGetRes;
+
     /// <summary>Brings a group's button into view, in whichever chapter it is.</summary>
     public void GoToHardLevelMap(HardLevel hardlevel)
     {
-        var chapter = Math.Max(0, Array.FindIndex(Chapters.LevelMapMaxList, 1, last => last >= hardlevel.openlevel));
+        var chapter = Chapters.ChapterOf(hardlevel.openlevel);
         if (chapter != Player.ChooseMap)
         {
             GoToChapter(chapter);

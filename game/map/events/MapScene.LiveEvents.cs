@@ -26,7 +26,7 @@ public sealed partial class MapScene
             case EVENT_UPDATE_HARD_LEVEL when p is HardLevel taken:
                 UpdateHardLevel(taken);
                 break;
-            case EVENT_UPDATE_ACTIVITY_ICON or EVENT_RESET_ACTIVITY_DATE when SwitchOf(p) is { } type:
+            case EVENT_UPDATE_ACTIVITY_ICON or EVENT_RESET_ACTIVITY_DATE when p is switchType type:
                 UpdateActivityIcon(type);
                 UserDataHandle.SendUserActDataList();
                 break;
@@ -65,12 +65,4 @@ public sealed partial class MapScene
                 break;
         }
     }
-
-    /// <summary>Some senders name an event by its number.</summary>
-    static switchType? SwitchOf(object? p) => p switch
-    {
-        switchType type => type,
-        int number => (switchType)number,
-        _ => null,
-    };
 }

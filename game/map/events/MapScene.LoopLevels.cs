@@ -33,6 +33,10 @@ public sealed partial class MapScene
 
     void OfferLoopLevel()
     {
+        // The player has chosen another level meanwhile, which must not change behind its window.
+        if (IsOpen(MapWindow.Level) || Transition.IsUnderWay)
+            return;
+
         var settings = Configure.instance;
         if (!Scheduler.CompareClientVersionToServerVersion())
         {

@@ -14,16 +14,18 @@ public sealed partial class MapScene
     /// <param name="p">The mission's switch.</param>
     public IEnumerator<Wait> ProcessGainAndAward(object? p)
     {
-        const int jewelFlight = 2, powerUpFlight = 3, aboveWindow = 101, resting = 100;
-        if (SwitchOf(p) is not { } type || !Missions.Contains(type) || GetActivityCtrl(type) is not { } icon)
+        const int aboveWindow = 101, resting = 100;
+        if (p is not switchType type || !Missions.Contains(type) || GetActivityCtrl(type) is not { } icon)
             yield break;
-        var (target, flight) = type == switchType.collectJewelMission
-            ? (collectJewelMissionTargetUI, jewelFlight)
-            : (makePowerUpJewelMissionTargetUI, powerUpFlight);
+        var (target, flight, side) = type == switchType.collectJewelMission
+            ? (collectJewelMissionTargetUI, FlyingAward.Jewel, -Vector3.UnitX)
+            : (makePowerUpJewelMissionTargetUI, FlyingAward.PowerUp, Vector3.UnitX);
 
+        // Two gains stand side by side, or their numbers would read as one.
+        var start = Missions.All(mission => GetActivityCtrl(mission)?.collectCountInCache > 0) ? side : Vector3.Zero;
         var window = PopupCreate.Instance.OpenPopupReturnPopUp(EngineAssetManager.Instance.GetPrefab(MissionGainWindow), ParentCanvasName: Canvases.High);
         icon.SetDisplayLayer(Layers.UILayer, aboveWindow);
-        yield return Wait.Run(ShowShootingEffect(Vector3.Zero, target.Position, flight, icon.collectCountInCache));
+        yield return Wait.Run(ShowShootingEffect(start, target.Position, flight, icon.collectCountInCache));
         window.Alive()?.Close();
         icon.SetDisplayLayer(Layers.Default, resting);
         icon.GetCollectMissionItem();
@@ -41,7 +43,7 @@ public sealed partial class MapScene
     /// <param name="p">The mission's switch.</param>
     public void UpdateCollectItem(object? p)
     {
-        if (SwitchOf(p) is { } type)
+        if (p is switchType type)
             ActivityData.Instance.MissionOf(type)?.UpdateDataAndGetAward();
     }
 

@@ -9,6 +9,8 @@ public sealed partial class UILevel
     /// <summary>The direction in which there is room for a badge.</summary>
     Vector2 _beside;
 
+    SceneObject _halo = null!;
+
     public ClipPlayer anim { get; private set; } = null!;
     public Image background { get; private set; } = null!;
     public LocalizationText number { get; private set; } = null!;
@@ -34,6 +36,9 @@ public sealed partial class UILevel
         button.anim = made.Add<ClipPlayer>();
         Layout.Pressable(made, button.LevelClick);
 
+        button._halo = Layout.PictureOn(made, "level_halo", Anchor.Center, CurrentFaceSize).Object;
+        button._halo.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("level/Halo", true));
+        button._halo.Get<Image>()!.KeepsClicks = button._halo.Active = false;
         button.background = new SceneObject("face", made).Add<Image>();
         button.number = Layout.TextOn(button.background.Object, "", NumberSize, Letterings.OnBlue);
         button.number.Wraps = false;
@@ -51,6 +56,7 @@ public sealed partial class UILevel
     {
         const float numberWidth = 0.6f, numberLift = 0.04f;
         var (size, numberSize) = look == MAP_LEVEL_STATUS.CURRENT ? (CurrentFaceSize, CurrentNumberSize) : (FaceSize, NumberSize);
+        _halo.Active = look == MAP_LEVEL_STATUS.CURRENT;
         background.Sprite = Map.FaceOf(look, _levelDifficulty);
         background.Frame.Size = new Vector2(size);
 
@@ -72,5 +78,9 @@ public sealed partial class UILevel
         LevelBtnHit_A
           scale face:  0 1, 0.07 1.12 0.9, 0.18 0.97 1.04, 0.28 1
           scale stars: 0 1, 0.07 1.2, 0.28 1
+
+        level/Halo loops
+          scale: 0 1, 0.9 1.3, 1.8 1
+          alpha: 0 1, 0.9 0.7, 1.8 1
         """;
 }

@@ -4,11 +4,11 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>The button of one level. It decides its look when it starts, and hosts the avatar while its level is the newest.</summary>
 public sealed partial class UILevel : Component
 {
-    const float TunedScale = 0.85f, GiftBadgeHeight = 30;
+    const float TunedScale = 0.85f, GiftBadgeHeight = 30, BadgeDistance = 140;
 
     levelDifficulty _levelDifficulty = levelDifficulty.easy;
 
-    public int level { get; private set; }
+    public int level => Map.LevelsBefore + Object.SiblingIndex;
 
     public MAP_LEVEL_STATUS status { get; private set; }
 
@@ -22,6 +22,8 @@ public sealed partial class UILevel : Component
     static int MaxLevel => QvMapData.Instance.maxLevel;
 
     MapScene Map => field ??= MapScene.instance!;
+
+    bool OffersSpin => Player.AwardLevelList.Contains(level) && !Player.GetLevelAwardStatistics(level) && Map.Has(MapWindow.LuckySpin);
 
     public void show_PassAwardEffect_atlevel(int thelevel, bool showuntil_personmoveto)
     {
@@ -41,13 +43,12 @@ public sealed partial class UILevel : Component
     /// <summary>Shows the badge of a spin that this level gives, if there is a wheel to spin.</summary>
     public void IsShowLevelAward()
     {
-        if (Player.AwardLevelList.Contains(level) && !Player.GetLevelAwardStatistics(level) && Map.Has(MapWindow.LuckySpin))
+        if (OffersSpin)
             AddBadge(Map.AwardLevelEffcetPrefab, Object, height: 0)?.Get<AwardLevelEffcetControl>()?.SetLevelId(level);
     }
 
     protected override void OnStart()
     {
-        level = Map.LevelsBefore + Object.SiblingIndex;
         number.Text = $"{level}";
         if (ConfigManager.Instance.levelPropertyConfMan.GetInfo(level) is { } tuning)
             (_levelDifficulty, Object.LocalScale) = (tuning.difficulty, new Vector2(TunedScale));
@@ -74,14 +75,25 @@ public sealed partial class UILevel : Component
             (waiting.Active, taken.Active) = (true, false);
     }
 
+    /// <summary>The circles of face and badge that an avatar on this ground should not hide. The button need not have started.</summary>
+    IEnumerable<(Vector2 Middle, float Radius)> KeptInSight(Vector3 ground)
+    {
+        const float faceRadius = FaceSize * TunedScale / 2, badgeRadius = 50;
+        var (place, isGround) = (Object.LocalPosition.AsVector2(), Object.LocalPosition == ground);
+        if (!isGround)
+            yield return (place, faceRadius);
+        var hasGift = !isGround && level >= Player.openedLevel && TripleGameData.IsShowGiftEffect(level);
+        if (hasGift || (level <= Player.openedLevel && OffersSpin))
+            yield return (place + _beside * BadgeDistance * TunedScale, badgeRadius);
+    }
+
     /// <summary>The badge has its place on the button, and its picture stands where the road leaves room.</summary>
     SceneObject? AddBadge(Template? template, SceneObject parent, float height)
     {
-        const float distance = 140;
         if (SceneObject.From(template, parent) is not { } badge)
             return null;
         badge.LocalPosition = new Vector3(0, height, 0);
-        badge.Children[0].LocalPosition = new Vector3(_beside * distance, 0) - badge.LocalPosition;
+        badge.Children[0].LocalPosition = new Vector3(_beside * BadgeDistance, 0) - badge.LocalPosition;
         return badge;
     }
 }

@@ -20,7 +20,9 @@ public sealed partial class MapScene
     public SceneObject OpenSoonObj { get; private set; } = null!;
 
     /// <summary>The player's avatar. It counts its place as the buttons do.</summary>
-    public SceneObject Person { get; private set; } = null!;
+    public SceneObject Person => Avatar.Object;
+
+    public MapAvatar Avatar { get; private set; } = null!;
 
     /// <summary>The ring below the level that the avatar stands on.</summary>
     public SceneObject location { get; private set; } = null!;
@@ -69,7 +71,7 @@ public sealed partial class MapScene
         new SceneObject("entrance", levels).LocalPosition = FrontMapBtn.LocalPosition;
         for (var index = 1; index <= count; index++)
             UILevel.On(levels, Road.Level(index), Road.Beside(index));
-        Person = MapAvatar.On(scrollContent);
+        Avatar = MapAvatar.On(scrollContent);
     }
 
     void FurnishLandscape(Vector2 gate)

@@ -110,7 +110,8 @@ public sealed partial class MapScene
         _lifeLift.Lower();
     }
 
-    Vector3 Scattered(Vector3 place, float least, float most) => place + new Vector3(World.Sparkle.Range(least, most), World.Sparkle.Range(least, most), 0);
+    Vector3 Scattered(Vector3 place, float least, float most) =>
+        place + Unit * new Vector3(World.Sparkle.Range(least, most), World.Sparkle.Range(least, most), 0);
 
     SceneObject? MakeFlying(int type, Vector3 place)
     {

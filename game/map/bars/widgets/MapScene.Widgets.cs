@@ -16,5 +16,6 @@ public sealed partial class MapScene
     }
 
     /// <summary>They pass below the levels, so that they hide none.</summary>
-    void FurnishClouds() => MapcloudControl.Over(scrollContent, NextMapBtn.LocalPosition.Y).SiblingIndex = levels.SiblingIndex;
+    void FurnishClouds() =>
+        MapcloudControl.Over(scrollContent, NextMapBtn.LocalPosition.Y, Landscape.Of(LastLevel).Clouds).SiblingIndex = levels.SiblingIndex;
 }

@@ -17,7 +17,7 @@ public sealed class MapcloudControl : Component
     public float RefreshTime { get; private set; }
 
     /// <summary>Spreads clouds over the height of a chapter.</summary>
-    public static SceneObject Over(SceneObject content, float height)
+    public static SceneObject Over(SceneObject content, float height, Color tint)
     {
         const int pictures = 3;
         const float first = 650, apart = 1050;
@@ -25,7 +25,7 @@ public sealed class MapcloudControl : Component
         for (var i = 0; first + i * apart < height; i++)
         {
             var cloud = Layout.PictureOn(sky, $"map_cloud_{i % pictures + 1}");
-            cloud.KeepsClicks = false;
+            (cloud.Color, cloud.KeepsClicks) = (tint, false);
             cloud.Frame.Hold(Anchor.Center, cloud.Frame.Size, new Vector2(0, first + i * apart));
             var player = cloud.Object.Add<StatePlayer>(player => player.Family = "cloud");
             cloud.Object.Add<MapcloudControl>().Ani = player;

@@ -9,7 +9,7 @@ public sealed partial class UILevel
         tip.Active = AwardBtn is [not null, ..];
         if (AwardBtn is [{ } marker, ..])
         {
-            tip.Position = marker.Position + new Vector3(-1, 1, 0);
+            tip.Position = marker.Position + Map.Unit * new Vector3(-1, 1, 0);
             tip.Get<ChallengeLevelAwardControl>()!.init(level);
         }
 

@@ -22,8 +22,8 @@ public sealed class IconColumn : Component
 
     public Vector2 cellSize { get; set; } = new(IconSize, 236);
 
-    /// <summary>The height that the icons may take, in the column's own scale.</summary>
-    float Room => Math.Max(IconSize, _side.Size.Y + Frame.Offset.Y - Foot) / Object.LocalScale.Y;
+    /// <summary>The height that the icons may take.</summary>
+    float Room => Math.Max(IconSize, _side.Size.Y + Frame.Offset.Y - Foot);
 
     /// <param name="corner">One of the parent's upper two.</param>
     public static IconColumn On(SceneObject parent, Vector2 corner, Vector2 offset)
@@ -46,7 +46,9 @@ public sealed class IconColumn : Component
                 icon.LocalPosition = place;
         }
 
-        var cells = Math.Min(FullSizeIcons + Math.Max(0, count - FullSizeIcons) * Growth, Room / cellSize.Y);
+        // A column that a short screen has made small already may hold more of them.
+        var length = (FullSizeIcons + Math.Max(0, count - FullSizeIcons) * Growth) * cellSize.Y;
+        var cells = Math.Min(length, Room) / Object.LocalScale.Y / cellSize.Y;
         var scale = new Vector2(count <= cells ? 1 : cells / count);
         if (Icons.LocalScale != scale)
             Icons.LocalScale = scale;

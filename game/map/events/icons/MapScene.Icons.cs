@@ -32,7 +32,6 @@ public sealed partial class MapScene
     {
         foreach (var icon in LivingIcons())
             icon.Object.Active = false;
-        crownRankingBtnControl.Active = false;
     }
 
     public ActivityControl? GetActivityCtrl(switchType type) => allActivityCtrlDict.GetValueOrDefault(type).Alive();
@@ -92,6 +91,9 @@ public sealed partial class MapScene
 
     void UpdateLuckySpinBtn() => LuckySpinBtn.Active = TripleGameData.IsAdReady() && Has(MapWindow.LuckySpin);
 
+    void UpdateRankingBtn() => crownRankingBtnControl.Active =
+        Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel) && Has(MapWindow.CrownRanking);
+
     /// <summary>An icon that would open nothing stays hidden.</summary>
     bool ShowIfOffered(ActivityControl icon) => icon.Object.Active = Scheduler.NeedShow(icon.ActivityId) && Has(WindowOf(icon.ActivityId));
 
@@ -114,7 +116,7 @@ public sealed partial class MapScene
         UpdateActivityIcon(controlByServer: false);
         UpdateTasksIcon();
         UserDataHandle.SendUserActDataList();
-        crownRankingBtnControl.Active = Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel) && Has(MapWindow.CrownRanking);
+        UpdateRankingBtn();
 
         static void CheckResets(params switchType[] types) => Array.ForEach(types, Scheduler.CheckResetData);
     }
