@@ -3,10 +3,11 @@ using System.Reflection;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using Zintaro.Tests;
 
 namespace Zintaro.Bench;
 
-/// <summary>Walks through all chapters and scrolls through each: the time to build one, draw calls, and what stays in memory.</summary>
+/// <summary>Walks through all chapters and scrolls through each, with every event open: the time to build one, draw calls, and what stays in memory.</summary>
 static class ChapterTour
 {
     const double ThreeFrames = 3 * 1000.0 / 60;
@@ -24,6 +25,7 @@ static class ChapterTour
         var (player, pictures, list) = (TripleEngineData.instance, world.Get<Pictures>(), new DrawList());
         player.SaveOpendedLevel(QvMapData.Instance.maxLevel);
         (player.LevelGiftsTaken, Configure.instance.SevenDayIsOpened) = (LevelGifts.MarksUpTo(player.openedLevel), true);
+        GameGlobalData.Instance.isFirstEnterMapScene = false;
 
         var (chapters, calls) = (ConfigManager.Instance.backgroundConfMan.ChapterOf(player.openedLevel), 0);
         var builds = new List<double>();
@@ -33,6 +35,7 @@ static class ChapterTour
             var start = Stopwatch.GetTimestamp();
             world.Scenes.Open(GameScenes.Map);
             world.Step();
+            MapScene.instance!.OpenEvents(StandInEvents.All);
             Frame();
             builds.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             world.Input.TurnWheel(-99);

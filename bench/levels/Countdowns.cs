@@ -3,10 +3,11 @@ using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using Zintaro.Tests;
 
 namespace Zintaro.Bench;
 
-/// <summary>Counts the bytes that the map allocates, alone and with each window that has a countdown.</summary>
+/// <summary>Counts the bytes that the map allocates with every event open, alone and with each window that has a countdown.</summary>
 static class Countdowns
 {
     const int StepsOfSecond = 60, WarmUpSeconds = 5, Seconds = 60;
@@ -30,7 +31,9 @@ static class Countdowns
         world.Widgets.LaysOut = true;
         StartUp.Run();
         StartCountdowns();
+        GameGlobalData.Instance.isFirstEnterMapScene = false;
         MapScene.Build();
+        MapScene.instance!.OpenEvents(StandInEvents.All);
         GoldLifeDisplay.On(world.Scenes.Find(Canvases.Main)!);
         if (window is not null)
             PopupCreate.Instance.OpenPopup(world.Templates.Find(window), openMust: true);

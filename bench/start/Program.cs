@@ -7,6 +7,7 @@ using Zintaro.Bench;
 // With --play it only counts the frames of the game in play: 60 a second, also without a graphics card.
 // With --level it only takes the time from the first frame to the first picture of a level: under 2 s.
 // With --pages it shows and leaves every atlas page fifty times: memory must not grow.
+// With --chapters it goes through all chapters of the map: memory must not grow either.
 // Memory has to stay under 300 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
 const int Runs = 9;
 const int SecondsOfPlay = 20;
@@ -33,6 +34,12 @@ if (args is ["--level"])
 if (args is ["--pages"])
 {
     Environment.ExitCode = PagesWindow.Run() ? 0 : 1;
+    return;
+}
+
+if (args is ["--chapters"])
+{
+    Environment.ExitCode = ChaptersWindow.Run() ? 0 : 1;
     return;
 }
 

@@ -3,6 +3,7 @@ using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using Zintaro.Tests;
 
 namespace Zintaro.Gallery;
 
@@ -40,7 +41,7 @@ static class MapBars
         });
     }
 
-    /// <summary>The talking head, the strip of a treasure and the tip of a challenge.</summary>
+    /// <summary>The talking head, the strip of a treasure, the tip of a challenge and the hand that opens a level.</summary>
     [GalleryScene("map-widgets")]
     static void Widgets(World world)
     {
@@ -53,6 +54,9 @@ static class MapBars
         var strip = TreasureControl.On(canvas);
         strip.init(TreasureControl.VideoAward);
         strip.Get<Frame>()!.Offset = new Vector2(0, -330);
+
+        var hand = Zintaro.UI.Layout.PictureOn(canvas, "hand_pointer", Anchor.Center, size: 170, new Vector2(330, 0)).Object;
+        Zintaro.UI.Layout.Pressable(hand, hand.Add<HandObjMapControl>().HandObjMapClick);
 
         var tip = map.ChallengeLevelAwardShowPrefab.Get<ChallengeLevelAwardControl>()!;
         (tip.Object.Active, tip.Object.LocalPosition) = (true, new Vector3(0, 330, 0));
@@ -68,12 +72,15 @@ static class MapBars
     [GalleryScene("map-treasure-preview")]
     static void Preview(World world) => AllButtons().After(0.5f, static () => MapScene.instance!.ShowTreasurePreview(""));
 
+    /// <summary>Up to the chapter's last level, and back to its first.</summary>
+    [GalleryScene("map-preview")]
+    static void Tour(World world) => AllButtons().ShowMapMovingAni();
+
     static MapScene AllButtons() => ShowAllButtons(Lives.Map(lives: 2));
 
     static MapScene ShowAllButtons(MapScene map)
     {
-        foreach (var window in (MapWindow[])[MapWindow.StarMore, MapWindow.CrownRanking, MapWindow.Rating])
-            map.OpenerOf(window).popupPrefab ??= map.World.Templates.Find(Configure.Out);
+        map.Supply(MapWindow.StarMore, MapWindow.CrownRanking, MapWindow.Rating);
         map.ShowBarButtons();
         return map;
     }

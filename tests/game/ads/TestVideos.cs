@@ -20,10 +20,30 @@ public sealed class TestVideos : MyAdRotator
     /// <summary>The reward tags of the videos that began.</summary>
     public List<string> Shown { get; } = [];
 
+    /// <summary>How well the banner pays; null while none is loaded.</summary>
+    public int? BannerLevel { get; set; }
+
+    /// <summary>What was asked of banners: "create", "destroy" or "show".</summary>
+    public List<string> BannerCalls { get; } = [];
+
     /// <summary>Becomes the rotator of the current world, through all scenes.</summary>
     public static TestVideos Add() => new SceneObject(nameof(TestVideos)) { Survives = true }.Add<TestVideos>();
 
     public override bool IsVideoLoaded() => IsLoaded;
+
+    public override bool IsBannersLoaded() => BannerLevel is not null;
+
+    public override int GetBannerLevel() => BannerLevel ?? 0;
+
+    public override void CreateBanner(string networkName) => BannerCalls.Add("create");
+
+    public override void ShowBanner(string networkName) => BannerCalls.Add("show");
+
+    public override void DestroyBanners(string networkName)
+    {
+        BannerCalls.Add("destroy");
+        BannerLevel = null;
+    }
 
     public override void RequestVideo() => Requests++;
 

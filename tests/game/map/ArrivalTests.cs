@@ -110,6 +110,24 @@ public sealed class ArrivalTests
     }
 
     [Fact]
+    public void The_avatar_hides_no_level_and_no_gift()
+    {
+        using var game = new Launch(21);
+        game.Arrive();
+        for (var level = 21; level <= 40; level++)
+        {
+            Data.SaveOpendedLevel(level);
+            Configure.instance.OldPos = Vector3.Zero;
+            game.ReturnToMap();
+            var face = OnRoad(Map.Avatar.Head);
+            var things = Map.levels.GetAllBelow<Image>().Where(image => image.Object.Name is "face" or "badge_gift");
+            Assert.All(things, thing => Assert.True(Vector2.Distance(face, OnRoad(thing)) > 110, $"At {level} it hides a {thing.Object.Name}."));
+        }
+
+        static Vector2 OnRoad(Component thing) => Map.scrollContent.ToLocal(thing.Position.AsVector2());
+    }
+
+    [Fact]
     public void A_new_player_plays_into_the_second_chapter()
     {
         using var game = new Launch();

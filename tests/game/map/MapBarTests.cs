@@ -224,6 +224,16 @@ public sealed class MapBarTests : IDisposable
     }
 
     [Fact]
+    public void The_hand_opens_the_chosen_level_and_the_panel_shows_its_code()
+    {
+        Configure.instance.level = 11;
+        Map.Object.Add<HandObjMapControl>().HandObjMapClick();
+        Map.Fuli3ButtonClick();
+        World.Run(0.5);
+        Assert.Equal((11, "Code 123456"), (MapTrip.Offered, World.Scenes.FindAny<Fuli_3Control>()!.TitleText.Text));
+    }
+
+    [Fact]
     public void A_player_cannot_start_the_test_run()
     {
         Map.OnClick_AILevel();
@@ -235,8 +245,8 @@ public sealed class MapBarTests : IDisposable
     {
         StandIn(MapWindow.StarMore);
         StandIn(MapWindow.CrownRanking);
-        Map.ShowBarButtons();
         Player.openedLevel = 1488;
+        Map.ShowBarButtons();
         var (faults, texts) = (new List<string>(), new HashSet<string>());
         foreach (var language in Localization.Names)
         {

@@ -1,0 +1,80 @@
+using VoZurovaRevevo;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.Tests;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Gallery;
+
+/// <summary>What live events and ads bring to the map.</summary>
+static class MapEvents
+{
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    /// <summary>Every icon at once; --events opens only so many.</summary>
+    [GalleryScene("map-icons")]
+    static void Icons(World world)
+    {
+        var open = StandInEvents.All.Take(Options.Find("--events") is { } count ? int.Parse(count) : int.MaxValue).ToList();
+        ActivityData.Instance.switchRuntimeMan.WithAwards.UnionWith(open.Where(static (_, i) => i % 3 == 0));
+        GameGlobalData.Instance.isFirstEnterMapScene = false;
+        var map = Lives.Map(lives: 2);
+        map.Supply(MapWindow.LuckySpin, MapWindow.StarMore, MapWindow.CrownRanking, MapWindow.Rating);
+        map.ShowBarButtons();
+        map.OpenEvents(open);
+    }
+
+    /// <summary>The same above a grey strip that stands for a banner.</summary>
+    [GalleryScene("map-banner")]
+    static void Banner(World world)
+    {
+        Icons(world);
+        world.Scenes.FindAny<TestVideos>()!.BannerLevel = 1;
+        new SceneObject("banner", world.Scenes.Find(Canvases.Highest)).Add<Image>(strip => strip.Color = Color.Hex("#888888")).Frame
+            .Hold(Anchor.Bottom, Canvas.Design with { Y = BannerRoom.Height });
+    }
+
+    /// <summary>A level has advanced all three tasks, and completed the last.</summary>
+    [GalleryScene("map-tasks")]
+    static void Tasks(World world)
+    {
+        Configure.instance.LastDailyTask = CheckIn.Today;
+        var tasks = TaskManager.Instance;
+        tasks.Init();
+        for (var slot = 0; slot < TaskManager.Slots; slot++)
+        {
+            (tasks.TaskId[slot], tasks.TaskProMax[slot], Player.TasksAddNumList[slot + 1]) = (slot + 1, 120, 40 * (slot + 1));
+            tasks.TaskAward[slot] = GameItem.GetGameItems("7#50:3#1");
+        }
+
+        Lives.Map(lives: 2).OpenEvents(switchType.dailyTask);
+    }
+
+    /// <summary>Both missions show what a level has brought.</summary>
+    [GalleryScene("map-missions")]
+    static void Missions(World world)
+    {
+        QvGameData.collectJewelActivityColor = jewelColor.green;
+        foreach (var (type, count) in (ReadOnlySpan<(switchType, int)>)[(switchType.collectJewelMission, 48), (switchType.makePowerUpJewelMission, 6)])
+        {
+            var mission = ActivityData.Instance.MissionOf(type)!;
+            mission.theNumOfItemGainedInMap = count;
+            mission.SetDataWhenLevelComplete();
+        }
+
+        Icons(world);
+        MapScene.instance!.After(0.5f, static () => EventSystem.Instance.PushEvent(EventNames.EVENT_COLLECT_MISSION_DISPLAY));
+    }
+
+    /// <summary>A group of hard levels, its key and the button of their list.</summary>
+    [GalleryScene("map-hard-levels")]
+    static void HardLevels(World world)
+    {
+        Player.HardLevelDict[1] = new HardLevel { id = 1, openlevel = 37, boxType = 2, star = { [0] = 2 } };
+        JsonLoader.Instance.HardLevelList.Add(1);
+        Player.HardLevelTips = true;
+        var map = Lives.Map(lives: 2);
+        map.After(0.1f, () => map.ShowHardLevelProgress("1/3"));
+    }
+}

@@ -1,0 +1,258 @@
+using System.Numerics;
+using VoZurovaRevevo.Core;
+using Zintaro.Platform;
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.MapTrip;
+
+namespace Zintaro.Tests;
+
+/// <summary>The icons of live events, and what they open. The player is at level 30.</summary>
+public sealed class EventIconTests : IDisposable
+{
+    const switchType Winter = (switchType)101;
+
+    readonly Launch _game = new(30);
+
+    public EventIconTests() => _game.Settle();
+
+    static SwitchRuntimeMan Calendar => ActivityData.Instance.switchRuntimeMan;
+
+    static LoopLevelData Loop => ActivityData.Instance.loopLevelData;
+
+    static string? TopWindow => PopupManager.Instance.Top?.Object.Name;
+
+    World World => _game.World;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_servers_events_are_decided_at_once_and_the_others_a_step_later()
+    {
+        Calendar.WithAwards.Add(switchType.tower);
+        Map.OpenEvents(switchType.turtleRace, switchType.tower, Winter);
+        Assert.Equal([switchType.turtleRace], Shown());
+        World.Run(0.1);
+        Assert.Equal([switchType.tower, switchType.turtleRace, Winter], Shown());
+        Assert.Equal((true, false), (Icon(switchType.tower).RedDot.Active, Icon(Winter).RedDot.Active));
+        Assert.Equal(("2026/05/01 12:00:00", ""), (LastSeen(switchType.tower), LastSeen(switchType.season)));
+
+        Calendar.Opened.Remove(switchType.tower);
+        Calendar.Opened[switchType.discountGiftPack] = 60;
+        Raise(EVENT_RESET_ACTIVITY_DATE, switchType.tower);
+        Raise(EVENT_UPDATE_ACTIVITY_ICON, switchType.discountGiftPack);
+        Assert.Equal([switchType.turtleRace, switchType.discountGiftPack, Winter], Shown());
+        Assert.Equal("", LastSeen(switchType.discountGiftPack));
+
+        static switchType[] Shown() => [.. Map.allActivityCtrlDict.Where(icon => icon.Value.Object.Active).Select(icon => icon.Key)];
+        static string LastSeen(switchType type) => PrefsWrap.GetString($"string_activity_last_play_time_{(int)type}");
+    }
+
+    [Fact]
+    public void Each_icon_opens_its_window()
+    {
+        (Loop.curLevelID, ActivityData.Instance.turtleData.TurtleRaceData[TurtleData.InTurtleRace]) = (12, 1);
+        Map.OpenEvents(StandInEvents.All);
+        World.Run(0.1);
+        string[] windows =
+        [
+            "SeasonPopup(Clone)", "Tower(Clone)", "snailRacingDlg(Clone)", "TurtleContest(Clone)", "CollectPopup(Clone)", "FestivalPopup",
+            "DailyTasksPopup(Clone)", "DiscountGiftPackDlg", "goldenPig(Clone)", "superTreasureDlg(Clone)",
+            "CollectMissionDlg", "CollectMissionDlg", "ObjectivesNew(Clone)",
+        ];
+        foreach (var (type, window) in StandInEvents.All.Zip(windows))
+        {
+            _game.Click(type == switchType.dailyTask ? Map.DailyTasksIcon : Icon(type).Object);
+            World.Run(1);
+            Assert.Equal((type, window), (type, TopWindow));
+            Close();
+        }
+    }
+
+    [Fact]
+    public void A_window_is_told_what_to_show()
+    {
+        Map.StandIn<SeasonPopupControl>(MapWindow.Season);
+        Raise(EVENT_OPEN_SEASONDLG);
+        Assert.True(World.Scenes.FindAny<SeasonPopupControl>() is { ShowsHelp: true, autoOpenBuyVipDlg: true });
+
+        Map.StandIn<FestivalPopupControl>(MapScene.WindowOf(Winter));
+        Map.Supply(MapScene.WindowOf(Winter + 1));
+        Map.ActivityButtonClick("Winter", Winter);
+        Map.ActivityButtonClick("Lanterns", Winter + 1);
+        Assert.True(PopupManager.Instance.Top!.Get<FestivalPopupControl>() is { Festival: Winter, ShowsHelp: false });
+
+        Map.StandIn<CrownRankingDlgControl>(MapWindow.CrownRanking);
+        foreach (var (tab, list) in new[] { (0, 0), (1, 1) })
+        {
+            Raise(EVENT_OPEN_CROWNRANKING, (CrownRankingDlgControl.WindowType)tab, CrownRankingDlgControl.CrownRankingType.GroupRanking);
+            var ranking = World.Scenes.FindAny<CrownRankingDlgControl>()!;
+            Assert.Equal((tab, list), ((int)ranking.curWindowType, (int)ranking.curCrownRankingType));
+            Close();
+        }
+    }
+
+    [Theory]
+    [InlineData(false, 1, null, true)]
+    [InlineData(true, null, null, false)]
+    [InlineData(true, 0, "TurtleContestHelp(Clone)", false)]
+    public void The_turtle_race_needs_the_network_and_a_word_from_the_server(bool isOnline, int? inRace, string? window, bool showsMission)
+    {
+        var messages = Count(EVENT_MSG_BOX_SHOW);
+        Map.Supply(MapWindow.TurtleRace, MapWindow.TurtleHelp);
+        (ServerGameData.Instance.IsReachable, Map.beingProcessMission) = (isOnline, true);
+        if (inRace is { } state)
+            ActivityData.Instance.turtleData.TurtleRaceData[TurtleData.InTurtleRace] = state;
+        Map.TurtleButtonClick();
+        Assert.Equal((window, window is not null, showsMission), (TopWindow, Map.turtleContestIsOpen, Map.beingProcessMission));
+        World.Run(0.1);
+        Assert.Equal(isOnline ? 0 : 1, messages.Count);
+    }
+
+    [Theory]
+    [InlineData(1440, 1920, false)]
+    [InlineData(1440, 1920, true)]
+    [InlineData(1080, 1920, false)]
+    [InlineData(1080, 1920, true)]
+    [InlineData(1080, 2640, true)]
+    public void No_icon_covers_a_level_a_bar_or_another_icon(int width, int height, bool hasBanner)
+    {
+        World.Drawing.Screen = new Vector2(width, height);
+        TestVideos.Add().BannerLevel = hasBanner ? 1 : null;
+        _game.ReturnToMap();
+        Map.Supply(MapWindow.LuckySpin, MapWindow.Rating);
+        Map.ShowBarButtons();
+        Map.OpenEvents(StandInEvents.All);
+        Raise(EVENT_UPDATE_LUCKSPINICON);
+        World.Run(1);
+
+        var icons = World.Scenes.FindAll<IconColumn>()
+            .SelectMany(side => side.Icons.GetAllBelow<Frame>().Select(part => part.Object).Where(part => part.Parent == side.Icons)).ToList();
+        SceneObject[] others = [.. icons, Map.Tops, Map.PraiseBtn, Map.packageBtn, World.Scenes.Find("bottom bar")!];
+        Assert.Equal(15, icons.Count);
+        foreach (var icon in icons)
+        {
+            Assert.DoesNotContain(others, other => other != icon && Gap(icon, other) is { X: < 0, Y: < 0 });
+            Assert.DoesNotContain(Map.levels.GetAllBelow<UILevel>(), level => Gap(icon, level.Object).X < 0);
+        }
+
+        static Vector2 Gap(SceneObject one, SceneObject two) => Vector2.Abs((one.Position - two.Position).AsVector2()) - (Size(one) + Size(two)) / 2;
+        static Vector2 Size(SceneObject thing) => Vector2.TransformNormal(thing.Get<Frame>()!.Size, thing.ToWorld);
+    }
+
+    [Fact]
+    public void Crown_chests_come_one_a_click_and_the_next_loop_level_after_the_last()
+    {
+        var owned = new Belongings();
+        (Loop.curLevelID, Loop.crownCount, Loop.passLevelAddCrownNum) = (12, 12, 1);
+        Map.OpenLoopLevel(autoOpen: false);
+        Loop.passLevelAddCrownNum = 0;
+        Raise(EVENT_AUTO_OPEN_LOOPLEVEL);
+        Assert.Equal((0, ""), (_game.Settle(), owned.Gains));
+
+        Map.OpenLoopLevel(autoOpen: false);
+        Map.OpenLoopLevel(autoOpen: false);
+        Assert.Equal(("7#20", 5), (owned.Gains, Loop.usedCrownCount));
+        Assert.Equal((1, 0), (_game.Settle(), Offered));
+
+        Map.OpenLoopLevel(autoOpen: false);
+        Assert.Equal((1, 12, 12), (_game.Settle(), Offered, Loop.usedCrownCount));
+    }
+
+    [Theory]
+    [InlineData("no level", null, 0)]
+    [InlineData("no lives", "ShopLife(Clone)", 0)]
+    [InlineData("no network", null, 1)]
+    [InlineData("an old version", null, 1)]
+    [InlineData("another level", "ObjectivesNew(Clone)", 0)]
+    public void No_loop_level_starts_with(string hindrance, string? window, int messages)
+    {
+        var told = Count(EVENT_MSG_BOX_SHOW);
+        (Loop.curLevelID, QvGameData.CurrentLevel) = (hindrance == "no level" ? LoopLevelData.NoLevel : 12, 30);
+        ServerGameData.Instance.IsReachable = hindrance != "no network";
+        ServerGameData.Instance.RequiredVersion = new Version(hindrance == "an old version" ? 999 : 0, 0);
+        if (hindrance == "no lives")
+            Configure.instance.life = 0;
+        if (hindrance == "another level")
+            Map.PlayButtonClick();
+
+        Map.OpenLoopLevel(autoOpen: true);
+        Assert.Equal((window, 30), (TopWindow, QvGameData.CurrentLevel));
+        World.Run(0.1);
+        Assert.Equal(messages, told.Count);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(48, 0)]
+    [InlineData(48, 6)]
+    public void What_a_win_brought_the_missions_flies_to_their_icons_and_the_arrival_ends(int jewels, int powerUps)
+    {
+        var flights = WinWithMissions(jewels, powerUps);
+        Assert.Equal(new[] { jewels, powerUps }.Where(count => count > 0).Select(count => $"{count}"), flights.Select(item => item.NumText.Text));
+        Assert.Equal(flights.Count, flights.DistinctBy(item => item.Position).Count());
+        _game.Settle();
+        Assert.Equal((31, null), (Offered, World.Scenes.FindAny<CollectItemFlyControl>()));
+        Assert.Single(World.Scenes.FindAll<Popup>());
+    }
+
+    [Fact]
+    public void A_shop_ends_the_wait_for_the_missions()
+    {
+        WinWithMissions(48, 6);
+        Assert.Contains("the walk waits for a collection mission", Map.WaitingFor());
+        Map.ShopWinButtonClick();
+        Assert.Equal((false, 0), (Map.beingProcessMission, Icon(switchType.collectJewelMission).collectCountInCache));
+    }
+
+    [Fact]
+    public void Only_the_drops_of_festivals_moons_season_and_snails_are_shown()
+    {
+        var drops = Count(EVENT_PLAY_DROP_ACTION);
+        Map.OpenEvents(StandInEvents.All);
+        var collected = VoZurovaRevevo.Triple.TripleEngineData.instance.ActivityCollectInfoList;
+        collected.AddRange([new((int)switchType.tower, 2), new((int)switchType.season, 0)]);
+        Assert.False(UILevel.PlayDropEffect());
+        collected.AddRange([new((int)Winter, 0), new((int)switchType.moonAward, 3)]);
+        Assert.True(UILevel.PlayDropEffect());
+        World.Run(0.1);
+        Assert.Equal((2, 0), (drops.Count, collected.Count));
+    }
+
+    static ActivityControl Icon(switchType type) => Map.GetActivityCtrl(type)!;
+
+    static List<object?> Count(string name)
+    {
+        List<object?> heard = [];
+        EventSystem.Instance.RegisterEventHandle([name], (_, p) => heard.Add(p));
+        return heard;
+    }
+
+    /// <summary>Answers the items, while they are presented.</summary>
+    List<CollectItemFlyControl> WinWithMissions(int jewels, int powerUps)
+    {
+        var events = ActivityData.Instance;
+        (events.collectJewelMission.theNumOfItemGainedInMap, events.makePowerUpJewelMission.theNumOfItemGainedInMap) = (jewels, powerUps);
+        events.collectJewelMission.SetDataWhenLevelComplete();
+        events.makePowerUpJewelMission.SetDataWhenLevelComplete();
+        BookWin();
+        _game.ReturnToMap();
+        Map.OpenEvents(switchType.collectJewelMission, switchType.makePowerUpJewelMission);
+        var begun = Count(EVENT_COLLECT_MISSION_DISPLAY);
+        Assert.True(World.RunUntil(() => begun.Count > 0, atMost: 10));
+        World.Run(0.3);
+        return [.. World.Scenes.FindAll<CollectItemFlyControl>()];
+    }
+
+    void Raise(string name, params object?[] values)
+    {
+        EventSystem.Instance.PushEvent(name, values);
+        World.Run(0.5);
+    }
+
+    void Close()
+    {
+        _game.PressBack();
+        World.Run(1);
+    }
+}

@@ -1,0 +1,47 @@
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>Opens live events on a map, for tests, the gallery and benchmarks. A window that the game lacks gets a stand-in.</summary>
+public static class StandInEvents
+{
+    const int Hour = 3600;
+
+    /// <summary>All that have an icon, with one festival.</summary>
+    public static readonly IReadOnlyList<switchType> All =
+    [
+        switchType.season, switchType.tower, switchType.snailRacing, switchType.turtleRace, switchType.moonAward, (switchType)101,
+        switchType.dailyTask, switchType.discountGiftPack, switchType.goldenPigCoin, switchType.superTreasure,
+        switchType.collectJewelMission, switchType.makePowerUpJewelMission, switchType.loopLevel,
+    ];
+
+    /// <summary>Each has another time left.</summary>
+    public static void OpenEvents(this MapScene map, params IEnumerable<switchType> types)
+    {
+        foreach (var (i, type) in types.Index())
+        {
+            ActivityData.Instance.switchRuntimeMan.Opened[type] = (1 + 2 * i * i) * Hour;
+            map.Supply(type == switchType.dailyTask ? MapWindow.DailyTasks : MapScene.WindowOf(type));
+        }
+
+        map.updateActivityIconList();
+    }
+
+    /// <summary>Sees that the map has these windows.</summary>
+    public static void Supply(this MapScene map, params MapWindow[] windows)
+    {
+        foreach (var window in windows)
+            map.OpenerOf(window).popupPrefab ??= map.World.Templates.Find(Configure.Out);
+    }
+
+    /// <summary>Puts a plain window with this controller in the place of one of the map's.</summary>
+    public static void StandIn<T>(this MapScene map, MapWindow window) where T : Component, new() =>
+        map.OpenerOf(window).popupPrefab = new Template(window.Template, made =>
+        {
+            map.World.Templates.Find(Configure.Out)!.Furnish(made);
+            made.Add<T>();
+        });
+}
