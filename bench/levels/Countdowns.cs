@@ -10,7 +10,10 @@ namespace Zintaro.Bench;
 /// <summary>Counts the bytes that the map allocates with every event open, alone and with each window that has a countdown.</summary>
 static class Countdowns
 {
-    const int StepsOfSecond = 60, WarmUpSeconds = 5, Seconds = 60;
+    const int StepsOfSecond = 60, Seconds = 300;
+
+    /// <summary>Until the map's clouds have ended their first way: the change to the next one allocates, once.</summary>
+    const int WarmUpSeconds = 70;
 
     /// <summary>A new second is written in its first step, and the events that it raises arrive in the next.</summary>
     const int StepsOfTick = 2;
