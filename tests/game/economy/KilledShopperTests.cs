@@ -29,6 +29,8 @@ public sealed class KilledShopperTests
             Shopper.RunAndKill(folder.FullName, days, spins: random.Next(200_000));
             using (new TestWorld(dataFolder: folder.FullName))
             {
+                // A kill in the middle of a write leaves half a record, which the store reports and drops.
+                Errors.Allow("is damaged. The last sound state is used");
                 StartUp.Run();
                 Assert.InRange(SignIn30.Instance.SignIn30CurDay, days, SignIn30.Days);
                 Assert.Equal(Counted(Belongings.Of(Marked())), Counted(atFirst.Gains));
