@@ -87,8 +87,8 @@ public sealed class SewageHandle : Singleton<SewageHandle>
 
     internal TurnHold TakeOverFlood() => _comingFloods.TryDequeue(out var hold) ? hold : Turn.Hold(Flood);
 
-    /// <summary>Sewage below these could never be cleared.</summary>
-    static bool KeepsPiecesOut(Block? block) => block?.itemType
+    /// <summary>Sewage below these could never be cleared. A squirrel that has come home stays there.</summary>
+    static bool KeepsPiecesOut(Block? block) => block is EleDog { NextCell: null } || block?.itemType
         is itemType.HITJEWELCREATER or itemType.MOLE or itemType.PUFFER or itemType.SHARK
         or itemType.FIREBASKET or itemType.SWITCH or itemType.PUZZLE or itemType.DOGEND;
 }
