@@ -19,8 +19,7 @@ static class Prey
     public static void Take(Qv_Jewel jewel)
     {
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
-        jewel.isdestroyed = true;
-        jewel.Object.Active = false;
+        jewel.Forfeit();
         EventSystem.Instance.PushEvent(EventNames.PROCESS_MATCH);
     }
 }
