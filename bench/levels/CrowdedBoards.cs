@@ -123,11 +123,36 @@ static class CrowdedBoards
         B 310
         """;
 
+    /// <summary>Two fish tanks, a gun, fires, a torch with its switch, and a puzzle.</summary>
+    const string Large = """
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        . . . . . . . . .
+        G . . F . F . S O
+        + + + . . . + + +
+        + + + 1 2 . + + +
+        T + + 3 4 . T + +
+
+        legend:
+        T 295
+        G 275 RG_T=5 RG_D=2
+        F 148
+        S 192 v1=1
+        O 193 v1=1
+        1 400 v1=1
+        2 401 v1=1
+        3 402 v1=1
+        4 403 v1=1
+        """;
+
     public static void Print()
     {
         Print("plain", BoardText.Draw(9, 9, static (_, _) => '.'));
         Print("standing obstacles", Standing);
         Print("ground, belt and boss", Active);
+        Print("tanks, gun, fire and puzzle", Large);
     }
 
     static void Print(string name, string board)

@@ -27,6 +27,7 @@ public sealed partial class DrawList
 
         var patches = CollectionsMarshal.AsSpan(_patches);
         FindOverlaps(patches);
+        CountChangesAbove(patches);
         if (_gathered.Length < _corners.Length)
             _gathered = new Vertex[_corners.Length];
         _batchCount = 0;
@@ -66,17 +67,31 @@ public sealed partial class DrawList
         }
     }
 
-    /// <summary>A page that one call can finish, or else that of the hindmost patch; null when all are drawn.</summary>
+    void CountChangesAbove(Span<Patch> patches)
+    {
+        for (var i = patches.Length - 1; i >= 0; i--)
+        {
+            foreach (var index in CollectionsMarshal.AsSpan(_beneath)[patches[i].Beneath])
+            {
+                ref var beneath = ref patches[index];
+                var change = beneath.Quads.Texture == patches[i].Quads.Texture ? 0 : 1;
+                beneath.ChangesAbove = Math.Max(beneath.ChangesAbove, patches[i].ChangesAbove + change);
+            }
+        }
+    }
+
+    /// <summary>A page that one call can finish, or else the one on which the most calls wait; null when all are drawn.</summary>
     Texture? ChoosePage(Span<Patch> patches)
     {
-        Texture? hindmost = null;
+        (Texture? Page, int Changes) urgent = (null, -1);
         _waitingPages.Clear();
         foreach (ref var patch in patches)
         {
             if (patch.IsDrawn)
                 continue;
-            hindmost ??= patch.Quads.Texture;
             patch.IsReady = IsReady(patches, patch);
+            if (patch.IsReady && patch.ChangesAbove > urgent.Changes)
+                urgent = (patch.Quads.Texture, patch.ChangesAbove);
             if (!patch.IsReady && !_waitingPages.Contains(patch.Quads.Texture))
                 _waitingPages.Add(patch.Quads.Texture);
         }
@@ -84,7 +99,7 @@ public sealed partial class DrawList
         foreach (ref readonly var patch in patches)
             if (patch is { IsDrawn: false, IsReady: true } && !_waitingPages.Contains(patch.Quads.Texture))
                 return patch.Quads.Texture;
-        return hindmost;
+        return urgent.Page;
     }
 
     /// <summary>Whether all that lies beneath a patch is drawn, or would be in the same call.</summary>
@@ -124,6 +139,9 @@ public sealed partial class DrawList
 
         /// <summary>Its part of <see cref="_beneath"/>.</summary>
         public Range Beneath;
+
+        /// <summary>How often the page changes, at most, in a pile of patches that begins with it.</summary>
+        public int ChangesAbove;
 
         public bool IsReady, IsDrawn;
     }

@@ -43,6 +43,16 @@ public class GroundTable
     }
 
     [Fact]
+    public void A_squirrel_keeps_sewage_out_once_it_is_home_for_good()
+    {
+        using var play = Open("232 line=5> at=2,0 | 233 at=3,0");
+        Assert.True(Takes(play, 2, 0).Sewage);
+        play.Earn(play.Mover(2, 0));
+        play.SettleClean();
+        Assert.Equal((true, false), (play.Mover(3, 0).complete, Takes(play, 3, 0).Sewage));
+    }
+
+    [Fact]
     public void Holes_belts_covers_and_ghost_walls_take_neither()
     {
         using var play = new Play("- . . . .\n. . . . .\n. . . . .\n. . . . .\nL . . . .\n\nconveyor:\n.....\n.....\n>>>>>\n.....\n.....\n\nlegend:\nL 202");
@@ -89,7 +99,8 @@ public class GroundTable
         var frame = new DrawList();
         play.World.Drawing.Draw(frame);
 
-        Assert.Single(frame.Batches.ToArray(), batch => batch.Texture.Name == "ground");
+        var lawn = PictureNames.Find("lawn")!.Texture;
+        Assert.InRange(frame.Batches.ToArray().First(batch => batch.Texture == lawn).QuadCount, 7 * 7, int.MaxValue);
         Assert.InRange(frame.Batches.Length, 1, 11);
     }
 

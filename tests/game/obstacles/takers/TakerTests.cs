@@ -96,7 +96,7 @@ public class TakerTests
             """);
         var frame = new DrawList();
         play.World.Drawing.Draw(frame);
-        Assert.Single(frame.Batches.ToArray(), batch => batch.Texture.Name.Contains("takers"));
+        Assert.Single(frame.Batches.ToArray(), batch => batch.Texture.Name == "large_obstacles");
     }
 
     [Theory]
