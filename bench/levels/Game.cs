@@ -87,7 +87,7 @@ sealed class Game : IDisposable
         while (!IsOver && !(GameManager.current!.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver))
         {
             World.Step();
-            if (QvMapData.Instance.gameMode == GameModes.Paused)
+            if (QvMapData.Instance.gameMode == GameModes.Paused && QvMapData.Instance.moveCount == 0)
                 World.Scenes.FindAny<LoadingBoard>()?.CloseWin();
             afterEachStep?.Invoke();
         }

@@ -48,7 +48,7 @@ public sealed class Area : Component
         for (var i = 0; i < all.Count && IsRunning; i++)
         {
             var other = all[i];
-            if (other.Object == Object || !other.IsRunning || _inside.Contains(other) || !own.Touches(other.Outline))
+            if (other.Object == Object || !other.IsRunning || !own.Touches(other.Outline) || _inside.Contains(other))
                 continue;
             _inside.Add(other);
             Tell(Entered, other);

@@ -51,6 +51,8 @@ public sealed class Curve
         while (keys[next].Time <= time)
             next++;
         var (from, to) = (keys[next - 1], keys[next]);
+        if (from.Value == to.Value)
+            return from.Value;
         var length = to.Time - from.Time;
         var t = (time - from.Time) / length;
         if (Straight)
