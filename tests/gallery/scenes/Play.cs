@@ -19,6 +19,7 @@ static class Play
         // Without the mark of a first loading the game begins in the level and not on the map.
         QvGameData.CurrentLevel = Number("--level", 1);
         PrefsWrap.SetInt(Configure.opened_level, QvGameData.CurrentLevel);
+        world.Clock.Speed = Number("--speed", 1);
         GameScenes.Begin(world);
         new SceneObject("hand") { Survives = true }.Add<Hand>();
     }
