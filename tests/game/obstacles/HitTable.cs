@@ -43,7 +43,17 @@ public class HitTable
         Assert.Equal(kind.Takes, string.Join(' ', Hits.Select(way => Try(kind, way.Match, way.Piece, way.Hit))));
     }
 
-    static string Try(Specimen kind, int match, int piece, Action<Play> hit)
+    /// <summary>A lesson lets the player swap, and use the hammer on the cell that it names. A switch is the one kind that rests until it has ended.</summary>
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void In_a_lesson_they_take_the_same(string name)
+    {
+        var kind = Family.Kind(name);
+        var takes = name == "torch switch" ? "0 0 0 0 0 0 0" : kind.Takes;
+        Assert.Equal(takes, string.Join(' ', Hits.Select(way => Try(kind, way.Match, way.Piece, way.Hit, GameModes.Hint))));
+    }
+
+    static string Try(Specimen kind, int match, int piece, Action<Play> hit, GameModes mode = GameModes.Play)
     {
         var targets = kind.Target is var (type, _) ? $"\n\ntargets: {type} {Wanted}" : "";
         using var play = new Play($"{Board}\n\nlegend:\nM {match}\nX {piece}{targets}", change: level =>
@@ -56,6 +66,8 @@ public class HitTable
 
         // Nothing falls and nothing acts after the move, so that only this one hit counts.
         Turn.Hold("the table", Holding.Pieces);
+        play.Loop.GameMode = mode;
+        QvMapDataDelegate.Instance.GetLightingHintCoordinateHander = () => [Middle, Middle];
         hit(play);
         play.World.Run(LongestHit);
         var (taken, counted) = (left - kind.LeftAt(play.Level, Middle, Middle), kind.Target is null ? 0 : missing - target.GetLastNum());

@@ -19,11 +19,12 @@ sealed class Fallers : Family
         },
     ];
 
-    // Cats are left out: a strike takes all of a bag's lives and frees only one.
     public override int? Stock(TargetType target) => target switch
     {
         TargetType.DropBlock => Living<EleDropBlock>().Count,
         TargetType.RockMine => Living<EleRockMine>().Count,
+        // A gun's strike takes all of a bag's lives and frees only one cat.
+        TargetType.CatBackpack when Living<EleRocketGun>().Count == 0 => Living<EleCatBackpack>().Sum(bag => bag.hitPoints),
         _ => null,
     };
 

@@ -46,6 +46,9 @@ public class MoverTests
         { "400 v1=1 | 401 v1=1 at=3,0 | 402 v1=1 at=2,1 | 403 v1=1 at=3,1", "hits", "hits" },
         { "310 at=3,1", "bounces", "bounces" },
         { "148", "enters", "enters" },
+        { "146", "enters", "enters" },
+        { "147", "enters", "enters" },
+        { "122", "hits", "hits" },
         { "280", "enters", "enters" },
         { "281", "hits", "hits" },
         { "193 v1=9", "bounces", "bounces" },
@@ -67,6 +70,32 @@ public class MoverTests
     [MemberData(nameof(NextCells))]
     public void A_step_meets(string thing, string snail, string squirrel) =>
         Assert.Equal((snail, squirrel), (Meet(Snail, thing), Meet(Squirrel, thing)));
+
+    [Theory]
+    [InlineData("a hurt eye", "enters", "enters")]
+    [InlineData("a hidden eye", "bounces", "bounces")]
+    [InlineData("a hurt and hidden eye", "bounces", "bounces")]
+    [InlineData("the black ghost", "bounces", "bounces")]
+    [InlineData("the purple ghost", "bounces", "bounces")]
+    [InlineData("the crocodile", "enters", "swaps")]
+    public void A_step_meets_a_creature(string creature, string snail, string squirrel)
+    {
+        var thing = creature.EndsWith("eye") ? "122" : "13";
+        Assert.Equal((snail, squirrel), (Meet(Snail, thing, Arrange), Meet(Squirrel, thing, Arrange)));
+
+        void Arrange(Play play)
+        {
+            if (creature.EndsWith("ghost"))
+                BlackGhost.Place(creature.Contains("black") ? Configure.BlackGhost : Configure.PurpleGhost, 2, 1);
+            if (creature.EndsWith("crocodile"))
+                Chrocodile.Below(2, 1);
+            if (play.Level.GetMiddleBlockAtLocation(2, 1) is not Eye eye)
+                return;
+            eye.SetLives(creature.Contains("hurt") ? 1 : 2);
+            eye.UndergroundPre = creature.Contains("hidden") ? 100 : -1;
+            eye.StartRoutine(eye.MoveSpread());
+        }
+    }
 
     [Theory]
     [InlineData(Snail, "Jumper")]
@@ -247,9 +276,10 @@ public class MoverTests
     }
 
     /// <summary>In the second row, for an egg leaves the board from the first.</summary>
-    static string Meet(string stamp, string thing)
+    static string Meet(string stamp, string thing, Action<Play>? arrange = null)
     {
         using var play = Begin($"{stamp} | {string.Join(" | ", thing.Split('|').Select(part => part.Contains("at=") ? part : part + " at=2,0"))}", row: 1);
+        arrange?.Invoke(play);
         var (level, mover) = (play.Level, play.Mover(1, 1));
         var (piece, before) = (level.GetJewel(2, 1, false), Holds());
         play.Earn(mover);
