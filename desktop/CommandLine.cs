@@ -9,6 +9,7 @@ sealed class CommandLine
 {
     readonly Option<bool> _check = new("--check") { Description = "Read all shipped files without a window, and list their faults" };
     readonly Option<bool> _firstFrame = new("--first-frame") { Description = "End after the first frame, and say how long the start took" };
+    readonly RobotOptions _robots = new();
 
     public static ExitCode Run(string[] arguments)
     {
@@ -28,9 +29,15 @@ sealed class CommandLine
     RootCommand Build()
     {
         var root = new RootCommand("Zintaro, a match-3 puzzle game. Without options it opens its window.") { _check, _firstFrame };
-        root.SetAction(given => (int)(given.GetValue(_check) ? Check() : new GameRun { EndsAfterFirstFrame = given.GetValue(_firstFrame) }.Run()));
+        _robots.AddTo(root);
+        root.SetAction(given => (int)Start(given));
         return root;
     }
+
+    ExitCode Start(ParseResult given) =>
+        _robots.AreGiven(given) ? _robots.Run(given)
+        : given.GetValue(_check) ? Check()
+        : new GameRun { EndsAfterFirstFrame = given.GetValue(_firstFrame) }.Run();
 
     static ExitCode Check()
     {

@@ -14,19 +14,23 @@ sealed class GameRun
     /// <summary>For whoever measures: says how long the start took and how much memory the program holds, and ends.</summary>
     public bool EndsAfterFirstFrame { get; init; }
 
+    /// <summary>A tool that runs in place of the game: on a profile that ends with it, and without message boxes.</summary>
+    public ToolInWindow? Tool { get; init; }
+
     public ExitCode Run()
     {
         if ((Display.Check() ?? Play()) is not { } refusal)
             return ExitCode.Done;
         Terminal.Say(refusal);
-        if (refusal != Display.Missing)
+        if (refusal != Display.Missing && Tool is null)
             Display.Tell("Zintaro", refusal.Sentence);
         return refusal.Code;
     }
 
     Refusal? Play()
     {
-        var world = new World(new WorldOptions { Seed = Environment.TickCount, DataFolder = Files.PlayersFolder, GuardsContent = true });
+        var profile = Tool is null ? Files.PlayersFolder : null;
+        var world = new World(new WorldOptions { Seed = Environment.TickCount, DataFolder = profile, GuardsContent = true });
         Terminal.Follow(world);
         RefuseOnFault(world, () => Show(world));
         RefuseOnFault(world, world.Dispose);
@@ -46,14 +50,14 @@ sealed class GameRun
 
         // Read now, so that a mistake in the player's settings is said at every start.
         _ = BuildSettings.Instance;
-        using var window = new WorldWindow(world);
+        using var window = new WorldWindow(world, Tool?.Window);
 
         // One picture of each page that the loading screen and a level show: all are read while the tables are, and while the window opens.
         var pictures = world.Get<Pictures>();
         foreach (var name in (ReadOnlySpan<string>)["background_play", "logo", "board_edge", "band"])
             pictures.Find(name);
         window.Icon = pictures.Find("icon")?.Texture;
-        GameScenes.Begin(world);
+        (Tool?.Begin ?? GameScenes.Begin)(world);
         if (EndsAfterFirstFrame)
             window.Shown += () => ReportAndEnd(window);
         if (!world.IsOver)
@@ -81,7 +85,7 @@ sealed class GameRun
         catch (Exception e)
         {
             if (world.Refusal is null)
-                world.Refuse(new Refusal(ExitCode.Failed, $"Zintaro has met a fault and must end ({Keep(e)})."));
+                world.Refuse(new Refusal(ExitCode.Failed, $"Zintaro has met a fault and must end ({(world.Files.Lasting ? Keep(e) : e.Message)})."));
         }
     }
 

@@ -14,4 +14,7 @@ public enum ExitCode
     UnreadableSave = 5,
     NoDisplay = 6,
     NoOpenGL = 7,
+
+    /// <summary>Ctrl+C has ended a tool; the number is the one that shells use.</summary>
+    Interrupted = 130,
 }

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>What the engine must know of the automatic tester.</summary>
+/// <summary>What the engine must know of the automatic tester, which lives in the tools under the same name.</summary>
 public sealed class AutoTestRobot : Singleton<AutoTestRobot>
 {
     bool _testing, _isRuntime, _isDropEffectGem;

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>What the engine must know of the tool that takes pictures of levels.</summary>
+/// <summary>What the engine must know of the tool that takes pictures of levels, which lives in the tools under the same name.</summary>
 public sealed class ScreenShotRobot : Singleton<ScreenShotRobot>
 {
     bool _cuting;

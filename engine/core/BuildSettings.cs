@@ -25,6 +25,7 @@ public sealed class BuildSettings : Singleton<BuildSettings>
         TermsUrl = NullIfEmpty(sheet.Text("termsUrl"));
         DownloadUrl = NullIfEmpty(sheet.Text("downloadUrl"));
         SupportMail = NullIfEmpty(sheet.Text("supportMail"));
+        QaMail = NullIfEmpty(sheet.Text("qaMail"));
         Store = sheet.Choice("store", StoreKind.Local);
         sheet.ReportUnknownKeys();
     }
@@ -54,6 +55,9 @@ public sealed class BuildSettings : Singleton<BuildSettings>
 
     /// <summary>The address to which players write.</summary>
     public string? SupportMail { get; }
+
+    /// <summary>The address to which a tester sends the log of the map's test run.</summary>
+    public string? QaMail { get; }
 
     public StoreKind Store { get; }
 

@@ -14,6 +14,8 @@ public sealed partial class GameManager
     /// <summary>Puts the special pieces on the board that the player brought; true when the game goes on by itself when they are there.</summary>
     public Func<bool>? OnProcessUsedItemWhenGameStartEvent { get; set; }
 
+    static bool IsRobotsLevel => AutoTestRobot.testing || ScreenShotRobot.cuting;
+
     /// <summary>Starts the level that the player is at. When it can't be loaded the answer is false, and the game is asked to leave.</summary>
     public bool StartGame()
     {
@@ -24,14 +26,16 @@ public sealed partial class GameManager
         GameMode = GameModes.Init;
         MoveDesData.Instance.ResetPieceMap();
         var number = QvGameData.CurrentLevel;
-        World.Random.Reseed(World.Get<Runs>().NextSeed(World.Options.Seed));
+        World.Random.Reseed(LevelSeeds.Instance.Next());
         level = LevelFactory.GetLevel(number, TripleEngineData.instance.levelCateGory);
         if (level.LacksItsTargets)
             ReportLostTargets();
         if (level.levConfig is null || level.LacksItsTargets)
         {
             GameMode = GameModes.Quit;
-            Events.PushEvent(EventNames.EVENT_GAME_QUIT_WAIT);
+            // A robot opens the next level by itself.
+            if (!IsRobotsLevel)
+                Events.PushEvent(EventNames.EVENT_GAME_QUIT_WAIT);
             return false;
         }
 
@@ -57,7 +61,7 @@ public sealed partial class GameManager
     void ReportLostTargets()
     {
         var fault = $"level {level.LevelNumber} has none of the targets that its file names";
-        if (QvGameData.isEditor || AutoTestRobot.testing || LevelLoader.LevConfigEditing is not null)
+        if (QvGameData.isEditor || IsRobotsLevel || LevelLoader.LevConfigEditing is not null)
             DebugWrap.LogError($"The {fault}.");
         else
             World.Refuse(Refusal.OfContent(fault));
@@ -86,7 +90,7 @@ public sealed partial class GameManager
 
         Events.PushEvent(EventNames.EVENT_GAMEMANAGER_GAMEMODE_MULDISPLAYMOVEING_END, 0);
         FirstValidOperation();
-        var hasLesson = level.ShowHint && !Configure.instance.AutoRunLevel && !AutoTestRobot.testing && !ScreenShotRobot.cuting;
+        var hasLesson = level.ShowHint && !Configure.instance.AutoRunLevel && !IsRobotsLevel;
         if (hasLesson)
         {
             GameMode = GameModes.Hint;
@@ -213,15 +217,5 @@ public sealed partial class GameManager
         player.dataAnalyze.inTowerLevel = player.isTowerLevel;
         player.dataAnalyze.inLoopLevel = player.isLoopLevel;
         player.dataAnalyze.inLevel = !player.isTowerLevel && !player.isLoopLevel;
-    }
-
-    /// <summary>Gives each run of a level its own chance, whatever was drawn before it.</summary>
-    sealed class Runs
-    {
-        int _count;
-
-        public int NextSeed(int seed) => HashOf(seed, _count++);
-
-        static int HashOf(int seed, int run) => unchecked(seed + run * (int)0x9E3779B1);
     }
 }

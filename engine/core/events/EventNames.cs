@@ -247,6 +247,7 @@ public static class EventNames
     public const string EVENT_JUMPER_JUMPTOEND = nameof(EVENT_JUMPER_JUMPTOEND);
     public const string EVENT_LEAVES_SPREAD = nameof(EVENT_LEAVES_SPREAD);
     public const string EVENT_LEVELTOOL_ADDTARGET = nameof(EVENT_LEVELTOOL_ADDTARGET);
+    [Carries<int>]
     public const string EVENT_LEVELTOOL_AUTOTEST = nameof(EVENT_LEVELTOOL_AUTOTEST);
     public const string EVENT_LEVELTOOL_CHANGEEXVALUE = nameof(EVENT_LEVELTOOL_CHANGEEXVALUE);
     public const string EVENT_LEVELTOOL_CLEARSEL = nameof(EVENT_LEVELTOOL_CLEARSEL);
