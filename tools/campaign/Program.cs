@@ -1,0 +1,22 @@
+using System.CommandLine;
+using System.Globalization;
+using ZintaroTools.Campaign;
+
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+
+var root = new RootCommand("Composes, tunes and shows the levels of Zintaro.")
+{
+    LibraryCommands.Show(),
+    LibraryCommands.Outlines(),
+    LibraryCommands.Check(),
+};
+try
+{
+    using var bench = new Workbench();
+    return root.Parse(args).Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
+}
+catch (SourceException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}

@@ -1,0 +1,112 @@
+using System.Collections.Frozen;
+using static VoZurovaRevevo.GameEnum.TargetType;
+
+namespace ZintaroTools.Campaign;
+
+/// <summary>All that the campaign is made of, in the order in which the player meets it.</summary>
+public static class Elements
+{
+    /// <summary>The last digit of a jewel's id is its colour; this one is drawn when the level begins.</summary>
+    public const int AnyColour = 6;
+
+    public static readonly IReadOnlyList<Element> All =
+    [
+        Special("line blaster", 1, 36, 26, 46),
+        Special("bomb", 1, 56),
+        Special("rocket", 1, 76),
+        Special("windmill", 1, 100),
+        new("crate", 41, 140, 141, 142, 143) { HasLesson = true, Target = TargetType.Crate },
+        new("strong crate", 51) { HasLesson = true, Shape = Shape.Trait, IsObstacle = false, Brings = "crate" },
+        new("leaves", 61, 150, 151) { HasLesson = true, Target = Leaves },
+        new("stone", 71, 110, 111, 112) { Target = SoftRock },
+        new("egg", 81, 128) { HasLesson = true, Falls = true, Target = Dragon, Work = 9 },
+        new("exit", 81) { Shape = Shape.Exit, IsObstacle = false, OnlyServes = true, Work = 0 },
+        new("cloud", 91, 144, 145) { Target = Leaves },
+        new("ice", 101, 107, 108, 109) { HasLesson = true, Target = Ice },
+        new("boulder", 111, 115) { Shape = Shape.Square, Target = SoftRock, Gives = 4, Work = 7 },
+        new("chain", 121, 152, 153) { HasLesson = true, HoldsJewel = true, Work = 1.2 },
+        new("lily pad", 131, 103, 104, 1850) { Falls = true, Target = lilipad, Work = 0.8 },
+        new("snail", 141, 230) { HasLesson = true, Also = [231], Shape = Shape.Way, Target = Jumper, Work = 3 },
+        new("hard rock", 151, 113, 114) { Target = HardRock, Work = 1.2 },
+        new("ghost wall", 161, 320) { HasLesson = true, Shape = Shape.Rectangle, Strengths = 3, Work = 7 },
+        new("spawner", 171) { Shape = Shape.Trait, IsObstacle = false },
+        new("lawn", 181, 202) { HasLesson = true, Target = LeavesSpread, Work = 0 },
+        new("screens", 191) { Shape = Shape.Trait, IsObstacle = false, Brings = "hard rock" },
+        new("snake", 201, 304) { HasLesson = true, Also = [301, 303, 305, 306], Shape = Shape.Coil, Target = Snake, Work = 12 },
+        new("ice shell", 211, 220, 221) { HoldsJewel = true },
+        new("tortoise", 221, 260) { HasLesson = true, HasColours = true, Target = Tortoise, Work = 4 },
+        new("bird cage", 231, 156, 157, 158) { Target = BirdCage },
+        new("rope", 241, 501, 502) { HasLesson = true, Also = [511, 512], Shape = Shape.Edge, Work = 0.5 },
+        new("steel rope", 241, 503) { VariantOf = "rope", Also = [513], Shape = Shape.Edge, Work = 0.5 },
+        new("slime", 251, 121) { Target = HairBall, Work = 2 },
+        new("belt", 261, 1501) { HasLesson = true, Also = [1502, 1503, 1504], Shape = Shape.Trait, Work = 0 },
+        new("flower", 281, 248) { HasLesson = true, NeedsUsualColours = true, Target = Flower, Work = 10 },
+        new("gift box", 291, 119) { Target = GiftBox },
+        new("crown", 292, 101) { JoinsPractice = true },
+        new("pearl", 293, 102) { JoinsPractice = true },
+        new("magic box", 294, 120) { JoinsPractice = true },
+        new("gem box", 301, 250) { HasLesson = true, Shape = Shape.Square, Target = Gem, Gives = 8, Work = 9 },
+        new("mole", 321, 249) { HasLesson = true, Stays = true, Target = MoleDiamond, Gives = 4, Work = 7 },
+        new("boss", 341, 310) { Shape = Shape.Large, NeedsUsualColours = true, Target = Boss, Work = 40 },
+        new("penguin", 361, 200) { HasLesson = true, Brings = "ice", Strengths = 3, Target = Penguin, Work = 0.5 },
+        new("big penguin", 361, 201) { VariantOf = "penguin", Shape = Shape.Square, Brings = "ice", Strengths = 3, Target = Penguin },
+        new("fire", 381, 148) { Target = Fire, Work = 1.5 },
+        new("bubble", 401, 166) { HasLesson = true, Falls = true, Target = Bubble },
+        new("pufferfish", 402, 246) { HasLesson = true, Stays = true, Target = Bubble, Gives = 6, Work = 12 },
+        new("mystery box", 421, 194) { Falls = true },
+        new("squirrel", 441, 232) { HasLesson = true, Also = [233], Shape = Shape.Way, Target = DogEnd, Work = 3 },
+        new("acorn", 441, 86) { Falls = true, IsObstacle = false, OnlyServes = true, Work = 0 },
+        new("magic jar", 442, 240) { HasLesson = true, HasColours = true, Stays = true },
+        new("big hard rock", 461, 117) { Shape = Shape.Square, Target = HardRock, Gives = 4, Work = 7 },
+        new("sewage", 481, 1770) { HasLesson = true, Target = sewage, Work = 1.3 },
+        new("sewage tank", 501, 196, 197, 198) { Target = sewage, Work = 5 },
+        Special("darts", 521, 96),
+        new("puzzle", 561, 400) { HasLesson = true, Also = [.. Enumerable.Range(401, 39)], Shape = Shape.Picture, Target = Puzzle, Work = 3 },
+        new("shark", 601, 247) { Stays = true, Strengths = 3, Target = lilipad, Gives = 6, Work = 9 },
+        Special("dye", 621, 66),
+        new("dog food", 641, 259) { HasLesson = true, Stays = true, Target = DogFood, Gives = 4, Work = 4 },
+        new("cirrus", 661, 154),
+        new("wildfire", 681, 146) { Target = Fire, Work = 2.5 },
+        new("skull crate", 721, 190, 191) { HasLesson = true, Target = Skull, Work = 1.3 },
+        new("drop block", 761, 195) { Falls = true, Target = DropBlock, Work = 2.5 },
+        new("nest", 801, 290) { HasLesson = true, Shape = Shape.Square, Target = Dragon, Gives = 4, Work = 28 },
+        new("torch", 841, 193) { Stays = true, Work = 5 },
+        new("switch", 841, 192) { VariantOf = "torch", Stays = true, Work = 2 },
+        Special("flying charge", 881, 186),
+        new("big windmill", 901, 1880) { HasLesson = true, Shape = Shape.Square, Stays = true, Strengths = 2, Work = 0 },
+        new("locked cirrus", 941, 155) { Work = 2 },
+        new("fish tank", 1001, 295) { HasLesson = true, Shape = Shape.Large, Target = fish, Gives = 8, Work = 22 },
+        new("eye", 1051, 122) { Work = 3 },
+        new("soil", 1101, 280, 281, 282) { HasLesson = true, Shape = Shape.Patch, Work = 0.4 },
+        new("rock mine", 1151, 283, 284, 285) { HasLesson = true, Falls = true, Target = RockMine, Work = 0.8 },
+        new("rocket gun", 1201, 270) { HasLesson = true, HasColours = true, Stays = true, Strengths = 3, Work = 0 },
+        new("blaze", 1251, 147) { Target = Fire, Work = 2.5 },
+        new("greedy snake", 1301, 2000) { HasLesson = true, Shape = Shape.Line, Target = GluttonousSnake, Work = 8 },
+        new("crate picture", 1351, 440) { Also = [441, 442, 443], Shape = Shape.Picture, Target = TargetType.Crate, Work = 4 },
+        new("colour crate", 1401, 170) { HasLesson = true, Also = [176], HasColours = true, Target = ColorCrate, Work = 2.2 },
+        new("cat bag", 1501, 286, 287, 288) { HasLesson = true, Falls = true, Target = CatBackpack, Work = 1.6 },
+    ];
+
+    static readonly FrozenDictionary<string, Element> ByName = All.ToFrozenDictionary(element => element.Name);
+
+    static readonly FrozenDictionary<int, Element> ById = All
+        .SelectMany(element => IdsOf(element).Select(id => KeyValuePair.Create(id, element))).ToFrozenDictionary();
+
+    public static readonly Element Crate = Named("crate"), StrongCrate = Named("strong crate"), Spawner = Named("spawner"),
+        Screens = Named("screens"), Belt = Named("belt"), Squirrel = Named("squirrel"), Acorn = Named("acorn");
+
+    public static Element Named(string name) => ByName[name];
+
+    public static Element? Find(string name) => ByName.GetValueOrDefault(name);
+
+    /// <summary>Null for a plain jewel, the ground, arrows, teleporters and spawners.</summary>
+    public static Element? Of(N_ItemConfig record) => GameEnumFunc.IsJewel(record.itemType)
+        ? record.lev == 0 ? null : ById.GetValueOrDefault(record.id - record.id % 10 + AnyColour)
+        : ById.GetValueOrDefault(record.id);
+
+    static IEnumerable<int> IdsOf(Element element) =>
+        element.Also.Concat(element.HasColours ? Enumerable.Range(element.Ids[0], (int)jewelColor.COUNT) : element.Ids);
+
+    static Element Special(string name, int first, int id, params int[] also) =>
+        new(name, first, id) { Also = also, IsObstacle = false, IsSpecial = true, Falls = true, Work = -1.5 };
+}
