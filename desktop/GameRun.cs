@@ -11,6 +11,8 @@ sealed class GameRun
 {
     const string FaultFile = "LastFault.txt";
 
+    Task _rehearsal = Task.CompletedTask;
+
     /// <summary>For whoever measures: says how long the start took and how much memory the program holds, and ends.</summary>
     public bool EndsAfterFirstFrame { get; init; }
 
@@ -34,6 +36,9 @@ sealed class GameRun
         Terminal.Follow(world);
         RefuseOnFault(world, () => Show(world));
         RefuseOnFault(world, world.Dispose);
+
+        // A thread that still reads a font when the program ends crashes it. How the rehearsal went is of no interest.
+        Task.WaitAny(_rehearsal);
         return world.Refusal;
     }
 
@@ -46,7 +51,7 @@ sealed class GameRun
         }
 
         // Without it the first window of the game would hold up the picture for several frames. It takes place while the program's own opens.
-        _ = Task.Run(Rehearsal.Run);
+        _rehearsal = Task.Run(Rehearsal.Run);
 
         // Read now, so that a mistake in the player's settings is said at every start.
         _ = BuildSettings.Instance;
