@@ -10,6 +10,7 @@ public sealed class BuildSettings : Singleton<BuildSettings>
     public const string FileName = "Data/Build.txt", PlayersFileName = "Settings.txt";
 
     readonly string? _cipherKey, _cipherVector, _levelKey;
+    readonly Dictionary<Link, string?> _links;
 
     public BuildSettings()
     {
@@ -21,14 +22,22 @@ public sealed class BuildSettings : Singleton<BuildSettings>
         MailPassword = sheet.Secret("mailPassword");
         MailServer = NullIfEmpty(sheet.Text("mailServer"));
         MailAccount = NullIfEmpty(sheet.Text("mailAccount"));
-        PrivacyUrl = NullIfEmpty(sheet.Text("privacyUrl"));
-        TermsUrl = NullIfEmpty(sheet.Text("termsUrl"));
-        DownloadUrl = NullIfEmpty(sheet.Text("downloadUrl"));
-        SupportMail = NullIfEmpty(sheet.Text("supportMail"));
         QaMail = NullIfEmpty(sheet.Text("qaMail"));
+        SocialSalt = sheet.Secret("socialSalt");
+        Server = sheet.Address("server");
+        Log = sheet.Address("log");
+        HasRemoteConfig = sheet.Choice("remoteConfig", LocalOrOff.Local) == LocalOrOff.Local;
+        Social = sheet.Choice("social", StandIn.Off);
         Store = sheet.Choice("store", StoreKind.Local);
+        AdVideo = sheet.Choice("adVideo", StandIn.Local);
+        AdBanner = sheet.Choice("adBanner", StandIn.Off);
+        AdInterstitial = sheet.Choice("adInterstitial", StandIn.Off);
+        AdOffer = sheet.Choice("adOffer", StandIn.Off);
+        _links = Enum.GetValues<Link>().ToDictionary(link => link, link => NullIfEmpty(sheet.Text(link.ToString())));
         sheet.ReportUnknownKeys();
     }
+
+    enum LocalOrOff { Local, Off }
 
     /// <summary>The key of the settings cipher: 32 letters and digits.</summary>
     public string CipherKey => Need(_cipherKey, "cipherKey");
@@ -46,20 +55,36 @@ public sealed class BuildSettings : Singleton<BuildSettings>
 
     public string? MailPassword { get; }
 
-    public string? PrivacyUrl { get; }
+    /// <summary>Signs what friends send each other.</summary>
+    public string? SocialSalt { get; }
 
-    public string? TermsUrl { get; }
+    /// <summary>The game's server. Null where neither file has the line: then "ServerAddress.ini" may name one.</summary>
+    public ServiceAddress? Server { get; }
 
-    /// <summary>The page that has the newest version.</summary>
-    public string? DownloadUrl { get; }
+    /// <summary>Where reports go. Null where neither file has the line: then the tunable "api_service_url" may name a place.</summary>
+    public ServiceAddress? Log { get; }
 
-    /// <summary>The address to which players write.</summary>
-    public string? SupportMail { get; }
+    /// <summary>False makes the cloud services unavailable.</summary>
+    public bool HasRemoteConfig { get; }
+
+    public StandIn Social { get; }
 
     /// <summary>The address to which a tester sends the log of the map's test run.</summary>
     public string? QaMail { get; }
 
     public StoreKind Store { get; }
+
+    public StandIn AdVideo { get; }
+
+    public StandIn AdBanner { get; }
+
+    public StandIn AdInterstitial { get; }
+
+    /// <summary>The interstitial that offers a reward.</summary>
+    public StandIn AdOffer { get; }
+
+    /// <summary>Null for a link that is not set.</summary>
+    public string? this[Link link] => _links[link];
 
     static string? ReadPlayersFile(Files files)
     {

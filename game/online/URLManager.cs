@@ -1,13 +1,32 @@
 /// <summary>The addresses that the game can open. One that the settings don't name is null, and its button is hidden.</summary>
 public static class URLManager
 {
-    public const string EmailSubject = "Subject";
+    public const string EmailSubject = "Subject", EmailBody = "Body";
 
-    public static string? PrivacyURL => BuildSettings.Instance.PrivacyUrl;
+    public static string? FacebookPageNativeURL => Settings[Link.socialAppPage];
 
-    public static string? ServiceURL => BuildSettings.Instance.TermsUrl;
+    public static string? FacebookPageURL => Settings[Link.socialPage];
 
-    public static string? GooglePlusURL => BuildSettings.Instance.DownloadUrl;
+    public static string? GooglePlusURL => Settings[Link.storePage];
 
-    public static string? Email => BuildSettings.Instance.SupportMail;
+    public static string? IosPlusURL => Settings[Link.iosStorePage];
+
+    public static string? ShenHeTempURL => GooglePlusURL;
+
+    public static string? TwitterNativeURL => Settings[Link.newsAppPage];
+
+    public static string? TwitterURL => Settings[Link.newsPage];
+
+    public static string? YouTubeURL => Settings[Link.videoPage];
+
+    public static string? PrivacyURL => Settings[Link.privacyPage];
+
+    public static string? ServiceURL => Settings[Link.termsPage];
+
+    public static string? Email => Settings[Link.supportMail];
+
+    /// <summary>Receives the level files that testers mail.</summary>
+    public static string? EmailLevelTest => Email;
+
+    static BuildSettings Settings => BuildSettings.Instance;
 }

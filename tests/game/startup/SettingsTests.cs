@@ -4,7 +4,7 @@ namespace Zintaro.Tests;
 
 public class SettingsTests
 {
-    const string Addresses = "privacyUrl=https://example.org/privacy\ntermsUrl=https://example.org/terms\nsupportMail=help@example.org";
+    const string Addresses = "privacyPage=https://example.org/privacy\ntermsPage=https://example.org/terms\nsupportMail=help@example.org";
 
     [Theory]
     [InlineData("", 0)]

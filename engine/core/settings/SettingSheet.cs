@@ -32,6 +32,9 @@ public sealed class SettingSheet(string? buildText, string? playerText)
     public T Choice<T>(string key, T usual) where T : struct, Enum => Enum.Parse<T>(
         Text(key, usual.ToString(), value => Enum.GetNames<T>().Contains(value, StringComparer.OrdinalIgnoreCase)), ignoreCase: true);
 
+    /// <summary>Where a service is found. Null when neither file says so.</summary>
+    public ServiceAddress? Address(string key) => Text(key) is { Length: > 0 } value ? ServiceAddress.Read(value, key) : null;
+
     /// <summary>Logs the keys that nobody has asked for.</summary>
     public void ReportUnknownKeys()
     {
