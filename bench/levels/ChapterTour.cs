@@ -11,7 +11,7 @@ namespace Zintaro.Bench;
 static class ChapterTour
 {
     const double ThreeFrames = 3 * 1000.0 / 60;
-    const int DrawCallBudget = 12, ScrollFrames = 30, Megabyte = 1 << 20, EarlyChapter = 9, LateChapter = 73;
+    const int DrawCallBudget = 12, ScrollFrames = 30, LevelsOfChapter = 20, Megabyte = 1 << 20, EarlyChapter = 9, LateChapter = 73;
 
     public static bool KeepsItsBudgets()
     {
@@ -23,15 +23,17 @@ static class ChapterTour
         StartUp.Run();
         world.Scenes.Define(GameScenes.Map, MapScene.Build);
         var (player, pictures, list) = (TripleEngineData.instance, world.Get<Pictures>(), new DrawList());
-        player.SaveOpendedLevel(QvMapData.Instance.maxLevel);
-        (player.LevelGiftsTaken, Configure.instance.SevenDayIsOpened) = (LevelGifts.MarksUpTo(player.openedLevel), true);
+        player.LevelGiftsTaken = LevelGifts.MarksUpTo(QvMapData.Instance.maxLevel);
         GameGlobalData.Instance.isFirstEnterMapScene = false;
 
-        var (chapters, calls) = (ConfigManager.Instance.backgroundConfMan.ChapterOf(player.openedLevel), 0);
+        var (lastLevels, calls) = (ConfigManager.Instance.backgroundConfMan.LevelMapMaxList, 0);
         var builds = new List<double>();
         var memory = new List<(long Pages, long Heap)>();
-        for (player.ChooseMap = 1; builds.Count < chapters; player.ChooseMap++)
+        for (player.ChooseMap = 1; player.ChooseMap < lastLevels.Length; player.ChooseMap++)
         {
+            // The avatar stands in each chapter, between levels that are won and levels that are locked.
+            player.SaveOpendedLevel(Configure.instance.level = lastLevels[player.ChooseMap] - builds.Count % LevelsOfChapter);
+            Configure.instance.OldPos = default;
             var start = Stopwatch.GetTimestamp();
             world.Scenes.Open(GameScenes.Map);
             world.Step();

@@ -44,9 +44,9 @@ public sealed class ActivityControl : Component
         var seconds = Scheduler.GetActivityCloseTime(ActivityId);
         _time.Object.Parent!.Active = seconds > 0;
         if (seconds > 0)
-            _time.For(seconds);
+            _time.Until(Clock.Local.AddSeconds(seconds));
         if (ActivityId == switchType.collectJewelMission && QvGameData.collectJewelActivityColor < jewelColor.COUNT)
-            _look.Subject.Sprite = PictureNames.Find($"collectJewelIcon_{QvGameData.collectJewelActivityColor}");
+            _look.Subject.Sprite = World.Get<Pictures>().Find($"collectJewelIcon_{QvGameData.collectJewelActivityColor}");
     }
 
     public void UpdateRed() => RedDot.Active = Scheduler.WithAwards.Contains(ActivityId);

@@ -45,7 +45,7 @@ public sealed partial class MapScene
     static void FurnishWheelBadge(SceneObject made) => Layout.Pressable(Badge(made, "badge_wheel").Object, made.Add<AwardLevelEffcetControl>().BtnClick);
 
     [Template(HardLevelEffect)]
-    static void FurnishHardLevelEffect(SceneObject made) => StarBurst.Glint(made, size: 44, new Vector2(-44, 48));
+    static void FurnishHardLevelEffect(SceneObject made) => StarBurst.Glint(made, size: 44, new Vector2(-44, 48), "road_spark");
 
     [Template(ArrivalEffect)]
     [Template(StarEffect)]

@@ -43,7 +43,7 @@ public sealed partial class UILevel
         button.number = Layout.TextOn(button.background.Object, "", NumberSize, Letterings.OnBlue);
         button.number.Wraps = false;
         button.curLevelEffect = new SceneObject(nameof(curLevelEffect), made) { Active = false };
-        StarBurst.Glint(button.curLevelEffect, size: 64, new Vector2(56, 58));
+        StarBurst.Glint(button.curLevelEffect, size: 64, new Vector2(56, 58), "road_spark");
 
         button.stars = new SceneObject(nameof(stars), made);
         (button.star1, button.star3, button.star2) = (button.AddStar(-45, -61), button.AddStar(45, -61), button.AddStar(0, -73));

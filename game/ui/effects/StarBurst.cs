@@ -27,8 +27,9 @@ public static class StarBurst
     }
 
     /// <summary>A spark that swells and shrinks for as long as it is shown.</summary>
-    public static void Glint(SceneObject parent, float size, Vector2 offset) =>
-        Light(parent, "spark", size, offset).Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Glint", true));
+    /// <param name="spark">A scene may have a copy on one of its own pages.</param>
+    public static void Glint(SceneObject parent, float size, Vector2 offset, string spark = "spark") =>
+        Light(parent, spark, size, offset).Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Glint", true));
 
     static Image Light(SceneObject parent, string picture, float size, Vector2 offset)
     {

@@ -22,7 +22,7 @@ public sealed class CollectItemFlyControl : Component
     public void SetIconImage(string imageName)
     {
         if (World.Get<Pictures>().Has(imageName))
-            iconImageRender.Sprite = PictureNames.Find(imageName);
+            iconImageRender.Sprite = World.Get<Pictures>().Find(imageName);
     }
 
     public void PlayEffect(bool isDouble) => ani.Play(isDouble ? "CollectItem_DailyRewardx2" : "CollectItem_DailyReward");
