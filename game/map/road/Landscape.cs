@@ -4,7 +4,7 @@ public sealed record Landscape(int Index, string Map, string Play)
 {
     public static readonly IReadOnlyList<Landscape> All =
     [
-        new(1, "map_valley", "background_play"),
+        new(1, "map_valley", "play_valley"),
         new(2, "map_coast", "play_coast"),
         new(3, "map_autumn", "play_autumn"),
         new(4, "map_snow", "play_snow"),
@@ -38,9 +38,8 @@ public sealed record Landscape(int Index, string Map, string Play)
             inUse.Index = Index;
         }
 
-        // The valley's background is part of every loading screen, and stays.
         var sprite = pictures.Find(picture);
-        if (sprite is not null && picture != All[0].Play)
+        if (sprite is not null)
             inUse.Pictures.Add(sprite);
         return sprite;
     }
