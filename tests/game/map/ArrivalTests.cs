@@ -156,7 +156,8 @@ public sealed class ArrivalTests
     [Theory]
     [InlineData(8, 0, 12)]
     [InlineData(20, 100, 6)]
-    public void No_click_wheel_key_or_restart_holds_an_arrival_or_changes_its_gift(int won, int firstSeed, int runs)
+    [InlineData(8, 200, 8, true)]
+    public void No_click_wheel_key_or_restart_holds_an_arrival_or_changes_its_gift(int won, int firstSeed, int runs, bool withEvents = false)
     {
         foreach (var seed in Enumerable.Range(firstSeed, runs))
         {
@@ -165,6 +166,8 @@ public sealed class ArrivalTests
             var hammers = Hammers + (won == 8 ? 3 : 0);
             BookWin();
             game.ReturnToMap();
+            if (withEvents)
+                BringEvents();
             var dice = new Random(seed);
             for (var deed = 0; deed < 14; deed++)
                 Meddle(game, dice);
@@ -181,11 +184,25 @@ public sealed class ArrivalTests
         }
     }
 
+    static void BringEvents()
+    {
+        foreach (var mission in new[] { ActivityData.Instance.collectJewelMission, ActivityData.Instance.makePowerUpJewelMission })
+        {
+            mission.theNumOfItemGainedInMap = 5;
+            mission.SetDataWhenLevelComplete();
+        }
+
+        Data.ActivityCollectInfoList.Add(new((int)switchType.season, 2));
+        Map.OpenEvents(StandInEvents.All);
+    }
+
     static void Meddle(Launch game, Random dice)
     {
         game.World.Run(dice.NextDouble() * 0.7);
         var windows = game.World.Scenes.FindAll<Popup>().Select(window => window.Object.Name).ToList();
-        Assert.Equal(windows.Distinct(), windows);
+
+        // Each of the two missions has a light of its own.
+        Assert.Distinct(windows.Where(name => !name.StartsWith(MapScene.MissionGainWindow, StringComparison.Ordinal)));
         switch (dice.Next(20))
         {
             case 0:
