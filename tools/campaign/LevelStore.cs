@@ -5,9 +5,29 @@ namespace ZintaroTools.Campaign;
 /// <summary>A folder of level files with its two lists. Every change is on the disk at once, so a command can be stopped at any time.</summary>
 public sealed class LevelStore(string folder)
 {
+    const string Ideas = "ideas.txt";
+
+    /// <summary>The levels of the game.</summary>
+    public static LevelStore Sources => new(Folders.Levels);
+
     public string Folder { get; } = folder;
 
+    /// <summary>The motif and the sentence of each level. It does not ship, so that of the game lies with the tool.</summary>
+    public string IdeasFile => Path.Combine(Folder == Folders.Levels ? Folders.Campaign : Folder, Ideas);
+
     public IEnumerable<int> Numbers => Enumerable.Range(1, Plan.LastLevel).Where(Has);
+
+    /// <summary>A folder to try things in. It begins as a copy of the levels of the game.</summary>
+    public static LevelStore Trial(string folder)
+    {
+        var trial = new LevelStore(folder);
+        if (File.Exists(trial.IdeasFile))
+            return trial;
+        Directory.CreateDirectory(folder);
+        foreach (var file in Directory.GetFiles(Sources.Folder).Append(Sources.IdeasFile))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        return trial;
+    }
 
     public bool Has(int number) => File.Exists(FileOf(number));
 
@@ -30,6 +50,13 @@ public sealed class LevelStore(string folder)
         SetRow(Path.Combine(Folder, ConfigManager.LEVEL_PROPERTY_FILE_PATH), number, tuning.ToStr());
         SetRow(Path.Combine(Folder, ConfigManager.LEVEL_RES_FILE_PATH), number, $"{number}\tlev_{number}");
         WriteWhole(FileOf(number), level.GetJsonStr());
+    }
+
+    /// <summary>The file comes last: a level is made when it has one.</summary>
+    public void Write(N_LevelConfig level, Idea idea)
+    {
+        SetRow(IdeasFile, level.id, idea.Row(level.id));
+        Write(level);
     }
 
     /// <summary>Puts a row into a list whose rows begin with the number of a level and a tab.</summary>

@@ -61,6 +61,10 @@ public sealed class Layout
             rows.Select(row => new Layout(motif, outline, new((outline.Columns - drawing.Columns) / 2, row))).Where(layout => layout.Fits());
     }
 
+    public bool Suits(Place place) => Outline.IsTall == place.IsTall
+        && (place.IsFeast || !Motif.Tags.Contains(Motif.Tag.Feast))
+        && (!place.HasOtherFlow || Outline.HasOtherFlow || Turnings.Count > 1);
+
     /// <summary>The cells in which a letter or sign is drawn.</summary>
     public IEnumerable<Cell> Drawn(char letter) => _cells[letter];
 

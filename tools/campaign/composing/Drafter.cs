@@ -10,10 +10,10 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
     const double ChanceOfSixColours = 0.08, ChanceOfOrange = 0.15;
 
     /// <summary>The chance that an optional slot is filled.</summary>
-    public double Richness { get; set; } = 0.6;
+    double Richness => place.Stage switch { Stage.Practice => 0.15, Stage.Combination => 0.8, _ => 0.65 };
 
     /// <summary>How many obstacles may stand beside the subjects of the place.</summary>
-    public int MostOthers { get; set; } = int.MaxValue;
+    int MostOthers => place.IsTeaching ? 1 : int.MaxValue;
 
     /// <summary>Whether a motif has a slot for an element, or is otherwise a way to it.</summary>
     public static bool CanHold(Motif motif, Element wanted) =>

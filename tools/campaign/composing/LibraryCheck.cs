@@ -26,18 +26,13 @@ public static class LibraryCheck
     /// <summary>No motif comes twice in twenty levels, so the eight after a first appearance need eight motifs.</summary>
     public static IEnumerable<string> Lacks(Library library, Plan plan)
     {
-        foreach (var stretch in plan.Places.Where(place => place.Stage is Stage.Practice or Stage.Combination).GroupBy(place => place.Subjects[0]))
+        var seating = new Seating(library);
+        foreach (var stretch in plan.Places.Where(place => place.IsTeaching && !LevelStore.Sources.Has(place.Number)).GroupBy(place => place.Subjects[0]))
         {
-            var motifs = stretch.ToDictionary(place => place, place => library.Motifs.FindAll(motif => Suits(library, motif, place)));
-            var holders = new Dictionary<Motif, Place>();
-            var open = stretch.Where(place => !Seat(place, [])).ToList();
+            Workbench.Sweep();
+            var open = stretch.Except(seating.Seat(stretch, (_, _) => true).Values).CountBy(place => place.Describe()).ToList();
             if (open.Count > 0)
-                yield return $"lacks {open.Count} motifs for {stretch.Key}: {string.Join("; ", open.CountBy(Lack).Select(it => $"{it.Value} x {it.Key}"))}";
-
-            // Another place gives way if it can have a different motif.
-            bool Seat(Place place, HashSet<Motif> asked) =>
-                motifs[place].Find(motif => asked.Add(motif) && (!holders.TryGetValue(motif, out var holder) || Seat(holder, asked))) is { } free
-                && (holders[free] = place) is not null;
+                yield return $"lacks motifs for {string.Join("; ", open.Select(lack => $"{lack.Value} x {lack.Key}"))}";
         }
 
         var bare = library.Outlines.ConvertAll(outline => (Outline: outline, Facts: new LevelFacts(Bare(outline))));
@@ -45,29 +40,5 @@ public static class LibraryCheck
             foreach (var other in bare.Take(i).Where(other => other.Facts.HasOtherFlow == one.Facts.HasOtherFlow))
                 if (one.Facts.SimilarityTo(other.Facts) is > MostAlike and var alike)
                     yield return $"the outlines {one.Outline} and {other.Outline} are nearly one: {alike:0.00}";
-    }
-
-    public static string Describe(Place place) => string.Join(", ", ((string?[])
-    [
-        place.Needs.Count > 0 ? string.Join(" and ", place.Needs) : "anything",
-        place.Stage == Stage.Practice ? "alone" : place.Stage == Stage.Combination ? "with one older obstacle" : null,
-        place.IsTall ? "on two screens" : null,
-        place.IsFeast ? "as a feast" : null,
-        place.HasOtherFlow ? "with another flow" : null,
-    ]).OfType<string>());
-
-    static string Lack(Place place) => Describe(place with { HasOtherFlow = false, IsFeast = false });
-
-    static bool Suits(Library library, Motif motif, Place place)
-    {
-        const int tries = 12;
-        if (!place.Needs.All(need => Drafter.CanHold(motif, need)) || (motif.Tags.Contains(Motif.Tag.Feast) && !place.IsFeast))
-            return false;
-        Workbench.Sweep();
-        var dice = new Rng(place.Number);
-        var drafter = new Drafter(place, dice, _ => 1) { MostOthers = 1, Richness = place.Stage == Stage.Practice ? 0.3 : 0.7 };
-        var layouts = library.LayoutsOf(motif).FindAll(layout => layout.Outline.IsTall == place.IsTall);
-        return layouts.Count > 0 && Enumerable.Range(0, tries).Any(_ => drafter.Draft(layouts[dice.Range(0, layouts.Count)], place.Needs) is { } recipe
-            && Candidate.Build(recipe, out var _) is { } board && !PlaceRules.OfTeaching(place, board.Facts).Any());
     }
 }

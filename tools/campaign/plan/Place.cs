@@ -25,6 +25,9 @@ public sealed record Place(int Number, Chapter Chapter, Stage Stage, IReadOnlyLi
 
     public bool IsDrawnByHand => Stage is Stage.Opening or Stage.Lesson or Stage.FirstAppearance or Stage.Finale;
 
+    /// <summary>Whether it is one of the eight after a first appearance.</summary>
+    public bool IsTeaching => Stage is Stage.Practice or Stage.Combination;
+
     public levelDifficulty Difficulty => (InChapter % 10) switch { 0 => levelDifficulty.hard, 5 => levelDifficulty.normal, _ => levelDifficulty.easy };
 
     public int MostObstacles => Number <= LastWithTwoObstacles ? 2 : 3;
@@ -40,4 +43,14 @@ public sealed record Place(int Number, Chapter Chapter, Stage Stage, IReadOnlyLi
     /// <summary>Those of some obstacles that are neither its subjects nor come with them.</summary>
     public IEnumerable<Element> Others(IEnumerable<Element> obstacles) =>
         obstacles.Where(kind => !Subjects.Any(subject => subject == kind || subject.Brings == kind.Name));
+
+    /// <summary>What it wants, in words.</summary>
+    public string Describe() => string.Join(", ", ((string?[])
+    [
+        Needs.Count > 0 ? string.Join(" and ", Needs) : "anything",
+        Stage == Stage.Practice ? "alone" : Stage == Stage.Combination ? "with one older obstacle" : null,
+        IsTall ? "on two screens" : null,
+        IsFeast ? "as a feast" : null,
+        HasOtherFlow ? "with another flow" : null,
+    ]).OfType<string>());
 }

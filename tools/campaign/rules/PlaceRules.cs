@@ -3,13 +3,13 @@ namespace ZintaroTools.Campaign;
 /// <summary>What the plan asks of a level because of where it stands, without a look at the others.</summary>
 public static class PlaceRules
 {
-    /// <summary>The lesson of the cross needs something to hit.</summary>
-    const int LevelWithEarlyCrate = 14;
+    /// <summary>The lesson of the cross needs something to hit, and two boards of the opening live on the specials that fall in.</summary>
+    static readonly (int Level, Element Element)[] Early = [(14, Elements.Crate), (22, Elements.Spawner), (39, Elements.Spawner)];
 
     public static IEnumerable<string> Faults(Place place, LevelFacts facts)
     {
         foreach (var early in facts.Elements.Where(element => element.First > place.Number))
-            if (!(place.Number == LevelWithEarlyCrate && early == Elements.Crate))
+            if (!Early.Contains((place.Number, early)))
                 yield return $"{early} appears before level {early.First}";
         if (facts.Obstacles.Count() > place.MostObstacles)
             yield return $"it has more than {place.MostObstacles} kinds of obstacle";

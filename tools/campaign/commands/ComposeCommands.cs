@@ -1,0 +1,95 @@
+using System.CommandLine;
+
+namespace ZintaroTools.Campaign;
+
+/// <summary>The commands that make levels, hold them against the plan, and show them.</summary>
+static class ComposeCommands
+{
+    const int ReasonsTold = 3;
+
+    static readonly Option<string> Trial = new("--trial") { Description = "Work on a copy of the levels in this folder" };
+    static readonly Option<bool> Unplayed = new("--unplayed") { Description = "Keep the most promising candidate without playing it" };
+
+    /// <summary>What plays the candidates.</summary>
+    static ISift? Sift() => null;
+
+    public static Command Compose()
+    {
+        var levels = Options.Ranges("levels", "As 41-100 or 57; all without any");
+        var command = new Command("compose", "Make the levels that have no file yet") { levels, Trial, Unplayed, Options.Seed };
+        command.SetAction(given => Compose(given, Options.Numbers(given, levels, Plan.LastLevel), again: false));
+        return command;
+    }
+
+    public static Command Remake()
+    {
+        var levels = Options.Ranges("levels", "As 57 or 112-114");
+        levels.Arity = ArgumentArity.OneOrMore;
+        var command = new Command("remake", "Make levels anew, in the place of their files") { levels, Trial, Unplayed, Options.Seed };
+        command.SetAction(given => Compose(given, Options.Numbers(given, levels, Plan.LastLevel), again: true));
+        return command;
+    }
+
+    public static Command Rules()
+    {
+        var command = new Command("rules", "Hold the level files against the plan") { Trial };
+        command.SetAction(given => Report(Shelf.Read(Plan.Read(), StoreOf(given))) ? 0 : 1);
+        return command;
+    }
+
+    public static Command Sheets()
+    {
+        var chapters = Options.Ranges("chapters", "As 3-5 or 12; all without any");
+        var command = new Command("sheets", "Paint a contact sheet of each chapter") { chapters, Trial, Options.Out };
+        command.SetAction(given =>
+        {
+            var (plan, store) = (Plan.Read(), StoreOf(given));
+            using var sheet = new ContactSheet();
+            foreach (var chapter in Options.Numbers(given, chapters, plan.Chapters.Count).Select(number => plan.Chapters[number - 1]))
+            {
+                var file = Path.Combine(given.GetRequiredValue(Options.Out), $"chapter_{chapter.Number:00}.png");
+                sheet.Write(file, $"{chapter.Number}: {chapter.Theme}", [.. chapter.Levels.Where(store.Has).Select(number => ($"{number}", store.Read(number)))]);
+                Workbench.Sweep();
+            }
+        });
+        return command;
+    }
+
+    static LevelStore StoreOf(ParseResult given) => given.GetValue(Trial) is { } folder ? LevelStore.Trial(folder) : LevelStore.Sources;
+
+    static int Compose(ParseResult given, IEnumerable<int> numbers, bool again)
+    {
+        var (library, store) = (Library.Read(), StoreOf(given));
+        if (library.Faults.Count > 0)
+            throw new SourceException(string.Join('\n', library.Faults));
+        var shelf = Shelf.Read(Plan.Read(), store);
+        var composer = new Composer(shelf, library, given.GetValue(Options.Seed), given.GetValue(Unplayed) ? null : Sift());
+        var gaps = 0;
+        foreach (var place in numbers.Where(number => again || !store.Has(number)).Select(number => shelf.Plan[number]))
+        {
+            if (!place.IsDrawnByHand && composer.Compose(place) is { } made)
+            {
+                store.Write(made.Level, made.Recipe.Idea);
+                Console.WriteLine(made.Recipe.Idea.Row(place.Number));
+                continue;
+            }
+
+            gaps++;
+            Console.WriteLine(place.IsDrawnByHand
+                ? $"LACKS {place.Number}: it is drawn by hand"
+                : $"LACKS {place.Number}: {place.Describe()}. Refused: {string.Join("; ", composer.Refusals.Lines.Take(ReasonsTold))}");
+        }
+
+        foreach (var unused in library.Motifs.Where(motif => shelf.Levels.Count() + gaps == Plan.LastLevel && shelf.Ideas.Values.All(idea => idea.Motif != motif.Name)))
+            Console.WriteLine($"The motif {unused} is in no level.");
+        return Report(shelf) && gaps == 0 ? 0 : 1;
+    }
+
+    static bool Report(Shelf shelf)
+    {
+        var faults = new CampaignRules(shelf).Faults().ToList();
+        faults.ForEach(fault => Console.WriteLine($"BREAKS {fault}"));
+        Console.WriteLine($"{shelf.Levels.Count()} of {Plan.LastLevel} levels, {faults.Count} faults");
+        return faults.Count == 0;
+    }
+}

@@ -1,0 +1,72 @@
+namespace ZintaroTools.Campaign;
+
+/// <summary>Which elements a place would like, beside those that it must have: what is due to return, and what its chapter is about.</summary>
+sealed class Wishes
+{
+    /// <summary>An element is due when so few free places are left for it, after those that are due sooner have had theirs.</summary>
+    const int Reserve = 5;
+
+    /// <summary>An obstacle that is in so many of a hundred levels is rested, well before the limit.</summary>
+    const int Crowded = 20;
+
+    /// <summary>The levels after which an element is wanted twice as much.</summary>
+    const double Longing = 20;
+
+    readonly Shelf _shelf;
+    readonly Place _place;
+    readonly Dictionary<Element, double> _appetite = [];
+
+    /// <summary>The elements that must come by some level, with the free places after this one that are left for them; the fewest first.</summary>
+    readonly List<(Element Element, int PlacesLeft)> _owed = [];
+
+    public Wishes(Shelf shelf, CampaignRules rules, Place place)
+    {
+        (_shelf, _place) = (shelf, place);
+        foreach (var element in Elements.All.Where(element => element.First <= place.Number))
+        {
+            var last = shelf.LastBefore(place.Number, element);
+            var isOfChapter = place.Chapter.Leads.Contains(element.Kind) || place.Chapter.Returns.Contains(element.Kind);
+            var age = Math.Min(place.Number - last, CampaignRules.Hundred);
+            _appetite[element] = element.IsObstacle && rules.Crowd(place.Number, element.Kind) >= Crowded
+                ? 0
+                : (1 + Math.Pow(age / Longing, 2)) * (isOfChapter ? 6 : 1) * (age == 1 ? 0.3 : 1);
+
+            var deadline = last + CampaignRules.Hundred;
+            var later = Enumerable.Range(place.Number + 1, Math.Max(0, deadline - place.Number));
+            if (element.IsTaught && deadline <= Plan.LastLevel && !later.Any(number => shelf.Holds(number, element)))
+                _owed.Add((element, later.Count(IsOpen)));
+        }
+
+        _owed = [.. _owed.OrderBy(owed => owed.PlacesLeft)];
+    }
+
+    /// <summary>What can't return in time unless it does here.</summary>
+    public IEnumerable<Element> LastChance => _owed.Where(owed => owed.PlacesLeft == 0).Select(owed => owed.Element);
+
+    public double Appetite(Element element) => _appetite.GetValueOrDefault(element);
+
+    /// <summary>How welcome it is that a level has an element.</summary>
+    public double Welcome(Element element) =>
+        (_owed.FindIndex(owed => owed.Element == element) is >= 0 and var rank ? 3.0 / (3 + _owed[rank].PlacesLeft / 3.0) : 0)
+        + (_place.Chapter.Leads.Contains(element) ? 0.25 : _place.Chapter.Returns.Contains(element) && !IsInChapter(element) ? 0.35 : 0);
+
+    /// <summary>What to ask for, one after the other, until a level is found. The last wish is for nothing.</summary>
+    public IEnumerable<Element[]> InOrder(Rng dice)
+    {
+        if (_place.Stage == Stage.Practice)
+            return [[]];
+        var due = _owed.Take(1 + _owed.Index().LastOrDefault(it => it.Item.PlacesLeft < Reserve + it.Index * 0.7, (Index: -1, Item: default)).Index);
+        var leads = _place.Chapter.Leads.OrderBy(element => _shelf.LastBefore(_place.Number, element));
+        var returns = _place.Chapter.Returns.Where(element => !IsInChapter(element)).OrderByDescending(Appetite).ToList();
+        var placesLeft = _place.Chapter.Levels.Count(number => number >= _place.Number && IsOpen(number));
+        var ofChapter = dice.Chance(returns.Count / (placesLeft + 0.1)) ? returns.Concat(leads) : leads.Concat(returns);
+
+        var singles = due.Select(owed => owed.Element).Take(4).Concat(ofChapter.Where(element => Appetite(element) > 0)).Distinct()
+            .Where(element => element.First < _place.Number && element != Elements.Screens).Except(_place.Subjects);
+        return [.. LastChance.Skip(1).Any() ? [[.. LastChance]] : (Element[][])[], .. singles.Select(element => new[] { element }), []];
+    }
+
+    bool IsOpen(int number) => _shelf[number] is null && _shelf.Plan[number] is { Stage: Stage.Free, IsTall: false };
+
+    bool IsInChapter(Element element) => _place.Chapter.Levels.Any(number => _shelf.Holds(number, element));
+}
