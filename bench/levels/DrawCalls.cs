@@ -15,6 +15,8 @@ static class DrawCalls
     {
         var content = typeof(DrawCalls).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
         using var world = new World(new WorldOptions { ContentFolder = content });
+        StartUp.Run();
+        QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         GameScenes.Begin(world);
         var (list, most) = (new DrawList(), 0);
         for (var turns = 0; turns < Turns;)

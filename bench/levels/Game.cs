@@ -27,6 +27,7 @@ sealed class Game : IDisposable
     {
         World = new World(new WorldOptions { Seed = seed, ContentFolder = Content });
         StartUp.Run();
+        QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         prepare();
         PlayScene.Build();
         _controller = GameManagerSplit.current!;

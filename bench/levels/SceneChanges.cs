@@ -16,6 +16,7 @@ static class SceneChanges
         using var world = new World(new WorldOptions { ContentFolder = content });
         GameScenes.Begin(world);
         world.Step();
+        QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         MoveAndLeave(world);
         // The first visit to the map opens windows that a player sees only once.
         Transition.LoadLevel(GameScenes.Play);

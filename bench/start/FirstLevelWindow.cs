@@ -34,7 +34,7 @@ sealed class FirstLevelWindow : Component
             return;
         if (double.IsNaN(_uncovered))
             _uncovered = _time.Elapsed.TotalSeconds;
-        if (loop.GameMode != GameEnum.GameModes.Play)
+        if (loop.GameMode is not (GameEnum.GameModes.Play or GameEnum.GameModes.Hint))
             return;
         _time.Stop();
         World.End();

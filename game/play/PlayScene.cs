@@ -11,8 +11,7 @@ public static class PlayScene
         scene.LevelClearedMessageObj = OnCanvas(LevelClearedMessage.Key);
         scene.quickEnd = OnCanvas(QuickEndButton.Key);
         LevelEndWindow.AddTo(scene);
-        scene.HintHandObj = new SceneObject(nameof(HintHand)) { Active = false };
-        scene.HintHandObj.Add<HintHand>();
+        scene.HintHandObj = SceneObject.From(scene.World.Templates.Find(HintHand.Key));
 
         new SceneObject(nameof(BackgroundMusic)).Add<BackgroundMusic>(music => music.curBgmType = BackgroundMusic.bgmType.play);
         Add<ManagerGoWithLife>();

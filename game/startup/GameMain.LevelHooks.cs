@@ -11,6 +11,7 @@ public sealed partial class GameMain
         hooks.Level_NeedAutoProcess = static () => GameManager.current?.level?.levData.NeedAutoProcess() == true || EleManager.Instance.HasAutoProcessEle();
         hooks.Level_NeedNormalJewel = EleManager.Instance.EleRelatedJewelsWithUnCertainColor;
         QvMapProgress.SetFuuuValueDict = QvMapProgressHandle.InitTargetInfo;
+        HintManager.SetHooks(hooks);
 
         var lawn = LawnHandle.Instance;
         hooks.GM_LeavesSpread = lawn.LeavesSpread;

@@ -1,37 +1,142 @@
-/// <summary>Shows a move: its pieces stir and shine. The turn loop wakes it when the player has waited, and puts it to sleep at the next swap.</summary>
-public sealed class HintHand : Component
+using System.Numerics;
+
+/// <summary>Shows a move. In a lesson a hand swipes or taps; for a player who hesitates the pieces only stir, within an outline.</summary>
+/// <remarks>The director and the turn loop switch its object on and off.</remarks>
+public sealed partial class HintHand : Component
 {
     const float ShowTime = 2.5f;
 
-    Match HintCache = new();
+    /// <summary>The pieces of a move that makes a plain three: the two that are swapped, and two more.</summary>
+    const int PlainThree = 4;
 
-    protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, EventProcess);
+    static readonly Vector2 Mirrored = new(-1, 1);
+
+    Match? HintCache;
+    Routine? _loop;
+
+    public static HintHand? current => World.Current.Find<HintHand>().Alive();
+
+    public SceneObject MyTransform => Object;
+
+    /// <summary>Lets the pieces of a move stir, and in a lesson lets the hand swipe from the first to the second.</summary>
+    public void ShowHint(Match move, bool AutoHide, bool HideHand, bool loop)
+    {
+        if (HintCache != move)
+            LowerPieces();
+        HintCache = move;
+        for (var i = 0; i < move.length; i++)
+        {
+            if (Stirring(move, i) is not { IsActive: true } piece)
+                continue;
+            piece.SetJewelTipsAni();
+            piece.UpdateSortingOrder_Hint(true);
+        }
+
+        ShowArrow(false, HideHand || HintManager.current is null);
+        if (HintManager.current is not null)
+            PointAt(move);
+        if (AutoHide)
+            After(ShowTime, Destroy);
+        if (loop)
+            _loop = StartRoutine(LoopShowHint(move, AutoHide, HideHand, ShowTime));
+    }
+
+    public IEnumerator<Wait> LoopShowHint(Match move, bool AutoHide, bool HideHand, float time)
+    {
+        yield return Wait.Seconds(time);
+        ShowHint(move, AutoHide, HideHand, true);
+    }
+
+    public void StopLoopShowHint() => _loop?.Stop();
+
+    /// <summary>Taps at a place of the world; without a rotation, from below.</summary>
+    /// <param name="changePic">Whether a hand takes the place of the arrow, for the rest of the level.</param>
+    public void ShowTap(Vector2 location, float rotation, bool changePic)
+    {
+        if (changePic)
+            ArrowSprite.Get<SpriteView>()!.Sprite = ArrowHandSprite;
+        ShowArrow(true, false);
+        (Position, Object.Rotation) = (new Vector3(location, 0), rotation);
+    }
+
+    /// <summary>Shows the picture that taps, the one that swipes, or neither.</summary>
+    public void ShowArrow(bool isShow, bool HideHand)
+    {
+        HandSprite.Active = _swipe.Active = !HideHand && !isShow;
+        ArrowSprite.Active = !HideHand && isShow;
+    }
+
+    /// <summary>Only switches the hand off: the scene has one, which is used again.</summary>
+    public new void Destroy() => Object.Active = false;
+
+    /// <summary>Shows a move to a player who hesitates.</summary>
+    public void ProcessShowHintEvent(Match move)
+    {
+        ShowHint(move, true, false, false);
+        if (move.length != PlainThree)
+            ShowHint_Edge_NewEffect(move);
+    }
+
+    protected override void OnWake()
+    {
+        World.Set(this);
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, EventProcess);
+    }
 
     protected override void OnDisabled()
     {
-        foreach (var piece in HintCache.Pieces)
-            if (piece is { IsActive: true })
-                piece.HideTipes();
-        HintCache = new Match();
+        LowerPieces();
+        RemoveOutline();
     }
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, EventProcess);
 
+    /// <summary>The piece that only makes room for the moved one stays still.</summary>
+    static Qv_Jewel? Stirring(Match move, int index) => index != 1 || move.length == 2 ? move.jewels?[index] : null;
+
     void EventProcess(string cmd, object? move)
     {
         if (move is Match match)
-            ShowHint(match);
+            ProcessShowHintEvent(match);
         else
             Payloads.Unread(cmd, move);
     }
 
-    /// <summary>The piece to move and those it will match with stir; the one that makes room for it stays still.</summary>
-    void ShowHint(Match move)
+    /// <summary>The clip swipes to the right, so the whole object is turned and mirrored.</summary>
+    void PointAt(Match move)
     {
-        HintCache = move;
+        if (move is { length: 1, jewels: [{ } only] })
+            only.OnTouchEffect(isHint: true);
+        if (move is not { length: > 1, jewels: [{ Position: var from }, { Position: var to }, ..] })
+            return;
+
+        Position = from;
+        if (from.X < to.X)
+            Turn(0, Vector2.One, 45, Vector2.One);
+        else if (from.X > to.X)
+            Turn(0, Mirrored, 318, -Mirrored);
+        else if (from.Y > to.Y)
+            Turn(90, Mirrored, -45, Mirrored);
+        else if (from.Y < to.Y)
+            Turn(270, Mirrored, -135, Mirrored);
+
+        void Turn(float all, Vector2 scale, float hand, Vector2 handScale) =>
+            (Object.Rotation, Object.LocalScale, HandSprite.LocalRotation, HandSprite.LocalScale) = (all, scale, hand, handScale);
+    }
+
+    /// <summary>Also a piece that broke meanwhile is lowered, for it will come back from the pool.</summary>
+    void LowerPieces()
+    {
+        if (HintCache is not { } move)
+            return;
+        HintCache = null;
         for (var i = 0; i < move.length; i++)
-            if ((i != 1 || move.length == 2) && move.jewels![i] is { IsActive: true } piece)
-                piece.SetJewelTipsAni();
-        After(ShowTime, () => Object.Active = false);
+        {
+            if (Stirring(move, i).Alive() is not { } piece)
+                continue;
+            piece.UpdateSortingOrder_Hint(false);
+            if (piece.IsActive)
+                piece.HideTipes();
+        }
     }
 }

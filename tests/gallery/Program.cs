@@ -22,6 +22,7 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
         gallery SCENE [--png FILE] [--after SECONDS] [--pictures COUNT] [--size WIDTHxHEIGHT] [--language NAME]
         gallery play [--level NUMBER | --board rgb/b-r/...] [--swaps "3,4,3,5 0,2,1,2 any"] [--speed TIMES] ...
         gallery level [--level NUMBER | --board 9x18 [--parts 9] | --board rgb/b-r/...] ...
+        gallery lesson --level NUMBER | lessons --to FOLDER [--levels "1 9 19"]
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
         Several pictures are taken 1/30 s apart, and numbered.
@@ -51,6 +52,7 @@ using var window = new WorldWindow(world, new WindowOptions
 if (Options.Find("--language") is { } language)
     PrefsWrap.SetLanguage(language);
 StartUp.Run();
+Pupil.KnowsAll();
 world.Scenes.Define(args[0], () => build(world));
 world.Scenes.Open(args[0]);
 

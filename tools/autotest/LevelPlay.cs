@@ -19,6 +19,7 @@ public sealed class LevelPlay : IDisposable
         World = new World(options);
         World.Log.Written += Note;
         StartUp.Run();
+        QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         QvGameData.CurrentLevel = number;
         prepare?.Invoke();
         PlayScene.Build();

@@ -8,7 +8,7 @@ public static class LevelLoader
     public const string LEVEL_FILE_PATH = $"{Folder}/{{0}}.json";
     public const string LEVEL_B_FILE_PAHT = $"{BranchFolder}/{{0}}.json";
 
-    internal const string Folder = "Levels";
+    public const string Folder = "Levels";
 
     /// <summary>Holds the other variants of levels that are tested against each other.</summary>
     internal const string BranchFolder = "Levels_B";

@@ -115,11 +115,8 @@ public sealed partial class UILevel
         showGuideForLevelInfoUI();
     }
 
-    /// <summary>Null when the game has no lessons.</summary>
     SceneObject? StartLesson(string canvas)
     {
-        if (!World.Templates.Has(Configure.GuideManager))
-            return null;
         var lesson = SceneObject.From(World.Templates.Find(Configure.GuideManager), World.Scenes.Find(canvas));
         lesson?.Get<HintManager>()?.gameCamera = Map.GameCamera;
         return lesson;

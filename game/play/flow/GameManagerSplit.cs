@@ -198,8 +198,7 @@ public sealed partial class GameManagerSplit : Component
     void CreateHintManager()
     {
         var scene = PlayNewSceneObjs.instance;
-        if (!World.Templates.Has(Configure.GuideManager)
-            || SceneObject.From(World.Templates.Find(Configure.GuideManager), scene?.mainCanvs?.Object)?.Get<HintManager>() is not { } lesson)
+        if (SceneObject.From(World.Templates.Find(Configure.GuideManager), scene?.mainCanvs?.Object)?.Get<HintManager>() is not { } lesson)
             return;
         (lesson.HintHandObj, lesson.gameCamera) = (scene?.HintHandObj, scene?.GameCamera);
         lesson.ShowHintInLevel();

@@ -7,6 +7,7 @@ public sealed partial class FruitCounter
     public const string Appear = "TargetBlock";
 
     const string TickKey = "targetOkEffect", BigEffect = "TargetBigEffect", BigEffectWait = "TargetBigEffectWait";
+    const string BigEffectLoop = "TargetBigEffectLoop";
     const float MarkSize = 84, SparkSize = 64;
     const int SparkCount = 6;
 
@@ -83,6 +84,10 @@ public sealed partial class FruitCounter
 
         TargetBigEffectWait
           scale icon: steady 0 1, 0.5 1, 0.58 1.24, 0.76 1
+
+        TargetBigEffectLoop loops
+          scale icon:   0 1, 0.3 0.9, 0.5 1.1, 0.9 1
+          scale number: 0 1, 0.9 1
 
         TargetDrop
           scale: 0 0.7, 0.12 1.3, 0.36 1.6

@@ -127,6 +127,12 @@ public sealed partial class FruitCounter : Component
 
     public void PlayAni() => PlayAddEffect?.Play(BigEffectWait);
 
+    /// <summary>The icon beats while a lesson speaks of it.</summary>
+    public void StartBeating() => PlayAddEffect?.Play(BigEffectLoop);
+
+    /// <summary>A last beat brings the icon back to its size.</summary>
+    public void StopBeating() => PlayAddEffect?.Play(BigEffect);
+
     /// <summary>Ticks the target off, unless it has its tick.</summary>
     public void TargetOK_Anim()
     {

@@ -26,6 +26,15 @@ public sealed partial class Header
 
     public IReadOnlyList<HeaderTarget> htArray { get; private set; } = [];
 
+    /// <summary>The first, second and third counter of the top view; one without a target is hidden.</summary>
+    public SceneObject BlocksObj => _topCounters[0].Object;
+
+    /// <inheritdoc cref="BlocksObj"/>
+    public SceneObject Blocks2Obj => _topCounters[1].Object;
+
+    /// <inheritdoc cref="BlocksObj"/>
+    public SceneObject Blocks3Obj => _topCounters[2].Object;
+
     /// <summary>The slot of a target; null when the level has no such target, and until <see cref="ShowTarget"/> has filled the slots.</summary>
     public HeaderTarget? GetHeaderTarget(TargetType t) => _targetGoDict.GetValueOrDefault(t);
 

@@ -85,7 +85,7 @@ public sealed class BoosterBarTests : IDisposable
     public void A_lesson_lets_only_its_booster_be_armed_and_shows_no_mask(propsType tapped, string armed)
     {
         Start(stock: 1);
-        var lesson = HintManager.current ?? new SceneObject("lesson").Add<HintManager>();
+        var lesson = SceneObject.From(_play.World.Templates.Find(Configure.GuideManager))!.Get<HintManager>()!;
         (lesson.AllowedBooster, _play.Loop.GameMode) = (BoosterNames.Cross, GameModes.Hint);
         Tap(tapped);
         Assert.Equal((armed, false, armed.Length > 0), (Bar.ActiveBooster, Bar.MaskBgObj.Active, lesson.AllowedBooster.Length == 0));

@@ -50,9 +50,12 @@ public sealed class Play : IDisposable
 
     /// <summary>Starts a level that ships.</summary>
     /// <param name="prepare">What the player has and has chosen before it.</param>
-    public Play(int number, int seed, Action? prepare = null) : this(seed)
+    /// <param name="lessons">Whether it begins with its lesson, if it has one. No other level here does.</param>
+    public Play(int number, int seed, Action? prepare = null, bool lessons = false) : this(seed)
     {
         QvGameData.CurrentLevel = number;
+        if (lessons)
+            HintManager.SetHooks(QvMapDataDelegate.Instance);
         prepare?.Invoke();
         Start(settles: true);
     }
@@ -61,6 +64,7 @@ public sealed class Play : IDisposable
     {
         _test = new TestWorld(seed);
         StartUp.Run();
+        QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         World.Scenes.Define(GameScenes.Play, PlayScene.Build);
         _decliner = new SceneObject(nameof(OfferDecliner)) { Survives = true }.Add<OfferDecliner>();
     }
@@ -81,13 +85,13 @@ public sealed class Play : IDisposable
 
     public string Board => Level.ToString();
 
-    /// <summary>Waits until the player may move, or the level has ended.</summary>
+    /// <summary>Waits until the player may move, a lesson shows a step, or the level has ended.</summary>
     public void Settle()
     {
         var (before, rest) = ("", 0);
         for (var second = 0; second < Patience && rest < LongestRest; second++)
         {
-            if (World.RunUntil(() => IsWaiting || Result is not null, atMost: 1))
+            if (World.RunUntil(() => IsWaiting || Result is not null || HintManager.current?.Step is not null, atMost: 1))
                 return;
             rest = Board == before ? rest + 1 : 0;
             before = Board;

@@ -32,6 +32,6 @@ public class WiringTests
     static void BeginLevel(World world)
     {
         GameScenes.Begin(world);
-        Assert.True(world.RunUntil(() => GameManager.current?.GameMode == GameEnum.GameModes.Play));
+        Assert.True(world.RunUntil(() => GameManager.current?.GameMode == GameEnum.GameModes.Hint));
     }
 }

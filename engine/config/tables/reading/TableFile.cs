@@ -1,7 +1,7 @@
 namespace ZintaroEngine;
 
 /// <summary>Reads tables that need no manager.</summary>
-static class TableFile
+public static class TableFile
 {
     /// <summary>Where the table of a kind of row lies among the shipped files.</summary>
     public static string PathOf<TRow>() where TRow : TableRow => $"GameData/{typeof(TRow).Name.Replace("FlatBuf", "")}.data";

@@ -7,6 +7,12 @@ public sealed partial class ObjectivesNewControl
     const string PlayText = "IDS_PRELEVEL_PLAY", TapClip = "prelevel/tap";
     const float TopHeight = 170, SideSize = 150, SlotSize = 206;
 
+    /// <summary>Where the finger presses, from the place of <see cref="GuideHand"/>.</summary>
+    public static readonly Vector2 Fingertip = new(-88, 47);
+
+    /// <summary>From the middle of each booster's icon: the offset of its lesson then brings the finger onto the icon in every shape of window.</summary>
+    static readonly Vector2[] LessonMarks = [new(-30, 62), new(6, 50), new(18, 38)];
+
     static readonly propsType[] BoosterOrder = [propsType.linePre, propsType.windMillPre, propsType.doubleMissilePre];
 
     [Template(DifficultyKey)]
@@ -89,7 +95,7 @@ public sealed partial class ObjectivesNewControl
         const float markSize = 84;
         ChooseItemBgPic[index] = Layout.PictureOn(slot, "slot");
         ChooseItemIcon[index] = Layout.PictureOn(slot, "lock", Anchor.Center, 156);
-        ChooseItemNumPic[index] = Layout.PictureOn(slot, "badge", Anchor.Center, markSize).Object;
+        ChooseItemNumPic[index] = Layout.PictureOn(slot, "badge", Anchor.Center, markSize, LessonMarks[index]).Object;
         ChooseItemText[index] = Line(ChooseItemNumPic[index], 40, Letterings.OnRed, Anchor.Center, markSize);
         ChooseItemOkPic[index] = Hidden(Layout.PictureOn(slot, "tick", Anchor.BottomRight, markSize).Object);
         ChooseItemAddPic[index] = Hidden(Layout.PictureOn(slot, "badge_plus", Anchor.BottomRight, markSize).Object);
@@ -139,7 +145,8 @@ public sealed partial class ObjectivesNewControl
 
         // The finger's tip lies left of and above the hand's place, which suits the offsets that lessons use.
         GuideHand = Hidden(Place(nameof(GuideHand), over, Anchor.Bottom, Vector2.Zero, new Vector2(260, 128)));
-        Decoration(Place("hand", GuideHand, Anchor.Center, Vector2.Zero), "hand_pointer", Anchor.Center, 190, new Vector2(-40, -20));
+        var fromTip = new Vector2(48, -67);
+        Decoration(Place("hand", GuideHand, Anchor.Center, Vector2.Zero), "hand_pointer", Anchor.Center, 190, Fingertip + fromTip);
         GuideHand.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (TapClip, true));
 
         awardItemEffect = Hidden(Place("award", over, Anchor.Center, Vector2.Zero));

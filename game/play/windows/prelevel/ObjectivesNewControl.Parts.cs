@@ -25,7 +25,7 @@ public sealed partial class ObjectivesNewControl
     public Image[] ChooseItemIcon { get; } = new Image[Boosters];
     public Label[] ChooseItemText { get; } = new Label[Boosters];
 
-    /// <summary>Hidden, each in the middle of a booster's icon, from the left: lessons point at them.</summary>
+    /// <summary>Hidden, each on a booster's icon, from the left: lessons point at them.</summary>
     public SceneObject[] ChooseItemNumPic { get; } = new SceneObject[Boosters];
 
     public Image[] ChooseItemBgPic { get; } = new Image[Boosters];

@@ -21,7 +21,9 @@ static class Journey
             return;
         for (var second = 0; second < Patience && !game.World.RunUntil(static () => Transition.IsUnderWay, atMost: 1); second++)
         {
-            if (game.World.Scenes.FindAny<ObjectivesNewControl>() is not null)
+            if (HintManager.current is not null)
+                Gallery.Pupil.Obey();
+            else if (game.World.Scenes.FindAny<ObjectivesNewControl>() is not null)
                 game.Press("IDS_PRELEVEL_PLAY");
             else if (PopupManager.Instance.NothingIsShowing())
                 game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
@@ -30,10 +32,15 @@ static class Journey
         }
     }
 
+    /// <summary>Goes into the level, and through its lesson if it has one.</summary>
     public static void Enter(this Launch game, int level)
     {
         game.SetOut();
-        Assert.True(game.World.RunUntil(static () => MayMove, Patience), $"Level {level} does not begin.");
+        for (var second = 0; second < Patience && !game.World.RunUntil(static () => MayMove, atMost: 1); second++)
+            Gallery.Pupil.Obey();
+        Assert.True(MayMove, $"Level {level} does not begin.");
+        // The gift of the start items takes clicks until it has faded.
+        game.World.RunUntil(() => game.World.Scenes.FindAny<BeginItemWinControl>() is null);
         Assert.Equal(level, QvGameData.CurrentLevel);
     }
 
@@ -47,7 +54,7 @@ static class Journey
         input.MovePointer(camera.ToScreen(new Vector2(pair[1]!.column, pair[1]!.row)));
         input.ReleasePointer();
         game.World.Step();
-        Assert.False(MayMove);
+        Assert.False(MayMove, $"Level {QvGameData.CurrentLevel} refuses the move after {GameManager.current.UseStepNum} others.");
     }
 
     /// <summary>Plays until the very step in which the goals are met. The moves are filled up, so that no tuning of the level can prevent it.</summary>

@@ -197,6 +197,7 @@ public class LevelEndTests
 
     static void Begin(Player player, int level, bool waits = true)
     {
+        Gallery.Pupil.KnowsAll();
         QvGameData.CurrentLevel = level;
         player.World.Scenes.Define(GameScenes.Play, PlayScene.Build);
         player.World.Scenes.Open(GameScenes.Play);

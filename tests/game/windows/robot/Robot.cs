@@ -64,7 +64,9 @@ sealed class Robot
 
     void Act()
     {
-        if (IsOnMap)
+        if (HintManager.current is not null && _dice.Next(2) == 0)
+            Gallery.Pupil.Obey();
+        else if (IsOnMap)
             SetOut();
         else if (IsOnBoard && _dice.Next(QvMapData.Instance.activeBooster == "" ? 3 : 1) == 0)
             HelpOn();

@@ -1,0 +1,155 @@
+using System.Numerics;
+
+/// <summary>The speech bubble of a lesson, and the heroine who speaks. Both keep clear of what the lesson shows.</summary>
+/// <remarks>Its object stands at the height that the step asks for; only the picture in it is shifted. Measures are pixels of the design.</remarks>
+public sealed class LessonBubble : Component
+{
+    const float Width = 810, TextSize = 50, Margin = 56, Tail = 68, Gap = 14;
+
+    /// <summary>How far the bubble's middle lies right of the screen's.</summary>
+    const float Shift = 115;
+
+    /// <summary>"Continue" hangs on the bubble's lower edge: its middle from the right edge, and the room that it takes below the tail.</summary>
+    const float ButtonInset = 240, ButtonRoom = 26;
+
+    /// <summary>The heroine is seen down to her belt.</summary>
+    static readonly Vector2 HeroSize = new(512, 768), HeroSeen = new(450, 540);
+
+    /// <summary>Her size and her distance from the left edge; she takes the first that hides nothing. The last lies beside the hammer.</summary>
+    static readonly (float Scale, float Left)[] Stands = [(0.92f, 0), (0.78f, 0), (0.64f, 0), (0.52f, 0), (0.78f, 300)];
+
+    Frame _picture = null!, _screen = null!;
+    Image _hero = null!;
+    (float Scale, float Left) _stand;
+
+    public LocalizationText Text { get; private set; } = null!;
+
+    /// <summary>What the bubble hides, in the world.</summary>
+    public Rect Area => _picture.Area.Placed(_picture.Object.ToWorld);
+
+    /// <summary>The middle of "Continue", in the world.</summary>
+    internal Vector3 PlaceOfButton =>
+        new(Vector2.Transform(Middle + new Vector2(Width / 2 - ButtonInset, Tail / 2 - _picture.Size.Y / 2), Object.ToWorld), 0);
+
+    Vector2 Middle => new(_picture.Object.LocalPosition.X, _picture.Object.LocalPosition.Y);
+
+    /// <param name="place">Its parent is as large as the screen.</param>
+    internal static LessonBubble On(SceneObject place)
+    {
+        var bubble = place.Add<LessonBubble>();
+        bubble._screen = place.Parent!.Get<Frame>()!;
+        bubble._hero = Layout.PictureOn(place.Parent, "hero");
+        bubble._hero.KeepsClicks = false;
+        bubble._hero.Frame.Hold(Anchor.BottomLeft, HeroSize);
+        bubble._hero.Object.ToFirst();
+
+        var picture = Layout.PictureOn(place, "speech_bubble");
+        (picture.Object.Name, picture.KeepsClicks, bubble._picture) = ("bubble", false, picture.Frame);
+        picture.Object.Add<Column>(column =>
+            (column.Least, column.Padding) = (new Vector2(Width, 0), new Vector4(Margin, Tail + Margin - 8, Margin, Margin)));
+        bubble.Text = new Layout(picture.Object, Width - 2 * Margin).Text("", TextSize);
+        return bubble;
+    }
+
+    /// <summary>Shifts the bubble the shortest way to where it hides nothing; if there is no such place, to where it hides nothing vital.</summary>
+    internal void Avoid(Sights sights)
+    {
+        Matrix3x2.Invert(Object.ToWorld, out var toLocal);
+        sights.Place(toLocal);
+        var screen = _screen.Area.Placed(_screen.Object.ToWorld * toLocal);
+        var x = Math.Min(Shift, screen.Right - Gap - Width / 2);
+        var room = Rect.Around(new Vector2(x, 0), _picture.Size + new Vector2(0, 2 * Gap));
+        if (sights.HasButton)
+            room = room with { Bottom = room.Bottom - ButtonRoom };
+
+        var y = FreeHeight(room, screen, sights, all: true) ?? FreeHeight(room, screen, sights, all: false) ?? 0;
+        _picture.Object.LocalPosition = new Vector3(x, y, 0);
+
+        // The tail may reach down beside her hat.
+        var body = Raised(room with { Bottom = room.Bottom + Tail }, y);
+        _stand = default;
+        foreach (var (scale, left) in Stands)
+        {
+            var hero = Rect.Around(new Vector2(screen.Left + left, screen.Bottom) + HeroSeen * scale / 2, HeroSeen * scale);
+            if (hero.Touches(body) || sights.Touch(hero, all: true))
+                continue;
+            _stand = (scale, left);
+            break;
+        }
+    }
+
+    /// <summary>She comes up from the screen's edge as the bubble grows, and goes down as it shrinks.</summary>
+    protected override void OnLateStep()
+    {
+        var corner = new Vector3(_screen.Area.Left + _stand.Left, _screen.Area.Bottom, 0);
+        var seen = HeroSeen.Y * Math.Min(1, _picture.Object.LocalScale.Y);
+        _hero.Object.LocalScale = new Vector2(_stand.Scale);
+        _hero.Object.LocalPosition = corner + new Vector3(HeroSize.X / 2, seen - HeroSize.Y / 2, 0) * _stand.Scale;
+    }
+
+    static Rect Raised(in Rect area, float by) => area with { Bottom = area.Bottom + by, Top = area.Top + by };
+
+    /// <summary>The nearest free place is the wanted one, or touches the screen's edge or something that is shown.</summary>
+    static float? FreeHeight(Rect room, Rect screen, Sights sights, bool all)
+    {
+        const float hair = 0.5f;
+        float? best = null;
+        Try(0);
+        Try(screen.Bottom - room.Bottom + hair);
+        Try(screen.Top - room.Top - hair);
+        for (var i = 0; i < sights.Count; i++)
+        {
+            Try(sights[i].Top - room.Bottom + hair);
+            Try(sights[i].Bottom - room.Top - hair);
+        }
+
+        return best;
+
+        void Try(float y)
+        {
+            var there = Raised(room, y);
+            if (Math.Abs(y) < Math.Abs(best ?? float.MaxValue) && there.Bottom >= screen.Bottom && there.Top <= screen.Top && !sights.Touch(there, all))
+                best = y;
+        }
+    }
+
+    /// <summary>What a step shows, as rectangles of the world.</summary>
+    internal sealed class Sights
+    {
+        /// <summary>What the player needs in order to go on: the hand, the cells of the move, "Skip".</summary>
+        public List<Rect> Vital { get; } = [];
+
+        /// <summary>The other lit cells.</summary>
+        public List<Rect> Others { get; } = [];
+
+        public bool HasButton { get; private set; }
+
+        public int Count => Vital.Count + Others.Count;
+
+        public Rect this[int index] => index < Vital.Count ? Vital[index] : Others[index - Vital.Count];
+
+        public void Clear(bool hasButton)
+        {
+            HasButton = hasButton;
+            Vital.Clear();
+            Others.Clear();
+        }
+
+        /// <summary>Brings all rectangles into other units.</summary>
+        public void Place(in Matrix3x2 place)
+        {
+            for (var i = 0; i < Vital.Count; i++)
+                Vital[i] = Vital[i].Placed(place);
+            for (var i = 0; i < Others.Count; i++)
+                Others[i] = Others[i].Placed(place);
+        }
+
+        public bool Touch(in Rect area, bool all)
+        {
+            for (var i = 0; i < (all ? Count : Vital.Count); i++)
+                if (this[i].Touches(area))
+                    return true;
+            return false;
+        }
+    }
+}

@@ -1,0 +1,197 @@
+using Zintaro.Gallery;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>What the director does beside playing a script from its first step to its last.</summary>
+public class DirectorTests
+{
+    [Fact]
+    public void A_listed_level_without_a_script_is_the_players_at_once()
+    {
+        using var room = new Classroom(7);
+        Assert.True(room.Play.Level.ShowHint);
+        room.ExpectFreePlay();
+    }
+
+    [Theory]
+    [InlineData(181, true)]
+    [InlineData(201, false)]
+    public void Second_variants_have_lessons_only_up_to_the_lawn(int level, bool hasLesson)
+    {
+        using var room = new Classroom(level, prepare: static () =>
+        {
+            var folder = QvMapDataDelegate.Instance.getLevelFileFolder;
+            QvMapDataDelegate.Instance.getLevelFileFolder = id =>
+            {
+                var usual = folder(id);
+                TripleEngineData.instance.ABTEST_LEVEL_currentValue = 1;
+                return usual;
+            };
+        });
+        Assert.Equal(hasLesson, HintManager.current is not null);
+    }
+
+    [Fact]
+    public void A_timed_text_stays_for_fifteen_seconds()
+    {
+        using var room = new Classroom(11);
+        var first = Classroom.Lesson.Step;
+        room.World.Run(14.8);
+        Assert.Same(first, Classroom.Lesson.Step);
+        room.World.Run(0.4);
+        Assert.Null(Classroom.Lesson.Step);
+    }
+
+    [Fact]
+    public void The_lesson_of_the_hammer_reports_its_steps()
+    {
+        using var room = new Classroom(9);
+        foreach (var step in LessonScripts.InLevel[9])
+        {
+            room.Await(step);
+            room.Obey();
+        }
+
+        Assert.Equal(
+            Enumerable.Range(1, 4).Select(number => $"m4_level_action_guide id=00009 customvalue=0000{number}"),
+            room.Play.Lines.Select(line => line.Text).Where(line => line.Contains("m4_level_action_guide")));
+    }
+
+    [Theory]
+    [InlineData(25, "a piece")]
+    [InlineData(9, "the booster")]
+    public void A_step_that_could_never_be_done_ends_the_lesson(int level, string lacking)
+    {
+        using var room = new Classroom(level, prepare: () =>
+        {
+            TripleEngineData.instance.openedLevel = 1;
+            var edited = BoardText.Read("rgrb\ngrgy\nbybr\n\ntargets: red 99");
+            edited.baseConfig.easyMoves = 10;
+            LevelLoader.SetEditingLevConfig(edited);
+        });
+        room.ExpectFreePlay();
+        Assert.Contains(lacking, Assert.Single(room.Play.Lines, line => line.Text.Contains("ends early")).Text);
+    }
+
+    [Fact]
+    public void A_pause_right_after_a_skip_holds()
+    {
+        using var room = new Classroom(1);
+        room.Click(Classroom.Lesson.SkipBtn);
+        Header.current!.ShowPauseMenu();
+        room.World.Run(1);
+        Assert.Equal((GameModes.Paused, null), (room.Play.Loop.GameMode, HintManager.current));
+    }
+
+    [Fact]
+    public void The_rims_of_holes_that_touch_join()
+    {
+        using var room = new Classroom(1);
+        var (lesson, corner) = (Classroom.Lesson, Classroom.Lesson.GetCell1(0));
+        lesson.UnGrayAll();
+        lesson.UnGrayBlockByPos([(3, 5), (4, 5), (3, 4)]);
+        Assert.Equal(
+            [false, true, true, true, false, false, false, true],
+            new[]
+            {
+                corner.CornerMask_up_left, corner.CornerMask_up_right, corner.CornerMask_down_left, corner.CornerMask_down_right,
+                corner.CornerOutMask_up_left, corner.CornerOutMask_up_right, corner.CornerOutMask_down_left, corner.CornerOutMask_down_right,
+            }.Select(piece => piece.Active));
+
+        lesson.UnGrayAll();
+        lesson.UnGrayBlockByPos([(3, 5)]);
+        Assert.False(corner.CornerMask_down_right.Active || corner.CornerOutMask_down_right.Active);
+    }
+
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(2, 6)]
+    [InlineData(3, 8)]
+    public void The_idle_hint_has_no_hand_and_outlines_all_but_a_plain_three(int pieces, int edges)
+    {
+        using var play = new Play(1, seed: 1);
+        var move = new Match { length = pieces, jewels = [.. Enumerable.Range(1, pieces).Select(column => play.Level.GetJewel(column, 3, true))] };
+        PlayNewSceneObjs.instance!.HintHandObj!.Active = true;
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTHAND_SHOWHINT, move);
+        var hand = HintHand.current!;
+        Assert.Equal(edges, hand.Object.GetAllBelow<SpriteView>().Count);
+        Assert.Equal(Layers.Effect, move.jewels[0]!.JewelPic!.Layer);
+        play.World.Run(2.6);
+        Assert.Equal((false, Layers.Cage), (hand.Object.Active, move.jewels[0]!.JewelPic!.Layer));
+    }
+
+    [Theory]
+    [InlineData(19)]
+    [InlineData(24)]
+    [InlineData(28)]
+    public void Before_a_level_the_finger_is_on_the_new_booster_and_a_click_there_chooses_it(int level)
+    {
+        using var game = new Launch(level);
+        var window = OpenWindow(game, level);
+        var icon = window.Object.GetAllBelow<PropsIcon>().Single(icon => icon._props.propsType == LessonScripts.OnMap[level].Booster);
+        foreach (var screen in WindowTextTests.Screens)
+        {
+            game.World.Drawing.Screen = screen;
+            game.World.Run(0.2);
+            var tip = System.Numerics.Vector2.Transform(ObjectivesNewControl.Fingertip, window.GuideHand.ToWorld);
+            Assert.True(icon.Get<Frame>()!.Area.Contains(icon.Object.ToLocal(tip)), $"{screen}: {icon.Object.ToLocal(tip)}");
+        }
+
+        game.Click(icon.Object);
+        game.Click(icon.Object);
+        game.World.Run(1);
+        Assert.Equal((true, false, null), (icon.beSelected, window.MaskPic.Active, HintManager.current));
+    }
+
+    [Fact]
+    public void A_new_director_ends_the_one_before()
+    {
+        using var game = new Launch(19);
+        OpenWindow(game, 19);
+        var first = HintManager.current!;
+        MapScene.instance!.ButtonOf(19)!.Get<UILevel>()!.showGuideForLevelInfoUI();
+        game.World.Step();
+        Assert.Equal((true, true), (first.IsDestroyed, QvMapData.Instance.hintManagerVisiable));
+        Assert.Single(game.World.Scenes.FindAll<HintManager>());
+    }
+
+    [Fact]
+    public void On_the_map_of_a_new_player_Continue_removes_the_director_and_the_hand_points_at_level_one()
+    {
+        using var game = new Launch();
+        game.Arrive();
+        TripleEngineData.instance.SaveFirstLoading(0);
+        Transition.LoadLevel(GameScenes.FirstChapter);
+        game.Arrive();
+        game.World.Run(1);
+        Assert.False(HintManager.current!.MaskBg.Active || HintManager.current.HintMessagesObj.Active || HintManager.current.SkipBtn.Active);
+        Pupil.Obey();
+        game.World.Run(1);
+        Assert.Equal((null, true), (HintManager.current, MapScene.instance!.GuideHand.IsActive));
+    }
+
+    [Theory]
+    [InlineData("rgb\ngbr", "1_3", 0, "")]
+    [InlineData("rg\ngb", "1_3", 0, "lights the cell 2,0, which is outside the grid")]
+    [InlineData("rgb\nc-r", "1_3", 0, "needs a piece in the cell 0,0; needs a piece in the cell 1,0")]
+    [InlineData("rgb\ng.r", "1_3", 0, "needs a fixed colour in the cell 1,0")]
+    [InlineData("rgb\ngbr", "7_7", 0, "shows the message 7_7, which the guide table lacks")]
+    [InlineData("rgb\ngbr", "1_3", 1, "taps target 2, and the level has 1")]
+    public void The_content_check_refuses_a_script_that_does_not_fit(string board, string key, int slot, string faults)
+    {
+        using var test = new TestWorld();
+        StartUp.Run();
+        LessonStep[] steps = [new(StepKind.Swap, key, 0) { Pieces = [(0, 0), (1, 0)], Opened = [(2, 0)] }, new(StepKind.Target, "1_3", 0) { Slot = slot }];
+        Assert.Equal(faults, string.Join("; ", LessonsRule.Faults(BoardText.Read($"{board}\n\ntargets: red 9"), steps, new HashSet<string> { "1_3" })));
+    }
+
+    static ObjectivesNewControl OpenWindow(Launch game, int level)
+    {
+        game.Arrive();
+        game.World.Run(1);
+        MapScene.instance!.ButtonOf(level)!.Get<UILevel>()!.LevelClick();
+        game.World.Run(1);
+        return game.World.Scenes.FindAny<ObjectivesNewControl>()!;
+    }
+}
