@@ -10,6 +10,9 @@ static class Burning
     const string Ticket = "fire";
     const int FireId = 148;
 
+    /// <summary>In seconds: a cascade that still scores after this is long, and does not hang.</summary>
+    const int LongCascade = 15;
+
     /// <summary>Whether anything spreads now; in a lesson and after a win nothing does.</summary>
     public static bool IsAllowed => Board is { allowMove: true, gameMode: GameModes.Play };
 
@@ -20,18 +23,20 @@ static class Burning
     /// <summary>Waits until the cascades of the move have ended, and then acts. The turn does not end in between.</summary>
     public static IEnumerator<Wait> WhenSettled(Action act)
     {
-        // A quick player keeps the board from settling for longer than a ticket lasts, so each move renews it.
+        // A quick player keeps the board from settling for longer than a ticket lasts, so each move renews it. A long cascade does too.
         while (true)
         {
             using var hold = Turn.Hold(Ticket);
-            var move = Board.visiableMoveCount;
+            var (move, score, late) = (Board.visiableMoveCount, Board.score, World.Current.Clock.Now + LongCascade);
             do
                 yield return Wait.Frame;
-            while (move == Board.visiableMoveCount && !HasSettled());
-            if (move != Board.visiableMoveCount)
+            while (!GoesOn() && !HasSettled());
+            if (GoesOn())
                 continue;
             act();
             yield break;
+
+            bool GoesOn() => move != Board.visiableMoveCount || (score != Board.score && World.Current.Clock.Now > late);
         }
     }
 
