@@ -8,7 +8,11 @@ public sealed class LevelSeeds : Singleton<LevelSeeds>
     int _next = World.Current.Options.Seed;
 
     /// <summary>The runs from now on are those of a fresh world with this seed.</summary>
-    public void BeginAt(int seed) => _next = seed;
+    public void BeginAt(int seed)
+    {
+        _next = seed;
+        Item.BeginTurnsAnew();
+    }
 
     internal int Next()
     {

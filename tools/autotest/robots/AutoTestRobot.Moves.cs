@@ -20,6 +20,11 @@ public sealed partial class AutoTestRobot
     /// <summary>Makes the robot stop moving.</summary>
     public bool forceBreak { private get; set; }
 
+    /// <summary>A board also counts as landed while a match or a missile is under way; the next move would be counted and never made.</summary>
+    /// <remarks>With a pause of its own the robot does make that move, and so tries out a hasty player's game.</remarks>
+    bool HasSettled => QvMapData.Instance is var board && board.IsMapLanded()
+        && (board.isTurnOver || _customPause is not null) && !Hooks.Level_HaveJewelCanFall();
+
     /// <summary>The level's intro has ended.</summary>
     public void StartTest(int maxStep, int configStep)
     {
@@ -41,7 +46,7 @@ public sealed partial class AutoTestRobot
                 yield return Wait.Frame;
             SwipJewel();
             _exchangeSignal = false;
-            while (!QvMapData.Instance.IsMapLanded() || Hooks.Level_HaveJewelCanFall())
+            while (!HasSettled)
                 yield return Wait.Frame;
             yield return Wait.Seconds(_customPause ?? UsualPause);
         }
