@@ -10,7 +10,9 @@ namespace Zintaro.Tests;
 /// </remarks>
 public class PairGames
 {
-    const int PairSide = 7, PairMoves = 4, CrowdSide = 9, CrowdMoves = 15, CrowdKinds = 7, FailuresShown = 4;
+    internal const int PairSide = 7;
+
+    const int PairMoves = 4, CrowdSide = 9, CrowdMoves = 15, CrowdKinds = 7, FailuresShown = 4;
 
     static readonly ParallelOptions FourAtOnce = new() { MaxDegreeOfParallelism = 4 };
 
@@ -18,7 +20,7 @@ public class PairGames
 
     static int FirstSeed => int.Parse(Option("SEED") ?? "0");
 
-    static List<Specimen[]> Pairs => [..
+    internal static List<Specimen[]> Pairs => [..
         from a in Family.Kinds.Index()
         from b in Family.Kinds.Skip(a.Index + 1)
         where Chosen.Length == 0 || Chosen.Any(names => names.All(name => name == a.Item.Name || name == b.Name))
@@ -82,7 +84,7 @@ public class PairGames
     static string? Option(string name) => Environment.GetEnvironmentVariable($"ZINTARO_{name}");
 
     /// <summary>The seed comes from the names, so that a new kind changes no other's games.</summary>
-    static int SeedOf(Specimen[] kinds, int seed) =>
+    internal static int SeedOf(Specimen[] kinds, int seed) =>
         string.Concat(kinds.Select(kind => kind.Name)).Aggregate(seed, (hash, letter) => (hash * 31 + letter) & int.MaxValue);
 
     static MixedGame Pair(Specimen[] pair, int seed) => new(pair, SeedOf(pair, seed), PairSide, PairMoves);
