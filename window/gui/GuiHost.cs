@@ -24,6 +24,8 @@ sealed unsafe class GuiHost : IDisposable
         var io = ImGui.GetIO();
         // It would leave a file of window places wherever the program was started.
         io.NativePtr->IniFilename = null;
+        // Buttons also stand on the bright picture of the game, where the usual transparent ones can't be read.
+        ImGui.GetStyle().Colors[(int)ImGuiCol.Button] = new Vector4(0.16f, 0.29f, 0.48f, 1);
         AddLetters(io.Fonts, 'A', io.Fonts.GetGlyphRangesDefault(), merge: false);
         AddLetters(io.Fonts, '关', io.Fonts.GetGlyphRangesChineseFull(), merge: true);
         io.Fonts.GetTexDataAsRGBA32(out nint pixels, out var width, out var height);
