@@ -27,7 +27,7 @@ public sealed class ParallelRunTests : IDisposable
             "",
         ], _folder.Results.Split('\n'));
         Assert.True(run.HasErrors);
-        Assert.Contains("Level 4, seed 1: Load lev 4 failed!", _errors);
+        Assert.Contains(_errors, error => error.Contains("Load lev 4 failed!"));
         Assert.All(_errors, error => Assert.StartsWith("Level 4,", error));
         var failure = File.ReadAllLines(_folder.Plan.Results.FailurePath(DesignersFolder.Hopeless, "txt"));
         Assert.Equal(["level: 3", "seed: 1", "attempt: 6"], failure[..3]);

@@ -89,8 +89,6 @@ public sealed partial class AutoTestRobot : LevelRobot<AutoTestRobot>
             yield break;
         Choose();
         _curStep = 0;
-        if (_curRetryCount == 0)
-            Seeds?.Begin(CurrentId);
         yield return Wait.Seconds(t);
         yield return Wait.While(static () => Transition.IsUnderWay);
         Open();
@@ -102,6 +100,14 @@ public sealed partial class AutoTestRobot : LevelRobot<AutoTestRobot>
         Hooks.AIGetMatchHander = static moves => AIMoveManager.Instance.AIGetMatch(moves);
         Hooks.AutoTestRobot_StartTest = StartTest;
         _record.Begin();
+    }
+
+    /// <summary>The chance is set only now, when the last level can't draw from it any more.</summary>
+    protected override void OnSceneLoaded(string scene)
+    {
+        base.OnSceneLoaded(scene);
+        if (scene == GameScenes.Play && State == state.init && _curRetryCount == 0)
+            Seeds?.Begin(CurrentId);
     }
 
     protected override void OnFixedStep()

@@ -16,6 +16,6 @@ public sealed class EntrySeeds(int runSeed)
         return unchecked(runSeed + before * PerRepetition) & int.MaxValue;
     }
 
-    /// <summary>Decides the attempts at the level that opens next.</summary>
+    /// <summary>Decides the attempts at the level that is about to begin.</summary>
     internal void Begin(int level) => LevelSeeds.Instance.BeginAt(unchecked(Next(level) + level * PerLevel));
 }
