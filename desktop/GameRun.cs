@@ -90,8 +90,11 @@ sealed class GameRun
         catch (Exception e)
         {
             if (world.Refusal is null)
-                world.Refuse(new Refusal(ExitCode.Failed, $"Zintaro has met a fault and must end ({(world.Files.Lasting ? Keep(e) : e.Message)})."));
+                world.Refuse(new Refusal(ExitCode.Failed, $"Zintaro has met a fault and must end ({Describe(e)})."));
         }
+
+        // A tool leaves nothing in the player's folder.
+        string Describe(Exception fault) => world.Files.Lasting ? Keep(fault) : fault.Message;
     }
 
     /// <summary>Leaves the stack trace where a developer can ask for it, and gives the words that say so.</summary>

@@ -12,17 +12,18 @@ sealed class RobotOptions
     const string UsualResults = "autotest-results";
     const int MostCores = 512, MostRepeats = 1_000_000, HighestLevel = 1_000_000, SpeedOfScreenshots = 10;
 
-    readonly Option<bool> _autotest = Flag("--autotest", "Let the automatic player play levels, on a fresh profile, and write PassTest.txt");
+    readonly Option<bool> _autotest = Flag("--autotest", "Play levels automatically, on a fresh profile, and write PassTest.txt");
     readonly Option<bool> _screenshots = Flag("--screenshots", "Take a picture of each level, in a window");
     readonly Option<int?> _from = Number("--from", "The first level; without it the range begins with the list and stops BEFORE --to");
     readonly Option<int?> _to = Number("--to", "The last level; without it the range ends with the list");
-    readonly Option<string> _levels = Folder("--levels", "Level files with lev_res.txt and level_property.txt; the shipped ones if not given");
+    readonly Option<string> _levels = Folder("--levels", "Level files and their two lists; the shipped ones if not given");
     readonly Option<string> _results = Folder("--results", $"Where results and pictures go; {UsualResults} if not given");
     readonly Option<int?> _seed = Number("--seed", "The same seed gives the same games; 1 if not given");
-    readonly Option<int?> _speed = Number("--speed", $"In a window, 1 to 100; if not given 100, for pictures {SpeedOfScreenshots}, with --step 1");
+    readonly Option<int?> _speed =
+        Number("--speed", $"In a window, 1 to 100; if not given 100, for pictures {SpeedOfScreenshots}, with --step 1");
     readonly Option<bool> _pools = Flag("--pools", "--from and --to count pools of loop levels, from 1");
     readonly Option<bool> _unlisted = Flag("--unlisted", "Also try the numbers of the range that lev_res.txt does not name");
-    readonly Option<bool> _difficulty = Flag("--difficulty", "Play levels as they are; in a pass run, the usual one, special pieces fall in");
+    readonly Option<bool> _difficulty = Flag("--difficulty", "Play levels as they are; without it special pieces fall in");
     readonly Option<int?> _repeat = Number("--repeat", "How often the range stands in the list");
     readonly Option<int?> _loops = Number("--loops", "How often the list is played");
     readonly Option<float?> _pause = new("--pause") { Description = "Between two moves, in place of 0.5", HelpName = "seconds" };
@@ -56,14 +57,16 @@ sealed class RobotOptions
 
     TestPlan Plan(ParseResult given) => new()
     {
-        Type = given.GetValue(_step) ? autoTestType.difficultyStep : given.GetValue(_difficulty) ? autoTestType.difficulty : autoTestType.pass,
+        Type = given.GetValue(_step) ? autoTestType.difficultyStep
+            : given.GetValue(_difficulty) ? autoTestType.difficulty : autoTestType.pass,
         First = given.GetValue(_from) ?? CommonFun.OpenEnd,
         Last = given.GetValue(_to) ?? CommonFun.OpenEnd,
         IsPools = given.GetValue(_pools),
         TriesUnlisted = given.GetValue(_unlisted),
         Repeat = given.GetValue(_repeat) ?? 1,
         Loops = given.GetValue(_loops) ?? 1,
-        Speed = given.GetValue(_speed) ?? (given.GetValue(_screenshots) ? SpeedOfScreenshots : given.GetValue(_step) ? 1 : Clock.FastestSpeed),
+        Speed = given.GetValue(_speed)
+            ?? (given.GetValue(_screenshots) ? SpeedOfScreenshots : given.GetValue(_step) ? 1 : Clock.FastestSpeed),
         Pause = given.GetValue(_pause),
         Seed = given.GetValue(_seed) ?? 1,
         LevelFolder = given.GetValue(_levels),
@@ -76,7 +79,9 @@ sealed class RobotOptions
             return FirstGiven(given, [_autotest, .. OfTester]) is { } alien ? $"{alien} does not go with --screenshots." : null;
         if (!given.GetValue(_autotest))
             return $"{FirstGiven(given, [.. OfBoth, .. OfTester])} needs --autotest.";
-        return given.GetValue(_pools) && (given.GetValue(_from) is null || given.GetValue(_to) is null) ? "--pools needs --from and --to." : null;
+        return given.GetValue(_pools) && (given.GetValue(_from) is null || given.GetValue(_to) is null)
+            ? "--pools needs --from and --to."
+            : null;
     }
 
     string? CheckNumbers(ParseResult given)

@@ -38,8 +38,8 @@ public sealed class Workbench : Singleton<Workbench>
     }
 
     /// <summary>Shows a file or a folder in the file browser.</summary>
-    public void Reveal(string path) =>
-        Open(path, static full => OperatingSystem.IsWindows() ? $"/Select,{full}" : File.Exists(full) ? Path.GetDirectoryName(full)! : full);
+    public void Reveal(string path) => Open(path, static full =>
+        OperatingSystem.IsWindows() ? $"/Select,{full}" : File.Exists(full) ? Path.GetDirectoryName(full)! : full);
 
     /// <summary>Opens a file with its usual program.</summary>
     public void View(string path) => Open(path, static full => full);

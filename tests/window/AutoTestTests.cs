@@ -53,7 +53,8 @@ public sealed class AutoTestTests : IDisposable
         Assert.Equal(unseen[..2], Lines[..2]);
         Assert.Equal(before, PlayersFiles());
 
-        List<string> PlayersFiles() => [.. Directory.GetFiles(_game.PlayersFolder).Order().Select(file => $"{file} {File.GetLastWriteTimeUtc(file):O}")];
+        List<string> PlayersFiles() =>
+            [.. Directory.GetFiles(_game.PlayersFolder).Order().Select(file => $"{file} {File.GetLastWriteTimeUtc(file):O}")];
     }
 
     [Fact]

@@ -13,7 +13,7 @@ sealed class DesignersFolder : IDisposable
         using var test = new TestWorld();
         StartUp.Run();
         Directory.CreateDirectory(Levels);
-        File.WriteAllText(Path.Combine(Levels, "lev_res.txt"), string.Concat(Enumerable.Range(1, Missing).Select(id => $"{id}\tlev_{id}\n")));
+        File.WriteAllLines(Path.Combine(Levels, "lev_res.txt"), Enumerable.Range(1, Missing).Select(id => $"{id}\tlev_{id}"));
         Draw(Won, moves: 20, reds: 12);
         Draw(Late, moves: 4, reds: 36);
         Draw(Hopeless, moves: 2, reds: 999);

@@ -14,7 +14,7 @@ public class LevelListTests
     [InlineData(1, 6, true, 0, "")]
     [InlineData(1, 6, true, -1, "")]
     public void A_range_is_taken_from_the_list(int start, int end, bool onlyListed, int times, string expected) =>
-        Assert.Equal(expected, string.Join(' ', CommonFun.SetAutoTestIdList(start, end, [1, 2, 4, 6], onlyListed, isLooplevel: false, times)));
+        Assert.Equal(expected, string.Join(' ', CommonFun.SetAutoTestIdList(start, end, [1, 2, 4, 6], onlyListed, false, times)));
 
     [Fact]
     public void Pools_are_counted_from_1_and_the_last_stands_for_all_after_it()

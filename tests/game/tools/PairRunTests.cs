@@ -1,4 +1,5 @@
 using ZintaroTools;
+using static ZintaroTools.AutoTestRobot;
 
 namespace Zintaro.Tests;
 
@@ -30,7 +31,7 @@ public class PairRunTests
         }
 
         var errors = new List<string>();
-        var plan = folder.Plan with { First = 1, Last = names.Count, TriesUnlisted = true, Type = ZintaroTools.AutoTestRobot.autoTestType.pass };
+        var plan = folder.Plan with { First = 1, Last = names.Count, TriesUnlisted = true, Type = autoTestType.pass };
         var run = new ParallelRun(plan) { Cores = 2, ContentFolder = TestWorld.PackedContent };
         run.ErrorFound += error => errors.Add($"{names[int.Parse(error.Split(' ', ',')[1]) - 1]}: {error}");
         run.Run(TestContext.Current.CancellationToken);

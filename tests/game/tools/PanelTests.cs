@@ -19,7 +19,8 @@ public class PanelTests
         var ai = AiManager.instance;
 
         Assert.Equal(("many", 2, "03", 3), (ai.MatchType1.Text, ai.MatchType1.Number, ai.MatchType5.Text, ai.MatchType5.Number));
-        Assert.Equal(["03", "6", ""], ((string[])["effect_swap_priority", "line_3_priority", "level_start"]).Select(key => PrefsWrap.GetString(key)));
+        string[] keys = ["effect_swap_priority", "line_3_priority", "level_start"];
+        Assert.Equal(["03", "6", ""], keys.Select(key => PrefsWrap.GetString(key)));
         PrefsWrap.SetString("level_end", "44");
         ai.InIt();
         Assert.Equal((1, 44, 3), (ai.LevelStart.Number, ai.LevelEnd.Number, ai.MatchType5.Number));

@@ -58,7 +58,8 @@ public sealed class ParallelRunTests : IDisposable
     public void A_run_that_is_stopped_keeps_its_lines_and_has_no_summary()
     {
         using var stop = new CancellationTokenSource();
-        var run = new ParallelRun(_folder.Plan with { First = 1, Last = 1, Repeat = 1000 }) { Cores = 1, ContentFolder = TestWorld.PackedContent };
+        var plan = _folder.Plan with { First = 1, Last = 1, Repeat = 1000 };
+        var run = new ParallelRun(plan) { Cores = 1, ContentFolder = TestWorld.PackedContent };
         run.Progressed += _ => stop.Cancel();
         run.Run(stop.Token);
 

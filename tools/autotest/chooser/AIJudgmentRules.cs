@@ -51,7 +51,9 @@ public sealed partial class AIJudgmentRules : Singleton<AIJudgmentRules>
 
     /// <summary>A move against a kind of obstacle.</summary>
     public AIMatchInfo? GetAIMatchInfoTarget1(itemType t, List<Match> matchList) =>
-        Strategy.AIOperationStrategy2(t, matchList) ?? Strategy.FindMatchNearEle(t, matchList) ?? Strategy.AIOperationStrategy3(t, matchList);
+        Strategy.AIOperationStrategy2(t, matchList)
+        ?? Strategy.FindMatchNearEle(t, matchList)
+        ?? Strategy.AIOperationStrategy3(t, matchList);
 
     /// <summary>A move for a target that matches serve.</summary>
     public AIMatchInfo? GetAIMatchInfoTargetGetInfo2(TargetType targetType, List<Match> matchList) =>

@@ -81,8 +81,10 @@ public sealed partial class AIOperationStrategy
 
     /// <summary>Whether the cells hold a square with a corner at the start.</summary>
     public bool CanMatchMissile(QvVector2Int startPos, List<QvVector2Int> posList) =>
-        CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_RIGHT_UP) || CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_RIGHT_DOWN)
-        || CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_LEFT_UP) || CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_LEFT_DOWN);
+        CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_RIGHT_UP)
+        || CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_RIGHT_DOWN)
+        || CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_LEFT_UP)
+        || CanMatchMissileOneDir(startPos, posList, SQUARE_OFFSET_LEFT_DOWN);
 
     public bool CanMatchMissileOneDir(QvVector2Int startPos, List<QvVector2Int> posList, ImmutableArray<QvVector2Int> offset) =>
         offset.All(step => posList.Contains(Beside(startPos, step)));

@@ -36,9 +36,11 @@ public sealed partial class AIOperationStrategy
     /// <summary>The cells through which a piece falls from this one.</summary>
     public List<QvVector2Int> GetFallPosList(QvVector2Int pos) => [.. Chain(pos, static node => node.next)];
 
-    public List<QvVector2Int> GetFallPosList(List<QvVector2Int> startPosList) => [.. startPosList.SelectMany(start => GetFallPosList(start))];
+    public List<QvVector2Int> GetFallPosList(List<QvVector2Int> startPosList) =>
+        [.. startPosList.SelectMany(start => GetFallPosList(start))];
 
-    static bool Clears(Qv_Jewel windmill, Qv_Jewel jewel, string color) => windmill.PowerUp == powerUpType.WIND_MILL && jewel.color == color;
+    static bool Clears(Qv_Jewel windmill, Qv_Jewel jewel, string color) =>
+        windmill.PowerUp == powerUpType.WIND_MILL && jewel.color == color;
 
     static AIMatchInfo? FirstMatch(List<Match> moves, Func<IEnumerable<Qv_Jewel>, bool> fits) =>
         Candidate(moves.Find(move => move.length >= ShortestMatch && fits(Matched(move))));

@@ -41,10 +41,11 @@ public sealed partial class AIOperationStrategy : Singleton<AIOperationStrategy>
     }
 
     /// <summary>The longest move beside any of those cells.</summary>
-    public AIMatchInfo? FindMatchNearEle(itemType type, List<Match> matchList) =>
-        Candidate(
-            GetElePosition(type).SelectMany(place => FindMatchNearPos(place.pos, matchList, place.colorlist)).MaxBy(static move => move.length),
-            NearElement);
+    public AIMatchInfo? FindMatchNearEle(itemType type, List<Match> matchList)
+    {
+        var near = GetElePosition(type).SelectMany(place => FindMatchNearPos(place.pos, matchList, place.colorlist));
+        return Candidate(near.MaxBy(static move => move.length), NearElement);
+    }
 
     /// <inheritdoc cref="FindMatchNearEle"/>
     public AIMatchInfo? AIOperationStrategy1(itemType type, List<Match> matchList) => FindMatchNearEle(type, matchList);

@@ -64,9 +64,10 @@ public sealed partial class AutoTestRobot : LevelRobot<AutoTestRobot>
     /// <summary>Gives each entry of the list a chance of its own; without it the levels have that of the game.</summary>
     public EntrySeeds? Seeds { get; set; }
 
-    /// <summary>Starts a run. It opens no level: the editor does that when it hears of it, any other caller starts <see cref="Next"/>.</summary>
+    /// <summary>Starts a run. The editor hears of it and opens the first level; any other caller starts <see cref="Next"/>.</summary>
     /// <param name="pCustomExchange">Whether <paramref name="pExchangeTime"/> is the pause between moves.</param>
-    public void Init(autoTestType t, List<int> levelIdList, int speed, int loopcount, bool isRunTime, bool pCustomExchange, float pExchangeTime)
+    public void Init(autoTestType t, List<int> levelIdList, int speed, int loopcount,
+        bool isRunTime, bool pCustomExchange, float pExchangeTime)
     {
         (testType, Flags.isRuntime, isDropEffectGem) = (t, isRunTime, t == autoTestType.pass);
         errList.Clear();

@@ -1,9 +1,10 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Placed = System.Collections.Generic.KeyValuePair<long, ZintaroTools.EntryRecord>;
 
 namespace ZintaroTools;
 
-/// <summary>A run without a window. Each core plays one entry at a time in a fresh world, and the calling thread writes the results.</summary>
+/// <summary>A run without a window. Each core plays one entry at a time in a fresh world; the calling thread writes.</summary>
 public sealed class ParallelRun(TestPlan plan)
 {
     readonly Stopwatch _watch = new();
@@ -33,7 +34,8 @@ public sealed class ParallelRun(TestPlan plan)
         plan.Results.Clear();
 
         var seeds = new EntrySeeds(plan.Seed);
-        var entries = Enumerable.Repeat(levels, plan.Loops).SelectMany(static pass => pass).Select(level => new EntryRecord(level, seeds.Next(level)));
+        var entries = Enumerable.Repeat(levels, plan.Loops).SelectMany(static pass => pass)
+            .Select(level => new EntryRecord(level, seeds.Next(level)));
         var (all, written) = (checked(levels.Count * plan.Loops), 0);
         foreach (var entry in PlayInOrder(entries, all, stop))
         {
@@ -64,7 +66,7 @@ public sealed class ParallelRun(TestPlan plan)
     IEnumerable<EntryRecord> PlayInOrder(IEnumerable<EntryRecord> entries, int all, CancellationToken stop)
     {
         using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
-        using var played = new BlockingCollection<KeyValuePair<long, EntryRecord>>();
+        using var played = new BlockingCollection<Placed>();
         var players = Partitioner.Create(entries, EnumerablePartitionerOptions.NoBuffering).GetOrderablePartitions(Cores)
             .Select(share => Task.Factory.StartNew(() => PlayAll(share, played, end.Token), TaskCreationOptions.LongRunning));
         var work = Task.WhenAll(players).ContinueWith(_ => played.CompleteAdding(), TaskScheduler.Default);
@@ -86,7 +88,7 @@ public sealed class ParallelRun(TestPlan plan)
         }
     }
 
-    void PlayAll(IEnumerator<KeyValuePair<long, EntryRecord>> share, BlockingCollection<KeyValuePair<long, EntryRecord>> played, CancellationToken stop)
+    void PlayAll(IEnumerator<Placed> share, BlockingCollection<Placed> played, CancellationToken stop)
     {
         using (share)
             while (share.MoveNext() && Play(share.Current.Value, stop))
