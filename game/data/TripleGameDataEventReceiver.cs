@@ -64,7 +64,7 @@ public sealed class TripleGameDataEventReceiver : MonoSingleton<TripleGameDataEv
                 LevelLoader.LevConfigEditing = null;
                 break;
             case (EventNames.EVENT_SEND_EXCEPTION_LOGEVENT, int id):
-                FireBaseWarp.ExceptionLogEvent(id);
+                FireBaseWarp.Instance.ExceptionLogEvent(id);
                 break;
             default:
                 Payloads.Unread(cmd, param);

@@ -6,4 +6,10 @@ public sealed class ActivityDataEventReceiver : MonoSingleton<ActivityDataEventR
         ActivityData.Instance.winningStreakData.Init();
         ActivityData.Instance.discountGiftPackData.Init();
     }
+
+    protected override void Init() => EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_ACTVITY_INITALL, LoadCounters);
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(EventNames.EVENT_ACTVITY_INITALL, LoadCounters);
+
+    void LoadCounters(string cmd, object? param) => UserDataHandle.LoadDailyData();
 }

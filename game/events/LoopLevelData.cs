@@ -9,6 +9,7 @@ public sealed class LoopLevelData
     public int curPoolIndex { get; set; }
     public int poolIndexEntered { get; set; }
     public int loopCount { get; set; }
+    public int playCount { get; set; }
     public int crownCount { get; set; }
 
     /// <summary>The crowns that have been spent on chests.</summary>

@@ -4,6 +4,8 @@ public sealed class TowerData
     /// <summary>The stored mark that the program ended in the middle of a tower level.</summary>
     public const string IS_QUIT_IN_TOWER_LEVEL = "TowerData_IsQuitInLevel";
 
+    const int FirstLogId = 20000, LogIdsOfAFloor = 100;
+
     readonly Dictionary<int, int> _entered = [], _completed = [];
 
     public int curFloorIndex { get; set; } = 1;
@@ -17,6 +19,9 @@ public sealed class TowerData
     public float GetAwardProgressCurFloor() => 0;
 
     public int GetLevelDifficult() => 0;
+
+    /// <summary>The level in play as reports name it.</summary>
+    public int GetTowerLevelIdForLog() => FirstLogId + curFloorIndex * LogIdsOfAFloor + curLevelIndex;
 
     public int GetLevelEnterCount(int logId) => _entered.GetValueOrDefault(logId);
 

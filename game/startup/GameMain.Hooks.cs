@@ -13,6 +13,8 @@ public sealed partial class GameMain
         hooks.IsDoubleMissile = static () => !FireBaseABVersion.HasStartItemsB
             && (QvMapData.Instance.haveAdDoubleMissile || QvMapData.Instance.beginChooseTwo == 1);
         hooks.getLevelLogID = TripleGameData.Instance.GetLevelLogID;
+        hooks.getABValue = FireBaseRemoteConfigWarp.Instance.GetSwitch;
+        hooks.postRecord = RecordPost.Send;
         hooks.getDeviceIDHander = PlatformFunc.GetDeviceID;
         hooks.LoginGameSuccessCallback = ServerEventProcess.RequestServerActivityData;
         GameDelegate.DailyTaskCanOpen = static () => ActivityData.Instance.switchRuntimeMan.DailyTaskCanOpen();

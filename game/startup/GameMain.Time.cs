@@ -24,7 +24,7 @@ public sealed partial class GameMain
 
     protected override void OnPaused(bool paused)
     {
-        FireBaseWarp.GameLogEvent(paused ? PausedMark : ResumedMark, TripleEngineData.instance.openedLevel);
+        FireBaseWarp.Instance.GameLogEvent(paused ? PausedMark : ResumedMark, TripleEngineData.instance.openedLevel);
         if (paused)
             Pause();
         else

@@ -1,8 +1,15 @@
 /// <summary>Makes a fresh world ready for the game. The program, the tests, the benchmarks and the gallery all begin here.</summary>
 public static class StartUp
 {
-    /// <summary>Fills the engine's hooks, reads the tables and the player's data. A second call in one world does nothing.</summary>
+    /// <summary>For whoever begins without the start scene: the remote values count at once, so that the game is the one that players get.</summary>
     public static void Run()
+    {
+        Prepare();
+        SocialManager.current.CheckDependencies();
+    }
+
+    /// <summary>Fills the engine's hooks, reads the tables and the player's data. A second call in one world does nothing.</summary>
+    internal static void Prepare()
     {
         if (World.Current.Find<GameMain>().Alive() is not null)
             return;

@@ -41,7 +41,7 @@ public partial class levelBtn : Component
     protected override void OnWake()
     {
         World.Set(this);
-        StartUp.Run();
+        StartUp.Prepare();
     }
 
     protected override void OnStart()
@@ -81,7 +81,7 @@ public partial class levelBtn : Component
         if (Player.firstLoading == 0 && PrefsWrap.GetInt(Configure.is_first_login) != 1)
             Register();
         SocialManager.current.Init();
-        SocialManager.current.StartCloudServices();
+        SocialManager.current.InitializeFirebaseAndStart();
     }
 
     void BeginForTesters()
@@ -111,7 +111,7 @@ public partial class levelBtn : Component
     {
         PrefsWrap.SetInt(Configure.is_first_login, 1);
         PrefsWrap.Save();
-        var report = new UserLoginData { message = nameof(JSON_MESSAGE.Register), type = nameof(JSON_MESSAGE_TYPE.Register), level = "1", fblogin = "0" };
+        var report = new UserLoginData(nameof(JSON_MESSAGE.Register), nameof(JSON_MESSAGE_TYPE.Register), level: "1", fblogin: "0");
         TripleGameData.Instance.SendUserLoginDataToWeb(report);
         TripleGameData.Instance.SendFirstLgoinToFirebase = true;
     }

@@ -27,7 +27,7 @@ public sealed partial class HintManager
         TripleEngineData.instance.SendUserGuideInfoToWeb(guideStep != 0 ? GuideEvents.K12 : GuideEvents.K11, false);
         GiveChildBack();
         StartRoutine(ExitHint());
-        AnalyticsWarp.AnalyticsLogEvent_string(AnalyticsWarp.LEVEL_ACTION_OPERATION, level?.LevelNumber ?? 0, "skipG");
+        FireBaseWarp.Instance.FireBaseLogEvent_string(FireBaseWarp.LEVEL_ACTION_OPERATION, level?.LevelNumber ?? 0, "skipG");
     }
 
     /// <summary>"Continue": ends the step that is shown.</summary>

@@ -39,7 +39,7 @@ public sealed partial class HintManager
     static void Report(int number)
     {
         if (number != 0)
-            AnalyticsWarp.AnalyticsLogEvent(AnalyticsWarp.LEVEL_ACTION_GUIDE, ReportedLevel, number);
+            FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.LEVEL_ACTION_GUIDE, ReportedLevel, number);
     }
 
     static string NameOf(propsType booster) => booster switch

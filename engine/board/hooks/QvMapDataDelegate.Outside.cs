@@ -12,6 +12,13 @@ public sealed partial class QvMapDataDelegate
     /// <summary>The level as reports name it.</summary>
     public Func<int> getLevelLogID { get; set; } = static () => QvGameData.CurrentLevel;
 
+    /// <summary>The value of a switch of <see cref="FireBaseABVersion"/>, by its key and its default.</summary>
+    public Func<string, int, int> getABValue { get; set; } = static (_, _) => 0;
+
+    /// <summary>A routine that posts a record, given as JSON, to an address, and tells whether it arrived.</summary>
+    public Func<string, string, Action<bool>, IEnumerator<Wait>> postRecord { get; set; } =
+        static (_, _, _) => Enumerable.Empty<Wait>().GetEnumerator();
+
     /// <summary>What is left of the targets, for the name of a picture.</summary>
     public Func<string> GameManager_GetLevelNameForLevelPic { get; set; } = static () => "";
 

@@ -29,8 +29,10 @@ public sealed partial class Purchaser
 
         if (Products.GetByPayId(itemid) is not { flatBuf.Price: var price })
             return;
-        AnalyticsWarp.RevenueShopLogEvent(price, Player.GetOpenLevelStr());
-        AnalyticsWarp.RevenueAdStatisticsLogEvent("m4_total_ads_revenue_001", price, "USD", Player.GetOpenLevelStr());
+        // By way of a decimal, or 4.99 would be reported as 4.989999771118164.
+        var (revenue, level) = ((double)(decimal)price, Player.GetOpenLevelStr());
+        FireBaseWarp.Instance.RevenueShopLogEvent(revenue, level);
+        FireBaseWarp.Instance.RevenueAdStatisticsLogEvent(AdsRevenue.TotalEvent, revenue, FireBaseWarp.ShopCurrency, level);
     }
 
     void Deliver(string id)

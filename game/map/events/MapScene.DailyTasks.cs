@@ -82,7 +82,7 @@ public sealed partial class MapScene
     {
         if (Tasks.TaskGet[slot] != 0 || Tasks.TaskPro[slot] < Tasks.TaskProMax[slot])
             return [];
-        AnalyticsWarp.LogEvent("m4_activity_dailytask", slot, Tasks.TaskId[slot]);
+        FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYTASK, slot, Tasks.TaskId[slot]);
         return Rewards.Grant(
             Tasks.TaskAward[slot], OutputType.dailyTask,
             mark: () => PrefsWrap.SetInt(TaskManager.task_get_ + slot, Tasks.TaskGet[slot] = 1), counters: CounterUpdate.AfterShow);

@@ -128,13 +128,13 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
                 LevelHandle.AddTowerDropItems();
                 break;
             case EventNames.EVENT_SEND_USERLOGINDATA:
-                TripleGameData.Instance.SendUserLoginData(isFbLogined: false);
+                TripleGameData.Instance.SendUserLoginData();
                 break;
             case EventNames.EVENT_SEND_OUTPUT_USERDATA when PropsGained.Read(p) is var (source, type, amount, minutes):
                 TripleGameData.Instance.SendUserOutputDataToWeb(source, type, amount, minutes);
                 break;
             case EventNames.EVENT_FIRBASELOGEVENT_STRING when LevelAction.Read(p) is var (report, level, action):
-                FireBaseWarp.FireBaseLogEvent_string(report, level, action);
+                FireBaseWarp.Instance.FireBaseLogEvent_string(report, level, action);
                 break;
             default:
                 Payloads.Unread(cmd, p);

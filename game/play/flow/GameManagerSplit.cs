@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 /// <remarks>It must wake before the turn loop: a quit is penalised by flags that the turn loop clears when it hears of it.</remarks>
 public sealed partial class GameManagerSplit : Component
 {
-    const string LevelActionReport = "m4_level_action_operation";
+    const string LevelActionReport = FireBaseWarp.LEVEL_ACTION_OPERATION;
 
     static readonly string[] _eventList =
     [
@@ -167,7 +167,7 @@ public sealed partial class GameManagerSplit : Component
         Loop.OnProcessUsedItemWhenGameStartEvent = LevelHandle.ProcessUsedItemWhenGameStart;
         // A new player's first levels may have begun before the remote values came.
         if (QvGameData.CurrentLevel is 2 or 3)
-            FireBaseRemoteConfigWarp.ReSet();
+            FireBaseRemoteConfigWarp.Instance.ReSet();
         SaveLastLevelId(number);
         SessionManager.current.OnLevelStart();
         TripleGameData.Instance.SetSendFuuuData();

@@ -31,7 +31,7 @@ public class ReportTests
 
         var report = play.Loop.UserLevelEnd;
         Assert.Equal(1, sent);
-        Assert.Equal(("Level", "Quit", "999999", "3", "0"), (report.message, report.type, report.score, report.star, report.step));
+        Assert.Equal(("Level", "Quit", "0", "0", "0"), (report.message, report.type, report.score, report.star, report.step));
         Assert.Equal(("12", "30", "0"), (report.target1, report.target2, report.target3));
         Assert.Equal(("0", "2", "0"), (report.item3, report.item4, report.item9));
     }

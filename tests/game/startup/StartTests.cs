@@ -13,12 +13,12 @@ public class StartTests
         Assert.Equal(GameScenes.Play, game.Arrive());
         Assert.Equal((1, 1), (Data.firstLoading, QvGameData.CurrentLevel));
         Assert.Equal(GameConfig.Instance.version, PrefsWrap.GetInt(Configure.FIRST_LOGIN_VERSIONCODE));
-        Assert.Single(game.Log, "report login Register");
+        Assert.Single(Reports.Records("Register"));
 
         game.Restart(afterSeconds: 60);
         Assert.Equal(GameScenes.Play, game.Arrive());
         Assert.Equal("2026/05/01 12:00:00", PrefsWrap.GetString("string_register_date_time"));
-        Assert.DoesNotContain("report login Register", game.Log);
+        Assert.Equal((1, 2), (Reports.Records("Register").Count, Reports.Records("Login").Count));
     }
 
     [Theory]

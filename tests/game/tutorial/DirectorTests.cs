@@ -46,7 +46,8 @@ public class DirectorTests
     [Fact]
     public void The_lesson_of_the_hammer_reports_its_steps()
     {
-        using var room = new Classroom(9);
+        var reports = new List<string>();
+        using var room = new Classroom(9, prepare: () => ReportLog.Instance.Added += reports.Add);
         foreach (var step in LessonScripts.InLevel[9])
         {
             room.Await(step);
@@ -54,8 +55,8 @@ public class DirectorTests
         }
 
         Assert.Equal(
-            Enumerable.Range(1, 4).Select(number => $"m4_level_action_guide id=00009 customvalue=0000{number}"),
-            room.Play.Lines.Select(line => line.Text).Where(line => line.Contains("m4_level_action_guide")));
+            Enumerable.Range(1, 4).Select(number => $"m4_level_action_guide id='00009' customvalue='0000{number}'"),
+            Reports.EventsOf(reports).Where(line => line.Contains("m4_level_action_guide")));
     }
 
     [Theory]

@@ -110,7 +110,7 @@ public sealed partial class DailyRewardsPopupControl : Component
             SignIn30Add();
         }
 
-        FireBaseWarp.LogEvent($"m4_activity_dailyrewards value={day}");
+        FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYREWARDS, day, 0);
         UserDataHandle.SendSignData();
         cell.Stamp();
         return StartFlights(awards);

@@ -44,7 +44,17 @@ public sealed class UserEndData : UserData
         (item5, item6, item7, item8) = (At(end.Items, 4), At(end.Items, 5), At(end.Items, 6), At(end.Items, 7));
         (item9, item10) = ($"{end.RedJewelsDestroyed}", $"{end.MissilesMade}");
         (first, ad, fuuulife) = ($"{end.First}", $"{end.AdValue}", end.Progress);
+        if (QvGameData.isEditor)
+            DebugWrap.Log(Describe(), debugLogColor.yellow);
 
         static string At<T>(IReadOnlyList<T> values, int index) => index < values.Count ? $"{values[index]}" : "0";
     }
+
+    string Describe() =>
+        $"[UserEndData] this.type = {type}, this.step = {step}, this.star = {star}, this.score = {score},"
+        + $"this.target1 = {target1},this.target2 = {target2},this.target3 = {target3},"
+        + $"this.item1 = {item1},this.item2 = {item2},this.item3 = {item3},this.item4 = {item4},"
+        + $"this.item5 = {item5},this.item6 = {item6},this.item7 = {item7},this.item8 = {item8},"
+        + $"this.preitem1 = {preitem1},this.preitem2 = {preitem2},this.preitem3 = {preitem3},this.preitem4 = {preitem4},"
+        + $"this.first = {first}, this.ad = {ad}, destroyRedJewelNum = {item9}, makeMissileNum = {item10}";
 }

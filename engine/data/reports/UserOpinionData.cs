@@ -1,0 +1,20 @@
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>What is reported when the player leaves the feedback window.</summary>
+public sealed class UserOpinionData : UserData
+{
+    public UserOpinionData(string message, string level, string choice, string flag)
+    {
+        (this.message, this.level, type) = (message, level, nameof(GameEnum.JSON_MESSAGE_TYPE.Opinion));
+        (this.choice, this.flag) = (choice, flag);
+    }
+
+    /// <summary>The reasons that the player ticked.</summary>
+    public string choice { get; set; }
+
+    /// <inheritdoc cref="UserOpinionCancelData.star"/>
+    public string star { get; set; } = $"{Configure.instance.StarLevel}";
+
+    /// <summary>"2" when the feedback was submitted, "1" when its window was closed.</summary>
+    public string flag { get; set; }
+}
