@@ -1,0 +1,95 @@
+using ZintaroTools.Campaign;
+
+namespace Zintaro.Tests;
+
+/// <summary>The rules of the plan: that the level files keep them, and that each can be broken.</summary>
+public sealed class CampaignTests : IDisposable
+{
+    /// <summary>What the rows of a test are put on.</summary>
+    const string Below = "\n.........\n.........\n.........\n.........\n.........";
+
+    readonly Workbench _bench = new();
+    readonly Shelf _shelf = new(Plan.Read());
+
+    public void Dispose() => _bench.Dispose();
+
+    [Fact]
+    public void TheLevelFilesKeepToThePlan()
+    {
+        var faults = new CampaignRules(Shelf.Read(_shelf.Plan, LevelStore.Sources)).Faults().ToList();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Theory]
+    [InlineData(40, Stage.Opening, "")]
+    [InlineData(71, Stage.FirstAppearance, "stone")]
+    [InlineData(74, Stage.Practice, "stone")]
+    [InlineData(79, Stage.Combination, "stone")]
+    [InlineData(80, Stage.Free, "")]
+    [InlineData(293, Stage.Practice, "gift box, pearl")]
+    [InlineData(380, Stage.Finale, "boss")]
+    [InlineData(402, Stage.Lesson, "pufferfish")]
+    [InlineData(405, Stage.Practice, "bubble, pufferfish")]
+    [InlineData(446, Stage.Combination, "squirrel")]
+    [InlineData(447, Stage.Combination, "magic jar")]
+    public void ANewElementIsTaughtPractisedAndCombined(int number, Stage stage, string needs) =>
+        Assert.Equal((stage, needs), (_shelf.Plan[number].Stage, string.Join(", ", _shelf.Plan[number].Needs)));
+
+    [Theory]
+    [InlineData(60, "s.......s", "stone appears before level 71")]
+    [InlineData(50, "K.......K", "strong crate appears before level 51")]
+    [InlineData(72, "c.......c", "it lacks stone")]
+    [InlineData(75, "s.......s", "does not meet exactly one older obstacle")]
+    [InlineData(200, "sce...ecs", "more than 2 kinds")]
+    [InlineData(300, "sceH.Hecs", "more than 3 kinds")]
+    [InlineData(1410, "O.......O", "asks for orange, which does not fall")]
+    public void ALevelIsHeldAgainstItsPlace(int number, string row, string fault)
+    {
+        Put(number, row);
+        Assert.Contains(fault, Assert.Single(Faults()));
+    }
+
+    [Theory]
+    [InlineData(610, "outline of its neighbour", "ccccccccc/ccccccccc", "red")]
+    [InlineData(610, "targets of its neighbour", "-ccccccc-/ccccccccc", "blue")]
+    // Neither mirroring nor painting its jewels makes another level of it.
+    [InlineData(1000, "too like level 609: 1.00", "rgbrgcccc/rgbrgbrgb", "red")]
+    [InlineData(629, "too like level 609: 0.88", "ssss...../ssss.....", "red")]
+    [InlineData(630, null, "ssss...../ssss.....", "red")]
+    public void ALevelIsHeldAgainstTheOthers(int number, string? fault, string rows, string target)
+    {
+        Put(609, "cccc...../.........", "blue");
+        Put(number, rows, target);
+
+        var faults = Faults().Where(found => !found.Contains("lacks") && !found.Contains("does not meet")).ToList();
+        Assert.Equal(fault is null ? 0 : 1, faults.Count);
+        Assert.All(faults, found => Assert.Contains(fault!, found));
+    }
+
+    [Theory]
+    [InlineData(25, false)]
+    [InlineData(26, true)]
+    public void NoObstacleIsInMoreThanAQuarterOfAHundred(int levels, bool breaks)
+    {
+        for (var i = 0; i < levels; i++)
+            Put(700 + 3 * i, "s.......s");
+        Assert.Equal(breaks, Faults().Any(fault => fault.Contains("stone is in more than 25")));
+    }
+
+    [Theory]
+    [InlineData(99, false)]
+    [InlineData(100, true)]
+    public void AnElementReturnsInAnyHundred(int without, bool breaks)
+    {
+        for (var i = 0; i <= without; i++)
+            Put(700 + i, i < without ? "........." : "s.......s");
+
+        Assert.Equal(breaks, Faults().Contains("stone is in none of the levels 700 to 799"));
+        Assert.Equal(3, Faults().Count(fault => fault.StartsWith("chapter 37:")));
+    }
+
+    List<string> Faults() => [.. new CampaignRules(_shelf).Faults()];
+
+    void Put(int number, string rows, string target = "red") => _shelf.Put(
+        new LevelFacts(BoardText.Read($"{rows.Replace('/', '\n')}{Below}\n\nlegend:\nK 141\nH 113\nO 175\n\ntargets: {target} 9", number)), null);
+}
