@@ -106,6 +106,9 @@ public sealed partial class TripleEngineData
 
     void LoadLevelStatistics()
     {
+        // The map's last level is not known yet, and a damaged number must not fill the memory with records.
+        const int mostLevels = 20_000;
+        openedLevel = Math.Min(openedLevel, mostLevels);
         levelStatistics.Clear();
         for (var level = 1; level <= openedLevel; level++)
             levelStatistics[level] = new LevelStatisticsInfo(PrefsWrap.GetInt(StarsKey(level)), PrefsWrap.GetInt(ScoreKey(level)));

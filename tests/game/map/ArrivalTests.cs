@@ -97,6 +97,7 @@ public sealed class ArrivalTests
     [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(9999, Last, 76)]
+    [InlineData(int.MaxValue, Last, 76)]
     public void A_stored_level_outside_the_map_is_brought_back(int stored, int level, int chapter)
     {
         using var game = new Launch(5, save => save.Set(Configure.opened_level, stored));
