@@ -13,6 +13,9 @@ static class RoomyProcess
     const string Mark = "ZINTARO_ROOMY";
     const int YoungGeneration = 256 << 20;
 
+    /// <summary>Each world makes arrays that are large by the usual measure, and those set off a full collection every few plays.</summary>
+    const int LargeObject = 2 << 20;
+
     public static bool IsThis => Environment.GetEnvironmentVariable(Mark) is not null;
 
     /// <summary>Runs it with the same arguments, to its end.</summary>
@@ -28,6 +31,9 @@ static class RoomyProcess
                 [Mark] = "1",
                 ["DOTNET_GCgen0size"] = $"{YoungGeneration:X}",
                 ["DOTNET_GCgen0MaxBudget"] = $"{YoungGeneration:X}",
+                // The young generation gets at most half a segment.
+                ["DOTNET_GCSegmentSize"] = $"{2 * YoungGeneration:X}",
+                ["DOTNET_GCLOHThreshold"] = $"{LargeObject:X}",
                 ["DOTNET_GCConserveMemory"] = "0",
                 ["DOTNET_gcConcurrent"] = "0",
             },
