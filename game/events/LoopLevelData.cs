@@ -12,6 +12,9 @@ public sealed class LoopLevelData
     public int playCount { get; set; }
     public int crownCount { get; set; }
 
+    /// <summary>The server's round that the crowns belong to.</summary>
+    public int openIndex { get; set; } = -1;
+
     /// <summary>The crowns that have been spent on chests.</summary>
     public int usedCrownCount { get; private set; }
 

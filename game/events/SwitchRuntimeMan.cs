@@ -70,7 +70,12 @@ public sealed class SwitchRuntimeMan
     public bool OpenActivity(GameEnum.switchType type) => false;
 
     /// <summary>The same for a round that the server has opened.</summary>
-    public bool OpenActivityByServer(GameEnum.switchType type, ServerActivityData record) => record.isOpen && Opened.TryAdd(type, -1);
+    public bool OpenActivityByServer(GameEnum.switchType type, ServerActivityData record) =>
+        record.isOpen && TripleEngineData.instance.completedLevel >= QvMapData.Instance.maxLevel && Opened.TryAdd(type, -1);
+
+    /// <summary>Whether the player's crowns belong to this round of the server.</summary>
+    public bool IsOpenIndexSame(GameEnum.switchType type, int openIndex) =>
+        type == GameEnum.switchType.loopLevel && openIndex == ActivityData.Instance.loopLevelData.openIndex;
 
     public bool IsActivityControlByServer(GameEnum.switchType type) => type is GameEnum.switchType.loopLevel or GameEnum.switchType.turtleRace;
 
@@ -79,5 +84,7 @@ public sealed class SwitchRuntimeMan
 
     /// <summary>Whether this version is new enough for the server. The third number does not count.</summary>
     public bool CompareClientVersionToServerVersion() =>
-        PlatformFunc.GetAppVersion() is [var major, var minor, _] && new Version(major, minor) >= ServerGameData.Instance.RequiredVersion;
+        PlatformFunc.GetAppVersion() is [var major, var minor, _]
+        && Qv_ServerGameData.Instance.serverVersion is [var wantedMajor, var wantedMinor, _]
+        && (major, minor).CompareTo((wantedMajor, wantedMinor)) >= 0;
 }

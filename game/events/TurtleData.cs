@@ -1,8 +1,35 @@
 /// <summary>What the server has said of the turtle race.</summary>
 public sealed class TurtleData
 {
-    /// <summary>Its value is not 0 while the player is in a race.</summary>
+    /// <summary>A key of <see cref="TurtleRaceData"/>. Its value is 0 while the player is in no race.</summary>
     public const string InTurtleRace = nameof(InTurtleRace);
 
-    public Dictionary<string, int> TurtleRaceData { get; } = [];
+    /// <summary>A key of <see cref="TurtleRaceData"/>: the player's place.</summary>
+    public const string turtleRaceRank = nameof(turtleRaceRank);
+
+    /// <summary>Stored as "true" while a new race is asked for after a lost one. Its window then stays closed.</summary>
+    public const string RebootKey = "TurtleReboot";
+
+    /// <summary>With a lane's number behind them: where its turtle was last shown, and whether its dash to the finish was.</summary>
+    public const string LaneKey = "Turtle", DashKey = "PlayTheDashLine";
+
+    public const int Lanes = 5;
+
+    /// <summary>Whether the server has told of the event.</summary>
+    public bool _openIndex { get; set; }
+
+    public ServerActivityData activityData { get; set; } = new();
+
+    /// <summary>Numbers under the two keys above, and <see cref="activityData"/> under "17".</summary>
+    public Dictionary<string, object> TurtleRaceData { get; } = [];
+
+    /// <summary>Puts all turtles back to the start.</summary>
+    public static void ResetLanes()
+    {
+        for (var lane = 0; lane < Lanes; lane++)
+        {
+            PrefsWrap.SetString(DashKey + lane, "");
+            PrefsWrap.SetFloat(LaneKey + lane, 0);
+        }
+    }
 }

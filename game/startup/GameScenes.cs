@@ -32,6 +32,7 @@ public static class GameScenes
         // First, so that its pictures are read while the tables are.
         LoadingImageControl.ShowOn(canvas);
         canvas.Object.Add(controller);
+        Qv_Client.Create();
         controller.toMap = canvas.Object.Add<SceneTransition>(transition => transition.BgType = Transition.TakesOver);
         controller.LoadingBg = canvas.Object.Add<PopupOpener>(opener => opener.popupPrefab = canvas.World.Templates.Find(LoadingBgControl.Window));
         controller.logViewer = new SceneObject(nameof(LogDisplay)) { Active = false, Survives = true };

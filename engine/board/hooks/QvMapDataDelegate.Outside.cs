@@ -30,6 +30,9 @@ public sealed partial class QvMapDataDelegate
 
     public Func<string> getDeviceIDHander { get; set; } = static () => "";
 
+    /// <summary>In bytes.</summary>
+    public Func<long> getFreeDiskSpace { get; set; } = static () => long.MaxValue;
+
     /// <summary>The game's server let the player in.</summary>
     public Action LoginGameSuccessCallback { get; set; } = static () => { };
 }

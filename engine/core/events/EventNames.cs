@@ -399,6 +399,7 @@ public static class EventNames
     public const string EVENT_SEASON_OPEN_BUVIP_DLG = nameof(EVENT_SEASON_OPEN_BUVIP_DLG);
     [CarriesList<PropsSpent>]
     public const string EVENT_SEND_CONSUMEDATA_TO_WEB = nameof(EVENT_SEND_CONSUMEDATA_TO_WEB);
+    [CarriesList<CallToServer>]
     public const string EVENT_SEND_EVENT_TO_SERVER = nameof(EVENT_SEND_EVENT_TO_SERVER);
     [Carries<int>]
     public const string EVENT_SEND_EXCEPTION_LOGEVENT = nameof(EVENT_SEND_EXCEPTION_LOGEVENT);

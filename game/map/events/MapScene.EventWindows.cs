@@ -78,7 +78,7 @@ public sealed partial class MapScene
         if (!IsOnlineOrSaysSo())
             return;
         if (ActivityData.Instance.turtleData.TurtleRaceData.TryGetValue(TurtleData.InTurtleRace, out var inRace))
-            Open(inRace != 0 ? MapWindow.TurtleRace : MapWindow.TurtleHelp);
+            Open(inRace is not 0 ? MapWindow.TurtleRace : MapWindow.TurtleHelp);
         StopCollectDisplay();
     }
 
@@ -119,7 +119,7 @@ public sealed partial class MapScene
 
     static bool IsOnlineOrSaysSo()
     {
-        var isOnline = ServerGameData.Instance.IsReachable;
+        var isOnline = Qv_Client.IsReachable;
         if (!isOnline)
             EventSystem.Instance.PushEvent(EventNames.EVENT_MSG_BOX_SHOW, MessageTitle, Localization.Get("IDS_CROWN_RANKING_2"));
         return isOnline;

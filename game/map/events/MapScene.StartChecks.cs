@@ -53,7 +53,7 @@ public sealed partial class MapScene
         }
 
         if (!IsVersion(Player.lastAppVersion) && stored.Length > 0)
-            Player.lastAppVersion = PlatformFunc.str2version(stored);
+            Player.lastAppVersion = PlatformFunc.str2version(stored) ?? [];
         var (last, now) = (Player.lastAppVersion, Player.appVersion);
         if (IsVersion(last) && (last[1] < now[1] || last[0] < now[0]))
         {

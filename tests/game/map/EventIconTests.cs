@@ -100,7 +100,8 @@ public sealed class EventIconTests : IDisposable
     {
         var messages = Count(EVENT_MSG_BOX_SHOW);
         Map.Supply(MapWindow.TurtleRace, MapWindow.TurtleHelp);
-        (ServerGameData.Instance.IsReachable, Map.beingProcessMission) = (isOnline, true);
+        (Qv_Client.Create().Address, Map.beingProcessMission) = (isOnline ? ServiceAddress.Local : ServiceAddress.Off, true);
+        ActivityData.Instance.turtleData.TurtleRaceData.Clear();
         if (inRace is { } state)
             ActivityData.Instance.turtleData.TurtleRaceData[TurtleData.InTurtleRace] = state;
         Map.TurtleButtonClick();
@@ -169,8 +170,8 @@ public sealed class EventIconTests : IDisposable
     {
         var told = Count(EVENT_MSG_BOX_SHOW);
         (Loop.curLevelID, QvGameData.CurrentLevel) = (hindrance == "no level" ? LoopLevelData.NoLevel : 12, 30);
-        ServerGameData.Instance.IsReachable = hindrance != "no network";
-        ServerGameData.Instance.RequiredVersion = new Version(hindrance == "an old version" ? 999 : 0, 0);
+        Qv_Client.Create().Address = hindrance == "no network" ? ServiceAddress.Off : ServiceAddress.Local;
+        Qv_ServerGameData.Instance.serverVersion = [hindrance == "an old version" ? 999 : 0, 0, 0];
         if (hindrance == "no lives")
             Configure.instance.life = 0;
         if (hindrance == "another level")

@@ -88,7 +88,7 @@ public sealed class MapStartTests
         if (isOpen)
             Calendar.Opened[switchType.upgrade] = 60;
         BelowLoadingScreen(game).Supply(MapWindow.UpdateGift);
-        Data.appVersion = PlatformFunc.str2version(now);
+        Data.appVersion = PlatformFunc.str2version(now) ?? [];
         EventSystem.Instance.PushSynchronizationEvent(EVENT_CHECK_UPDATE);
         Assert.False(Map.updateAwardDlgWasOpend);
         game.Arrive();

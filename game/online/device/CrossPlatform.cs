@@ -1,0 +1,31 @@
+/// <summary>How much room and memory this computer has. Asking never fails.</summary>
+public static class CrossPlatform
+{
+    const int Kilobyte = 1024;
+
+    /// <summary>The bytes that are free in the player's folder. Unknown counts as unlimited.</summary>
+    public static long GetFreeDiskSpace()
+    {
+        try
+        {
+            return new DriveInfo(World.Current.Files.DataFolder).AvailableFreeSpace;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return long.MaxValue;
+        }
+    }
+
+    /// <summary>The bytes of memory that no program uses, as the garbage collector last saw them.</summary>
+    public static long getAvailMemory()
+    {
+        var memory = GC.GetGCMemoryInfo();
+        return Math.Max(0, memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes);
+    }
+
+    /// <summary>The kilobytes of memory that the game uses.</summary>
+    public static int getPSS() => int.CreateSaturating(Environment.WorkingSet / Kilobyte);
+
+    /// <summary>The kilobytes that all programs use, as the garbage collector last saw them; 0 before its first run.</summary>
+    public static int getTotalUsedMemory() => int.CreateSaturating(GC.GetGCMemoryInfo().MemoryLoadBytes / Kilobyte);
+}

@@ -1,0 +1,91 @@
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+using Answer = System.Collections.Generic.Dictionary<string, object?>;
+
+/// <content>The turtle race.</content>
+public static partial class ServerEventProcess
+{
+    /// <summary>Spelt as the server spells it.</summary>
+    const string RaceRowsKey = "turule_race_info";
+
+    static TurtleData Turtles => ActivityData.Instance.turtleData;
+
+    static List<ServerTurtleRace> Racers => TurtleRaceGameData.Instance.turtleRaceRankings;
+
+    /// <summary>Joins a race.</summary>
+    public static bool SendTurtleContestRanking() => SendForRace(ServerCall.StartTurtleRace, [Player.openedLevel], TakeRaceStart);
+
+    public static bool GetTurtleContestRanking() => SendForRace(ServerCall.GetTurtleRaceInfo, [], static answer =>
+    {
+        if (answer.Rows(RaceRowsKey) is { } rows)
+            TakeRacers(rows);
+    });
+
+    /// <param name="levelID">0 for a loop level.</param>
+    public static bool SendTurtleContestProgress(int levelID) => SendForRace(ServerCall.LevelComplete, [levelID], static answer =>
+    {
+        if (Racers is [var player, ..])
+            player.turtle_rank = answer.Int("turtle_rank") ?? -1;
+    });
+
+    public static bool SendClaimTurtleContestRewardsProgress() => SendForRace(ServerCall.GetTurtleRaceAward, [], TakeRaceAward);
+
+    static bool SendForRace(ServerCall call, object?[] values, Action<Answer> accepted)
+    {
+        Send(call, values, accepted);
+        return true;
+    }
+
+    static void TakeTurtleRace(ServerActivityData activity, Answer answer)
+    {
+        Told.turtleActivityData = Turtles.activityData = activity;
+        Turtles._openIndex = true;
+        Events.PushEvent(EVENT_UPDATE_ACTIVITY_ICON, switchType.turtleRace);
+        var inRace = answer.Int(TurtleData.InTurtleRace) ?? -1;
+        Turtles.TurtleRaceData[TurtleData.turtleRaceRank] = answer.Int(TurtleData.turtleRaceRank) ?? -1;
+        Turtles.TurtleRaceData[TurtleData.InTurtleRace] = inRace;
+        Turtles.TurtleRaceData[$"{activity.id}"] = activity;
+        if (inRace == 1)
+            GetTurtleContestRanking();
+    }
+
+    static void TakeRacers(IEnumerable<Answer> rows)
+    {
+        Refill(Racers, rows, ServerTurtleRace.Read, LongestList);
+        Events.PushEvent(EVENT_CLEASETURTLE_ITEM);
+    }
+
+    static void TakeRaceStart(Answer answer)
+    {
+        UserDataHandle.SendJoinTurtleRace();
+        if (answer.Rows(RaceRowsKey) is not { } rows || !rows.Any())
+            return;
+
+        TakeRacers(rows);
+        Turtles.TurtleRaceData[TurtleData.turtleRaceRank] = Racers[0].turtle_rank;
+        Turtles.TurtleRaceData[TurtleData.InTurtleRace] = 1;
+        if (PrefsWrap.GetString(TurtleData.RebootKey) == "true")
+        {
+            PrefsWrap.SetString(TurtleData.RebootKey, "");
+            TurtleData.ResetLanes();
+            return;
+        }
+
+        // A late answer may find the player in a level.
+        MapScene.instance?.Open(MapWindow.TurtleRace);
+        Events.PushEvent(EVENT_DAILYTASK_CLOSETURTLEHELP);
+    }
+
+    /// <summary>The server has ended the race and won't pay again, so the award is granted here, whatever is on the screen.</summary>
+    static void TakeRaceAward(Answer answer)
+    {
+        var place = answer.Int("turtle_rank") ?? 0;
+        Turtles.TurtleRaceData[TurtleData.InTurtleRace] = 0;
+        UserDataHandle.SendTurtleRaceRank(place);
+        if (ConfigManager.Instance.turtleContestConfMan.GetInfo(place)?.awardItemList is { } awards)
+            Rewards.Show(Rewards.Grant(awards, OutputType.turtleRace, TurtleData.ResetLanes, counters: CounterUpdate.AfterShow));
+        else
+            TurtleData.ResetLanes();
+        Events.PushEvent(EVENT_CLEASETURTLE_ITEM);
+    }
+}

@@ -1,0 +1,26 @@
+namespace VoZurovaRevevo.Client;
+
+/// <summary>What the server last said about the player and the rankings. A rank of 0 is none; rows keep the server's order.</summary>
+public sealed class ServerGameData : Singleton<ServerGameData>
+{
+    public int starRank { get; set; }
+    public List<ServerStarRanking> starRankings { get; } = [];
+
+    public int crownRank { get; set; }
+    public List<ServerCrownRanking> crownRankings { get; } = [];
+
+    public int curCrownGroupRank { get; set; }
+    public List<ServerCrownRanking> crownGroupRankings { get; } = [];
+
+    /// <summary>The player's crowns, as far as the server has been told.</summary>
+    public int crownCount { get; set; }
+
+    /// <summary>The place in the last group, until its award is claimed.</summary>
+    public int lastCrownGroupRank { get; set; }
+
+    /// <summary>Null until the server has answered.</summary>
+    public ServerActivityData? crownGroupActivityData { get; set; }
+
+    /// <summary>Null until the server has answered.</summary>
+    public ServerActivityData? turtleActivityData { get; set; }
+}
