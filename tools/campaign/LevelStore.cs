@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace ZintaroTools.Campaign;
 
-/// <summary>A folder of level files with its two lists. Every change is on the disk at once, so a command can be stopped at any time.</summary>
+/// <summary>
+/// A folder of level files with its two lists. Every change is on the disk at once, so a command can be stopped at any time.
+/// </summary>
 public sealed class LevelStore(string folder)
 {
     const string Ideas = "ideas.txt";
@@ -46,7 +48,8 @@ public sealed class LevelStore(string folder)
     public void Write(N_LevelConfig level)
     {
         var (number, its) = (level.id, level.baseConfig);
-        var tuning = new LevelPropertyInfo(number, its.score2Star, its.score3Star, its.easyMoves, its.normalMoves, its.hardMoves, its.difficultyLevelGrade);
+        var tuning = new LevelPropertyInfo(number, its.score2Star, its.score3Star, its.easyMoves, its.normalMoves, its.hardMoves,
+            its.difficultyLevelGrade);
         SetRow(Path.Combine(Folder, ConfigManager.LEVEL_PROPERTY_FILE_PATH), number, tuning.ToStr());
         SetRow(Path.Combine(Folder, ConfigManager.LEVEL_RES_FILE_PATH), number, $"{number}\tlev_{number}");
         WriteWhole(FileOf(number), level.GetJsonStr());

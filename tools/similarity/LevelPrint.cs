@@ -37,7 +37,8 @@ public sealed class LevelPrint
 
     internal bool Holds(itemDataType layer) => _layers[(int)layer] is not null;
 
-    internal ReadOnlySpan<int> Cells(itemDataType layer, int rows) => (_layers[(int)layer] ?? Nothing).AsSpan(0, rows * GameDefine.CACHE_COL);
+    internal ReadOnlySpan<int> Cells(itemDataType layer, int rows) =>
+        (_layers[(int)layer] ?? Nothing).AsSpan(0, rows * GameDefine.CACHE_COL);
 
     /// <summary>Of the ground only the kind of cell counts.</summary>
     static int NumberOf(itemDataType layer, N_ItemConfig item) =>

@@ -39,7 +39,8 @@ public sealed class SimilarityTests : IDisposable
         Assert.Equal(11 / 18.0, Compare("../..//bottomJewel:/I./..//gravity:/^^/^^", "../..").value, 1e-9);
 
     [Fact]
-    public void ALevelThatIsNotLoadedIsLikeNone() => Assert.Null(LevelSimilarToCheck.GetSimilar(new N_LevelInfo(1, BoardText.Read("..")), new(2, null)));
+    public void ALevelThatIsNotLoadedIsLikeNone() =>
+        Assert.Null(LevelSimilarToCheck.GetSimilar(new N_LevelInfo(1, BoardText.Read("..")), new(2, null)));
 
     [Fact]
     public void ARecordIsWrittenWithTwoDecimalsAndReadAgain()
@@ -49,7 +50,8 @@ public sealed class SimilarityTests : IDisposable
 
         Assert.Equal("12,15,0.87,|0|1|2|0.75", info.MakeStr());
         var read = new SimilarInfo(info.MakeStr());
-        Assert.Equal((12, 15, 0.87, 0.75, 0), (read.level1, read.level2, read.value, read.GetValue(itemDataType.middileJewel), read.GetValue(itemDataType.cover)));
+        Assert.Equal((12, 15, 0.87, 0.75, 0),
+            (read.level1, read.level2, read.value, read.GetValue(itemDataType.middileJewel), read.GetValue(itemDataType.cover)));
         Assert.Throws<FormatException>(() => new SimilarInfo("12,15,0.87"));
     }
 

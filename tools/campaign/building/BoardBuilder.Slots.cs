@@ -34,12 +34,16 @@ public sealed partial class BoardBuilder
     {
         var element = filling.Element;
         var layer = N_ItemConfigs.Instance.GetItemConfig(element.Ids[0])!.dataType;
-        var kept = _layout.Drawn(MotifDrawing.Jewel).Concat(_layout.Motif.Slots.SelectMany(it => _layout.Ways(it.Letter)).SelectMany(way => way));
-        var zone = _layout.Zone(slot).Except(kept).Where(cell => !_taken.Contains((layer, Turn(cell))) && (!element.HoldsJewel || IsBare(Turn(cell))));
+        var kept = _layout.Drawn(MotifDrawing.Jewel)
+            .Concat(_layout.Motif.Slots.SelectMany(it => _layout.Ways(it.Letter)).SelectMany(way => way));
+        var zone = _layout.Zone(slot).Except(kept)
+            .Where(cell => !_taken.Contains((layer, Turn(cell))) && (!element.HoldsJewel || IsBare(Turn(cell))));
         var cells = _layout.Drawn(slot.Letter).Union(zone).ToDictionary(Turn);
         if (element.HoldsJewel && !cells.Keys.All(IsBare))
             throw new MisfitException($"{element} holds no jewel");
 
+        // A boss is placed by its middle, all others by their lower left cell.
+        var ownCell = element.Target == TargetType.Boss ? new Cell(1, 1) : default;
         foreach (var group in Cell.Groups(cells.Keys))
         {
             _groups++;
@@ -51,7 +55,7 @@ public sealed partial class BoardBuilder
                 else if (element.Shape == Shape.Line)
                     LayGreedySnake(corner, new(columns - 1, rows - 1), facing);
                 else
-                    Put(TextOf(slot, filling, corner, columns, rows, facing), element.Target == TargetType.Boss ? corner + new Cell(1, 1) : corner);
+                    Put(TextOf(slot, filling, corner, columns, rows, facing), corner + ownCell);
                 if (element.Target == TargetType.Penguin)
                     _penguins.AddRange(Cell.Grid(columns, rows, corner).Select(cell => (cell, filling.Strength)));
             }
@@ -189,7 +193,8 @@ public sealed partial class BoardBuilder
 
     void LaySources(Slot slot, Filling filling)
     {
-        var entries = CellsOf(slot).Select(cell => _layout.Upstream(cell).Last()).Distinct().Where(cell => !IsTeleporterExit(cell)).ToList();
+        var entries = CellsOf(slot).Select(cell => _layout.Upstream(cell).Last()).Distinct().Where(cell => !IsTeleporterExit(cell))
+            .ToList();
         if (entries.Count == 0 || Outline.IsTall)
             throw new MisfitException("a source has no cell where new pieces come in");
         foreach (var spawner in entries.Select(cell => SpawnerAt(Turn(cell))))

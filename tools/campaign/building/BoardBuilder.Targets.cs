@@ -14,9 +14,10 @@ public sealed partial class BoardBuilder
     {
         var motif = _layout.Motif;
         // What the level teaches is asked for, whatever the motif says.
-        var asks = motif.Slots.Where(slot => _recipe.Place.Subjects.Contains(FillingOf(slot.Letter)?.Element.Kind) && !motif.Asks.Exists(ask => ask.Letter == slot.Letter))
-            .Concat(motif.Asks.Count > 0 ? [] : motif.Slots.OrderBy(slot => slot.Role == Slot.Roles.Barrier))
-            .Select(slot => new Ask(slot.Letter)).Concat(motif.Asks).ToList();
+        var taught = motif.Slots.Where(slot => _recipe.Place.Subjects.Contains(FillingOf(slot.Letter)?.Element.Kind))
+            .Where(slot => !motif.Asks.Exists(ask => ask.Letter == slot.Letter));
+        var unsaid = motif.Slots.Where(_ => motif.Asks.Count == 0).OrderBy(slot => slot.Role == Slot.Roles.Barrier);
+        List<Ask> asks = [.. taught.Union(unsaid).Select(slot => new Ask(slot.Letter)), .. motif.Asks];
 
         if (Outline.IsTall)
             AskFor(TargetType.HardRock, null);
@@ -24,7 +25,8 @@ public sealed partial class BoardBuilder
             AskFor(FillingOf(ask.Letter)?.Element.Target ?? TargetType.None, ask.Amount);
         // Jars are there for their colour; what has no target of its own needs one that makes the player clear the board.
         var colours = asks.Where(ask => ask.IsColour && (ask.Letter is null || FillingOf(ask.Letter) is not null)).ToList();
-        colours.AddRange(asks.Where(ask => !ask.IsColour && FillingOf(ask.Letter)?.Element.Name == "magic jar").Select(ask => new Ask(ask.Letter, true)));
+        colours.AddRange(asks.Where(ask => !ask.IsColour && FillingOf(ask.Letter)?.Element.Name == "magic jar")
+            .Select(ask => new Ask(ask.Letter, true)));
         if (_recipe.AsksForColour || (Outline.IsTall ? 1 : 0) == _targets.Count + colours.Count)
             colours.AddRange(Enumerable.Repeat(new Ask(null, true), _targets.Count + colours.Count == 0 ? 1 + _recipe.Flavour % 2 : 1));
         var isAlone = _targets.Count == 0;
@@ -59,7 +61,8 @@ public sealed partial class BoardBuilder
     /// <summary>All that the board has of a target, and a fair share of what its spawners bring.</summary>
     int Stock(TargetType target)
     {
-        var placed = PlacedElement.All(_level).Select(it => (Placed: it, Element: Elements.Of(it.Record))).Where(it => it.Element is not null).ToList();
+        var placed = PlacedElement.All(_level).Select(it => (Placed: it, Element: Elements.Of(it.Record)))
+            .Where(it => it.Element is not null).ToList();
         if (target == TargetType.LeavesSpread)
             return _layout.Field.Count(cell => !_taken.Contains((itemDataType.bottomJewel, Turn(cell))))
                 - placed.Where(it => it.Element!.Stays || it.Element.Shape == Shape.Way).Sum(it => it.Placed.Record.GetNeedsGirds().Length);

@@ -40,7 +40,8 @@ public sealed partial class BoardBuilder
             Put($"{Elements.Belt.Ids[0] + (int)TurnStep(step).Direction}", Turn(cell));
         // What is drawn comes before the zones, which go round it; what holds a jewel must see all that stands.
         var filled = _layout.Motif.Slots.Where(slot => _recipe.Fillings.ContainsKey(slot.Letter));
-        foreach (var slot in filled.OrderBy(slot => _recipe.Fillings[slot.Letter].Element.HoldsJewel).ThenBy(slot => slot.Zone != Slot.Zones.Drawn))
+        foreach (var slot in filled.OrderBy(slot => _recipe.Fillings[slot.Letter].Element.HoldsJewel)
+            .ThenBy(slot => slot.Zone != Slot.Zones.Drawn))
             Fill(slot, _recipe.Fillings[slot.Letter]);
         FreezePenguins();
         foreach (var cell in _layout.Drawn(MotifDrawing.Dry).Select(Turn).Where(IsBare))
@@ -86,16 +87,20 @@ public sealed partial class BoardBuilder
                 SpawnerAt(Turn(cell)).show = true;
         }
 
-        _level.mulDisplayInfo.AddRange(Outline.Screens.Select(it => new MulDisplayInfo(it.Bottom, it.Top, MulDisplayInfo.mulDisplayType.mine)));
+        _level.mulDisplayInfo.AddRange(
+            Outline.Screens.Select(it => new MulDisplayInfo(it.Bottom, it.Top, MulDisplayInfo.mulDisplayType.mine)));
         _level.InitVisibleBox();
     }
 
     /// <summary>New pieces come only over the board's box. Where the outline dips below it, a hidden spawner lets them in.</summary>
     void OpenToTheSky()
     {
-        foreach (var cell in _layout.Board.Where(cell => Outline.Screens.Count(screen => cell.R >= screen.Bottom && cell.R <= screen.Top) < 2))
+        foreach (var cell in _layout.Board)
         {
-            var (bottom, top) = Outline.Screens.FirstOrDefault(screen => cell.R >= screen.Bottom && cell.R <= screen.Top, (Bottom: 0, Top: Outline.Rows - 1));
+            // In a row that two screens share, a spawner would stand in the middle of the upper one.
+            var screens = Outline.Screens.Where(screen => cell.R >= screen.Bottom && cell.R <= screen.Top);
+            if (screens.DefaultIfEmpty((0, Outline.Rows - 1)).ToList() is not [var (bottom, top)])
+                continue;
             var step = Outline.Gravity[cell];
             var sky = new List<Cell>();
             for (var at = cell - step; at.C >= 0 && at.C < Outline.Columns && at.R >= bottom && at.R <= top; at -= step)
@@ -105,7 +110,8 @@ public sealed partial class BoardBuilder
         }
     }
 
-    bool IsTeleporterExit(Cell cell) => Outline.Fixtures.Exists(it => it.Cell == cell && it.Record is { itemType: itemType.TELEPORTER, lev: > 0 });
+    bool IsTeleporterExit(Cell cell) =>
+        Outline.Fixtures.Exists(it => it.Cell == cell && it.Record is { itemType: itemType.TELEPORTER, lev: > 0 });
 
     SpawnConfig SpawnerAt(Cell cell)
     {
@@ -134,15 +140,18 @@ public sealed partial class BoardBuilder
     {
         if (PlacedElement.All(_level).Count(placed => Elements.Of(placed.Record) is { IsSpecial: true }) >= LevelFacts.SpecialsOfFeast)
             return;
-        var covered = _taken.Where(it => it.Layer is itemDataType.topJewel or itemDataType.cover or itemDataType.jewelDecorate).Select(it => it.Cell);
+        var covered = _taken.Where(it => it.Layer is itemDataType.topJewel or itemDataType.cover or itemDataType.jewelDecorate)
+            .Select(it => it.Cell);
         var shut = covered.Concat(_layout.Drawn(MotifDrawing.Dry).Select(Turn)).ToHashSet();
         var rings = _layout.Field.Where(cell => IsBare(Turn(cell)) && !shut.Contains(Turn(cell)))
             .GroupBy(cell => FromMiddleColumn(cell) + Math.Abs(2 * cell.R - (Outline.MotifRows - 1)) / 2)
-            .Where(ring => ring.Count() is >= LevelFacts.SpecialsOfFeast and <= 2 * LevelFacts.SpecialsOfFeast).ToList();
+            .Where(ring => ring.Count() is >= LevelFacts.SpecialsOfFeast and <= 2 * LevelFacts.SpecialsOfFeast)
+            .OrderBy(ring => ring.Key).Take(2).ToList();
         if (rings.Count == 0)
             throw new MisfitException("there is no room for the specials of a feast");
 
-        var specials = Elements.All.Where(element => element.IsSpecial && element.First < _recipe.Place.Number && element.Name != "windmill").ToList();
+        var specials = Elements.All.Where(element => element.IsSpecial && element.First < _recipe.Place.Number
+            && element.Name != "windmill").ToList();
         foreach (var cell in rings[_recipe.Flavour % rings.Count])
             Put($"{specials[(_recipe.Flavour / rings.Count + FromMiddleColumn(cell) % 2) % specials.Count].Ids[0]}", Turn(cell));
     }

@@ -58,7 +58,8 @@ public sealed class Layout
         }).DistinctBy(layout => layout._shift);
 
         IEnumerable<Layout> At(IEnumerable<int> rows) =>
-            rows.Select(row => new Layout(motif, outline, new((outline.Columns - drawing.Columns) / 2, row))).Where(layout => layout.Fits());
+            rows.Select(row => new Layout(motif, outline, new((outline.Columns - drawing.Columns) / 2, row)))
+                .Where(layout => layout.Fits());
     }
 
     public bool Suits(Place place) => Outline.IsTall == place.IsTall
@@ -77,14 +78,15 @@ public sealed class Layout
         Slot.Zones.Rim => ToRim(cell) < slot.Depth,
         Slot.Zones.Inner => ToRim(cell) >= slot.Depth,
         Slot.Zones.First => Upstream(cell).Count() <= slot.Depth,
-        Slot.Zones.Last => Downstream(cell).Count() <= slot.Depth,
+        Slot.Zones.Last => Downstream(cell).Count() <= slot.Depth && !IsLedge(Downstream(cell).Last()),
         _ => false,
     });
 
     /// <summary>A cell and those that its pieces come through, back to where they enter.</summary>
     public IEnumerable<Cell> Upstream(Cell cell) => Walk(cell, at => [at - Outline.Gravity[at]]);
 
-    public IEnumerable<Cell> Downstream(Cell cell) => Walk(cell, at => at.Beside.Where(next => Outline.Gravity.GetValueOrDefault(next) == next - at));
+    public IEnumerable<Cell> Downstream(Cell cell) =>
+        Walk(cell, at => at.Beside.Where(next => Outline.Gravity.GetValueOrDefault(next) == next - at));
 
     IEnumerable<Cell> Walk(Cell cell, Func<Cell, IEnumerable<Cell>> next)
     {
@@ -97,6 +99,10 @@ public sealed class Layout
             cell = further;
         }
     }
+
+    /// <summary>Whether pieces end here only because of a hole, beyond which the board goes on.</summary>
+    bool IsLedge(Cell end) => Outline.Gravity[end] is var step && Enumerable.Range(1, GameDefine.CACHE_ROW)
+        .Select(far => end + new Cell(step.C * far, step.R * far)).Any(cell => Field.Contains(cell) && Outline.Gravity[cell] == step);
 
     /// <summary>How many cells lie between it and the nearest edge or hole, straight on.</summary>
     int ToRim(Cell cell) => Cell.Steps.Min(step =>
@@ -117,6 +123,7 @@ public sealed class Layout
     {
         var drawn = Motif.Drawing.Marks.Where(mark => mark.Letter == letter).Select(mark => mark.Cell + _shift).ToHashSet();
         var left = _cells[letter].ToHashSet();
-        return left.Count >= drawn.Count * (1 - MostCut) && left.All(cell => cell.Around.Any(left.Contains) || !cell.Around.Any(drawn.Contains));
+        return left.Count >= drawn.Count * (1 - MostCut)
+            && left.All(cell => cell.Around.Any(left.Contains) || !cell.Around.Any(drawn.Contains));
     }
 }

@@ -48,7 +48,8 @@ static class ComposeCommands
             foreach (var chapter in Options.Numbers(given, chapters, plan.Chapters.Count).Select(number => plan.Chapters[number - 1]))
             {
                 var file = Path.Combine(given.GetRequiredValue(Options.Out), $"chapter_{chapter.Number:00}.png");
-                sheet.Write(file, $"{chapter.Number}: {chapter.Theme}", [.. chapter.Levels.Where(store.Has).Select(number => ($"{number}", store.Read(number)))]);
+                sheet.Write(file, $"{chapter.Number}: {chapter.Theme}",
+                    [.. chapter.Levels.Where(store.Has).Select(number => ($"{number}", store.Read(number)))]);
                 Workbench.Sweep();
             }
         });
@@ -80,7 +81,8 @@ static class ComposeCommands
                 : $"LACKS {place.Number}: {place.Describe()}. Refused: {string.Join("; ", composer.Refusals.Lines.Take(ReasonsTold))}");
         }
 
-        foreach (var unused in library.Motifs.Where(motif => shelf.Levels.Count() + gaps == Plan.LastLevel && shelf.Ideas.Values.All(idea => idea.Motif != motif.Name)))
+        foreach (var unused in library.Motifs.Where(motif => shelf.Levels.Count() + gaps == Plan.LastLevel
+            && shelf.Ideas.Values.All(idea => idea.Motif != motif.Name)))
             Console.WriteLine($"The motif {unused} is in no level.");
         return Report(shelf) && gaps == 0 ? 0 : 1;
     }

@@ -11,11 +11,13 @@ static class LibraryCommands
         var with = new Option<string>("--with") { Description = "Only boards with this element" };
         var count = new Option<int>("--boards") { Description = "How many of each motif", DefaultValueFactory = _ => 10 };
         var text = new Option<bool>("--text") { Description = "Print the boards, too" };
-        var command = new Command("show", "Check what motifs give on their outlines, and paint it") { names, with, count, text, Options.Seed, Options.Out };
+        var command = new Command("show", "Check what motifs give on their outlines, and paint it")
+            { names, with, count, text, Options.Seed, Options.Out };
         command.SetAction(given =>
         {
             var library = Read();
-            var only = given.GetValue(with) is { } name ? Elements.Find(name) ?? throw new SourceException($"There is no element \"{name}\".") : null;
+            var only = given.GetValue(with) is { } name
+                ? Elements.Find(name) ?? throw new SourceException($"There is no element \"{name}\".") : null;
             var boards = new List<Candidate>();
             foreach (var wanted in given.GetRequiredValue(names))
             {
@@ -41,7 +43,8 @@ static class LibraryCommands
         {
             var library = Read();
             var wanted = given.GetValue(names) ?? [];
-            var outlines = library.Outlines.Where(outline => wanted.Length == 0 || wanted.Contains(outline.Name) || outline.Tags.Overlaps(wanted));
+            var outlines = library.Outlines.Where(outline => wanted.Length == 0 || wanted.Contains(outline.Name)
+                || outline.Tags.Overlaps(wanted));
             var faults = LibraryCheck.OfOutlines(library).ToList();
             faults.ForEach(Console.WriteLine);
             Paint(given, "outlines", outlines.Select(outline => (outline.Name, LibraryCheck.Bare(outline))));

@@ -5,7 +5,9 @@ public sealed record Candidate(Recipe Recipe, LevelFacts Facts)
 {
     public N_LevelConfig Level => Facts.Level;
 
-    /// <summary>Builds a recipe. Null, and the first reason, when the board is refused. The level check is left to <see cref="CheckFault"/>.</summary>
+    /// <summary>
+    /// Builds a recipe. Null, and the first reason, when the board is refused. The level check is left to <see cref="CheckFault"/>.
+    /// </summary>
     public static Candidate? Build(Recipe recipe, out string refusal)
     {
         try

@@ -19,7 +19,8 @@ public sealed class Composer(Shelf shelf, Library library, int seed, ISift? sift
         var (old, oldIdea) = (shelf[place.Number], shelf.Ideas.GetValueOrDefault(place.Number));
         shelf.Remove(place.Number);
         Refusals = new Tally();
-        var search = new Search(shelf, _rules, library, place, new Rng(unchecked(seed * 7919 + place.Number)), Refusals) { Kept = KeptForLater(place) };
+        var search = new Search(shelf, _rules, library, place, new Rng(unchecked(seed * 7919 + place.Number)), Refusals)
+        { Kept = KeptForLater(place) };
         if (oldIdea is not null)
             search.Offered.Add(oldIdea);
 
@@ -42,6 +43,7 @@ public sealed class Composer(Shelf shelf, Library library, int seed, ISift? sift
 
     /// <summary>The motifs that the practice of an element will soon need, and could not have if they came here.</summary>
     HashSet<Motif> KeptForLater(Place place) => _seating.Indispensable(
-        [.. shelf.Plan.Places.Skip(place.Number).Take(CampaignRules.Neighbourhood - 1).Where(next => next.IsTeaching && shelf[next.Number] is null)],
+        [.. shelf.Plan.Places.Skip(place.Number).Take(CampaignRules.Neighbourhood - 1)
+            .Where(next => next.IsTeaching && shelf[next.Number] is null)],
         (motif, next) => !_rules.IsNearby(next.Number, motif.Name));
 }

@@ -9,6 +9,9 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
 
     const double ChanceOfSixColours = 0.08, ChanceOfOrange = 0.15;
 
+    /// <summary>How far the strength of an element may lie from the hardness of its place.</summary>
+    const float Play = 0.25f;
+
     /// <summary>The chance that an optional slot is filled.</summary>
     double Richness => place.Stage switch { Stage.Practice => 0.15, Stage.Combination => 0.8, _ => 0.65 };
 
@@ -17,7 +20,8 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
 
     /// <summary>Whether a motif has a slot for an element, or is otherwise a way to it.</summary>
     public static bool CanHold(Motif motif, Element wanted) =>
-        wanted == Elements.Screens || (wanted == Elements.Belt ? motif.Drawing.Belt.Count > 0 : motif.Leaders.Any(slot => Ways(slot, wanted).Any()));
+        wanted == Elements.Screens
+            || (wanted == Elements.Belt ? motif.Drawing.Belt.Count > 0 : motif.Leaders.Any(slot => Ways(slot, wanted).Any()));
 
     /// <summary>Null when the slots can't be filled within the limits of the place.</summary>
     public Recipe? Draft(Layout layout, IReadOnlyList<Element> needs)
@@ -31,7 +35,8 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
         foreach (var need in needs.Where(need => need != Elements.Screens && !given.Contains(need)))
         {
             var slot = dice.Pick(motif.Leaders.Where(slot => !chosen.ContainsKey(slot.Letter) && Ways(slot, need).Any(IsKnown)), Weight);
-            if (slot is null || dice.Pick(Ways(slot, need).Where(IsKnown), element => appetite(element) + (element.Kind == need ? 0.1 : 0.001)) is not { } element)
+            var ways = slot is null ? [] : Ways(slot, need).Where(IsKnown);
+            if (slot is null || dice.Pick(ways, way => 1 + appetite(way)) is not { } element)
                 return null;
             chosen[slot.Letter] = element;
         }
@@ -59,7 +64,8 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
 
         // Two slots of one element blur the drawing.
         Element? Choose(Slot slot) => slot.Role == Slot.Roles.Source && place.Number < Elements.Spawner.First ? null : dice.Pick(
-            slot.Choices.Where(element => IsKnown(element) && element != Elements.Acorn && IsWithinLimits([.. given, .. chosen.Values, element])),
+            slot.Choices.Where(element => IsKnown(element) && element != Elements.Acorn
+                && IsWithinLimits([.. given, .. chosen.Values, element])),
             element => chosen.ContainsValue(element) ? slot.IsOptional ? 0 : 0.01 : appetite(element));
     }
 
@@ -73,12 +79,14 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
 
     bool IsWithinLimits(List<Element> elements)
     {
-        var obstacles = elements.SelectMany(element => element.Brings is { } other ? [element.Kind, Elements.Named(other)] : new[] { element.Kind })
+        var obstacles = elements.SelectMany(element => element.Brings is { } other
+            ? [element.Kind, Elements.Named(other)] : new[] { element.Kind })
             .Where(kind => kind.IsObstacle).ToHashSet();
         return elements.TrueForAll(IsKnown) && obstacles.Count <= place.MostObstacles && place.Others(obstacles).Count() <= MostOthers;
     }
 
-    Dictionary<char, Filling> Fillings(Motif motif, Dictionary<char, Element> chosen, List<jewelColor> colours, IReadOnlyList<Element> needs)
+    Dictionary<char, Filling> Fillings(Motif motif, Dictionary<char, Element> chosen, List<jewelColor> colours,
+        IReadOnlyList<Element> needs)
     {
         var fillings = new Dictionary<char, Filling>();
         var painted = 0;
@@ -88,11 +96,13 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
                 continue;
             var strongest = element == Elements.Crate && place.Number < Elements.StrongCrate.First ? 1 : element.Strengths;
             var weakest = element == Elements.Crate && needs.Contains(Elements.StrongCrate) && slot.Follows is null ? 2 : 1;
+            var byPlace = 1 + (int)(strongest * (place.Hardness + dice.Range(-Play, Play)));
             var wanted = slot.Follows is { } leader
                 ? fillings[leader].Strength + slot.MoreLives
-                : Math.Clamp(1 + (int)(strongest * (place.Hardness + dice.Range(-0.25f, 0.25f))), slot.Lives.Least, Math.Max(slot.Lives.Least, slot.Lives.Most));
+                : Math.Max(slot.Lives.Least, Math.Min(byPlace, slot.Lives.Most));
             var isPainted = element.HasColours || element.Shape == Shape.Rectangle || element.Target == TargetType.fish;
-            fillings[slot.Letter] = new(element, Math.Clamp(wanted, weakest, strongest), colours[(isPainted ? painted++ : painted) % colours.Count]);
+            fillings[slot.Letter] = new(element, Math.Clamp(wanted, weakest, strongest),
+                colours[(isPainted ? painted++ : painted) % colours.Count]);
         }
 
         return fillings;
@@ -106,7 +116,8 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
             return colours;
         if (place.IsFeast || layout.Field.Count < Cramped)
             colours.RemoveAt(0);
-        if (!place.IsFeast && place.Stage == Stage.Free && !place.IsBreather && layout.Field.Count >= Roomy && dice.Chance(ChanceOfSixColours))
+        if (!place.IsFeast && place.Stage == Stage.Free && !place.IsBreather && layout.Field.Count >= Roomy
+            && dice.Chance(ChanceOfSixColours))
             colours.Add(jewelColor.orange);
         // Orange stands in for yellow, which it is too like to fall beside often.
         else if (dice.Chance(ChanceOfOrange) && colours.IndexOf(jewelColor.yellow) is var yellow and >= 0)

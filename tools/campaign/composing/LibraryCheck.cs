@@ -27,7 +27,8 @@ public static class LibraryCheck
     public static IEnumerable<string> Lacks(Library library, Plan plan)
     {
         var seating = new Seating(library);
-        foreach (var stretch in plan.Places.Where(place => place.IsTeaching && !LevelStore.Sources.Has(place.Number)).GroupBy(place => place.Subjects[0]))
+        foreach (var stretch in plan.Places.Where(place => place.IsTeaching && !LevelStore.Sources.Has(place.Number))
+            .GroupBy(place => place.Subjects[0]))
         {
             Workbench.Sweep();
             var open = stretch.Except(seating.Seat(stretch, (_, _) => true).Values).CountBy(place => place.Describe()).ToList();

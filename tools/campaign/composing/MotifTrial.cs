@@ -24,7 +24,8 @@ public sealed class MotifTrial
         Element[] always = only is null ? [] : [only];
         foreach (var layout in layouts)
             Try(layout, always);
-        foreach (var element in motif.Leaders.SelectMany(slot => slot.Choices).Distinct().Where(element => only is null && !element.OnlyServes))
+        foreach (var element in motif.Leaders.SelectMany(slot => slot.Choices).Distinct()
+            .Where(element => only is null && !element.OnlyServes))
             if (!Boards.Exists(board => board.Facts.Elements.Contains(element))
                 && !Enumerable.Range(0, TriesForAnElement).Any(_ => Try(layouts[_dice.Range(0, layouts.Count)], [element])))
                 Misfits.Add(element);

@@ -41,6 +41,8 @@ sealed class Search
     /// <summary>What is not offered again.</summary>
     public List<Idea> Offered { get; } = [];
 
+    bool MayFeast => _place.IsFeast || _place.Subjects.Any(subject => subject.IsSpecial);
+
     /// <summary>The most promising candidates for the first wish that has any; other ones at each call.</summary>
     public List<Candidate> Find(int count)
     {
@@ -53,8 +55,10 @@ sealed class Search
     List<Candidate> Find(Element[] needs, int tries, int count, HashSet<Motif> kept)
     {
         var layouts = _library.Motifs
-            .Where(motif => !kept.Contains(motif) && needs.All(need => Drafter.CanHold(motif, need)) && !_rules.IsNearby(_place.Number, motif.Name))
-            .Select(motif => _library.LayoutsOf(motif).FindAll(layout => layout.Suits(_place))).Where(suiting => suiting.Count > 0).ToList();
+            .Where(motif => !kept.Contains(motif) && needs.All(need => Drafter.CanHold(motif, need)))
+            .Where(motif => !_rules.IsNearby(_place.Number, motif.Name))
+            .Select(motif => _library.LayoutsOf(motif).FindAll(layout => layout.Suits(_place))).Where(suiting => suiting.Count > 0)
+            .ToList();
         if (layouts.Count == 0 && needs.Length == _place.Needs.Count)
             _refusals.Add($"no motif for it is left that has rested for {CampaignRules.Neighbourhood} levels");
 
@@ -75,7 +79,8 @@ sealed class Search
 
         Workbench.Sweep();
         // Finalists of different motifs don't all fail for one reason.
-        List<Candidate> best = [.. found.OrderByDescending(it => it.Promise).Select(it => it.Board).DistinctBy(it => it.Recipe.Layout.Motif).Take(count)];
+        List<Candidate> best = [.. found.OrderByDescending(it => it.Promise).Select(it => it.Board).DistinctBy(it => it.Recipe.Layout.Motif)
+            .Take(count)];
         Offered.AddRange(best.Select(board => board.Recipe.Idea));
         return best;
     }
@@ -98,7 +103,8 @@ sealed class Search
             return null;
         }
 
-        var turnings = layout.Turnings.Where(turning => turning != Turning.None).ToList();
+        // Outlines of many rows can only be turned up, so the others lie on their side.
+        var turnings = layout.Turnings.Skip(layout.Turnings.Contains(Turning.Left) ? 2 : 1).ToList();
         var isTurned = _place.HasOtherFlow && !layout.Outline.HasOtherFlow;
         return isTurned ? recipe with { Turning = turnings[_dice.Range(0, turnings.Count)] } : recipe;
     }
@@ -110,19 +116,23 @@ sealed class Search
         if (refusal.Length > 0 || Candidate.Build(recipe, out refusal) is not { } board)
             return null;
         if ((refusal = FaultsHere(board.Facts).FirstOrDefault("")).Length > 0)
-            return !recipe.AsksForColour && HasTargetsOfNeighbour(board.Facts) ? Examine(recipe with { AsksForColour = true }, out refusal) : null;
+            return !recipe.AsksForColour && HasTargetsOfNeighbour(board.Facts)
+                ? Examine(recipe with { AsksForColour = true }, out refusal) : null;
         var (twin, margin) = _rules.Nearest(board.Facts, _shelf.Levels);
         refusal = margin <= 0 ? $"it is too like level {twin!.Number}" : board.CheckFault() ?? "";
         return refusal.Length > 0 ? null : (board, Promise(board, margin));
     }
 
     bool HasTargetsOfNeighbour(LevelFacts facts) =>
-        _shelf[_place.Number - 1]?.Targets.SetEquals(facts.Targets) == true || _shelf[_place.Number + 1]?.Targets.SetEquals(facts.Targets) == true;
+        _shelf[_place.Number - 1]?.Targets.SetEquals(facts.Targets) == true
+            || _shelf[_place.Number + 1]?.Targets.SetEquals(facts.Targets) == true;
 
     IEnumerable<string> FaultsHere(LevelFacts facts) => PlaceRules.Faults(_place, facts)
         .Concat(_rules.Clashes(_shelf[_place.Number - 1], facts)).Concat(_rules.Clashes(facts, _shelf[_place.Number + 1]))
-        .Concat(facts.Obstacles.Where(kind => _rules.Crowd(_place.Number, kind) >= CampaignRules.Quarter).Select(kind => $"{kind} is too frequent"))
-        .Concat(facts.IsFeast && !_place.IsFeast && !_place.Subjects.Any(subject => subject.IsSpecial) ? ["it is a feast out of turn"] : []);
+        .Concat(from kind in facts.Obstacles where IsAtItsLimit(kind) select $"{kind} is too frequent")
+        .Concat(facts.IsFeast && !MayFeast ? ["it is a feast out of turn"] : []);
+
+    bool IsAtItsLimit(Element obstacle) => _rules.Crowd(_place.Number, obstacle) >= CampaignRules.Quarter;
 
     /// <summary>How good a candidate looks before it is played. Only the differences mean something.</summary>
     double Promise(Candidate board, double margin)

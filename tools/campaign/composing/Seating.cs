@@ -18,8 +18,8 @@ public sealed class Seating(Library library)
         bool TrySeat(Place place, HashSet<Motif> asked)
         {
             // Another place gives way if it can have a different motif.
-            var motif = library.Motifs.OrderBy(holders.ContainsKey).FirstOrDefault(it => !asked.Contains(it) && Suits(it, place) && isFree(it, place)
-                && asked.Add(it) && (!holders.TryGetValue(it, out var holder) || TrySeat(holder, asked)));
+            var motif = library.Motifs.OrderBy(holders.ContainsKey).Where(it => Suits(it, place) && isFree(it, place))
+                .FirstOrDefault(it => asked.Add(it) && (!holders.TryGetValue(it, out var holder) || TrySeat(holder, asked)));
             if (motif is not null)
                 holders[motif] = place;
             return motif is not null;
@@ -45,7 +45,9 @@ public sealed class Seating(Library library)
         var dice = new Rng(place.Number);
         var drafter = new Drafter(place, dice, _ => 1);
         var layouts = library.LayoutsOf(motif).FindAll(layout => layout.Suits(place));
-        return layouts.Count > 0 && Enumerable.Range(0, Tries).Any(_ => drafter.Draft(layouts[dice.Range(0, layouts.Count)], place.Needs) is { } recipe
-            && Candidate.Build(recipe, out var _) is { } board && !PlaceRules.OfTeaching(place, board.Facts).Any() && board.CheckFault() is null);
+        return layouts.Count > 0 && Enumerable.Range(0, Tries)
+            .Select(_ => drafter.Draft(layouts[dice.Range(0, layouts.Count)], place.Needs)).OfType<Recipe>()
+            .Select(recipe => Candidate.Build(recipe, out _)).OfType<Candidate>()
+            .Any(board => !PlaceRules.OfTeaching(place, board.Facts).Any() && board.CheckFault() is null);
     }
 }

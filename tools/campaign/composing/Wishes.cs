@@ -1,10 +1,15 @@
 namespace ZintaroTools.Campaign;
 
-/// <summary>Which elements a place would like, beside those that it must have: what is due to return, and what its chapter is about.</summary>
+/// <summary>
+/// Which elements a place would like, beside those that it must have: what is due to return, and what its chapter is about.
+/// </summary>
 sealed class Wishes
 {
     /// <summary>An element is due when so few free places are left for it, after those that are due sooner have had theirs.</summary>
     const int Reserve = 5;
+
+    /// <summary>Some levels bring two elements back.</summary>
+    const double PlacesForOne = 0.7;
 
     /// <summary>An obstacle that is in so many of a hundred levels is rested, well before the limit.</summary>
     const int Crowded = 20;
@@ -16,7 +21,9 @@ sealed class Wishes
     readonly Place _place;
     readonly Dictionary<Element, double> _appetite = [];
 
-    /// <summary>The elements that must come by some level, with the free places after this one that are left for them; the fewest first.</summary>
+    /// <summary>
+    /// The elements that must come by some level, with the free places after this one that are left for them; the fewest first.
+    /// </summary>
     readonly List<(Element Element, int PlacesLeft)> _owed = [];
 
     public Wishes(Shelf shelf, CampaignRules rules, Place place)
@@ -55,7 +62,8 @@ sealed class Wishes
     {
         if (_place.Stage == Stage.Practice)
             return [[]];
-        var due = _owed.Take(1 + _owed.Index().LastOrDefault(it => it.Item.PlacesLeft < Reserve + it.Index * 0.7, (Index: -1, Item: default)).Index);
+        var lastPressed = _owed.Select((owed, rank) => owed.PlacesLeft < Reserve + rank * PlacesForOne).ToList().LastIndexOf(true);
+        var due = _owed.Take(lastPressed + 1);
         var leads = _place.Chapter.Leads.OrderBy(element => _shelf.LastBefore(_place.Number, element));
         var returns = _place.Chapter.Returns.Where(element => !IsInChapter(element)).OrderByDescending(Appetite).ToList();
         var placesLeft = _place.Chapter.Levels.Count(number => number >= _place.Number && IsOpen(number));

@@ -61,7 +61,8 @@ public static class Elements
         new("sewage", 481, 1770) { HasLesson = true, Target = sewage, Work = 1.3 },
         new("sewage tank", 501, 196, 197, 198) { Target = sewage, Work = 5 },
         Special("darts", 521, 96),
-        new("puzzle", 561, 400) { HasLesson = true, Also = [.. Enumerable.Range(401, 39)], Shape = Shape.Picture, Target = Puzzle, Work = 3 },
+        new("puzzle", 561, 400)
+            { HasLesson = true, Also = [.. Enumerable.Range(401, 39)], Shape = Shape.Picture, Target = Puzzle, Work = 3 },
         new("shark", 601, 247) { Stays = true, Strengths = 3, Target = lilipad, Gives = 6, Work = 9 },
         Special("dye", 621, 66),
         new("dog food", 641, 259) { HasLesson = true, Stays = true, Target = DogFood, Gives = 4, Work = 4 },

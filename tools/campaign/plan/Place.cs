@@ -28,7 +28,8 @@ public sealed record Place(int Number, Chapter Chapter, Stage Stage, IReadOnlyLi
     /// <summary>Whether it is one of the eight after a first appearance.</summary>
     public bool IsTeaching => Stage is Stage.Practice or Stage.Combination;
 
-    public levelDifficulty Difficulty => (InChapter % 10) switch { 0 => levelDifficulty.hard, 5 => levelDifficulty.normal, _ => levelDifficulty.easy };
+    public levelDifficulty Difficulty =>
+        (InChapter % 10) switch { 0 => levelDifficulty.hard, 5 => levelDifficulty.normal, _ => levelDifficulty.easy };
 
     public int MostObstacles => Number <= LastWithTwoObstacles ? 2 : 3;
 

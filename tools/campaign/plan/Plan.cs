@@ -58,7 +58,8 @@ public sealed class Plan
         return (number - newest.First) switch
         {
             0 => new(number, chapter, newest.HasLesson ? Stage.Lesson : Stage.FirstAppearance, [newest]),
-            <= Practices and var since => new(number, chapter, Stage.Practice, [.. subjects, .. known[true].Where(it => it.First == number)], since - 1),
+            <= Practices and var since =>
+                new(number, chapter, Stage.Practice, [.. subjects, .. known[true].Where(it => it.First == number)], since - 1),
             <= Practices + Combinations and var since => new(number, chapter, Stage.Combination, subjects, since - Practices - 1),
             _ => new(number, chapter, Stage.Free, []),
         };
@@ -73,17 +74,21 @@ public sealed class Plan
 
         foreach (var i in Pick(FeastPlaces, turns: 2, count: 1, _ => true))
             places[i] = places[i] with { IsFeast = true };
+        var talls = places.Count(place => place.Stage == Stage.Free) > Chapter.Length / 2 ? 1 + chapter.Number % 2 : 1;
         if (chapter.First > Elements.Screens.First)
-            foreach (var i in Pick(TallPlaces, turns: 4, count: 1 + chapter.Number % 2, place => place.Stage == Stage.Free))
+            foreach (var i in Pick(TallPlaces, turns: 4, talls, place => place.Stage == Stage.Free))
                 places[i] = places[i] with { IsTall = true };
-        foreach (var i in Pick(OtherFlowPlaces, turns: 3, count: 3, place => !place.IsTall && !place.Subjects.Contains(Elements.Screens)))
+        var flows = places.Any(place => place.Stage == Stage.Practice) ? 2 : 3;
+        foreach (var i in Pick(OtherFlowPlaces, turns: 3, flows, place => place.Stage != Stage.Practice && !IsTall(place)))
             places[i] = places[i] with { HasOtherFlow = true };
         return Array.ConvertAll(places, place => place with
         {
-            IsTall = place.IsTall || place.Subjects.Contains(Elements.Screens),
-            HasOtherFlow = place.HasOtherFlow || (place is { Stage: Stage.Practice, Step: Practices - 1 } && !place.Subjects.Contains(Elements.Screens)),
+            IsTall = IsTall(place),
+            HasOtherFlow = place.HasOtherFlow || (place is { Stage: Stage.Practice, Step: Practices - 1 } && !IsTall(place)),
             IsPicture = place.Number % OnePictureIn == 2 && place.Stage != Stage.Practice,
         });
+
+        static bool IsTall(Place place) => place.IsTall || place.Subjects.Contains(Elements.Screens);
 
         // Chapters begin at different ones of the first few, so that they don't all have the same rhythm. Free places come first.
         List<int> Pick(int[] order, int turns, int count, Func<Place, bool> suits) =>

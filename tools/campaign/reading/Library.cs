@@ -25,7 +25,8 @@ public sealed class Library
     public List<string> Faults { get; } = [];
 
     public static Library Read() =>
-        new(Directory.GetFiles(Folders.Library, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(SourceLine.Read));
+        new(Directory.GetFiles(Folders.Library, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            .Select(SourceLine.Read));
 
     /// <summary>All the ways in which a motif lies on an outline.</summary>
     public List<Layout> LayoutsOf(Motif motif)
@@ -58,12 +59,14 @@ public sealed class Library
                 break;
             case "motif":
                 var motif = new Motif(entry, Named);
-                if (motif.Wants.Find(want => !Outlines.Exists(outline => outline.Name == want || outline.Tags.Contains(want))) is { } unknown)
+                if (motif.Wants.Find(want => !Outlines.Exists(outline => outline.Name == want
+                    || outline.Tags.Contains(want))) is { } unknown)
                     throw motif.Fault($"no outline has the name or tag \"{unknown}\"");
                 Motifs.Add(motif);
                 break;
             default:
-                if (SourceLine.List(entry.Name, ':') is not [var name, var list] || Elements.Find(name) is not null || _groups.ContainsKey(name))
+                if (SourceLine.List(entry.Name, ':') is not [var name, var list] || Elements.Find(name) is not null
+                    || _groups.ContainsKey(name))
                     throw entry.Title.Fault("a group reads \"group rocks: stone, hard rock\", and has a name that nothing else has");
                 _groups[name] = [.. SourceLine.List(list).SelectMany(member => Named(entry.Title, member))];
                 break;

@@ -29,7 +29,7 @@ public sealed class Motif
             else if (key == "asks")
                 Asks.AddRange(SourceLine.List(value).Select(text => Ask.Read(line, text)));
             else
-                throw line.Fault($"\"{key}\" is none of says, at, on, tags, asks or a capital letter; an empty line comes before a drawing");
+                throw line.Fault($"\"{key}\" is none of says, at, on, tags, asks or a slot; an empty line comes before a drawing");
         }
 
         Drawing = new MotifDrawing(entry.Blocks, Slots);
@@ -72,12 +72,14 @@ public sealed class Motif
     public Slot this[char letter] => Slots.First(slot => slot.Letter == letter);
 
     public bool IsFor(Outline outline) =>
-        Wants.Contains(outline.Name) || Wants.Exists(outline.Tags.Contains) || (Wants.Count == 0 && !outline.Tags.Contains(Outline.Private));
+        Wants.Contains(outline.Name) || Wants.Exists(outline.Tags.Contains)
+            || (Wants.Count == 0 && !outline.Tags.Contains(Outline.Private));
 
     /// <summary>Its sentence with the names of the elements, and without the parts in brackets whose slots are empty.</summary>
     public string Sentence(Func<char, Element?> filling)
     {
-        var kept = Brackets.Replace(_sentence, part => Names.Matches(part.Value).All(name => filling(name.Value[1]) is not null) ? part.Value[1..^1] : "");
+        var kept = Brackets.Replace(_sentence, part => Names.Matches(part.Value).All(name => filling(name.Value[1]) is not null)
+            ? part.Value[1..^1] : "");
         return Names.Replace(kept, name => filling(name.Value[1])?.Name ?? "nothing");
     }
 

@@ -12,7 +12,8 @@ public sealed class Outline
     {
         (_title, Name) = (entry.Title, entry.Name);
         foreach (var line in entry.Head)
-            Tags.UnionWith(line.Words is ("tags", var tags) ? SourceLine.List(tags) : throw line.Fault("only \"tags\" stands above the drawing"));
+            Tags.UnionWith(line.Words is ("tags", var tags)
+                ? SourceLine.List(tags) : throw line.Fault("only \"tags\" stands above the drawing"));
         if (entry.Blocks.Count == 0)
             throw _title.Fault("it has no drawing");
 
@@ -23,7 +24,8 @@ public sealed class Outline
         {
             Gravity[cell] = Cell.Steps[(int)level.GetGravityDir(cell.C, cell.R)];
             foreach (var layer in (itemDataType[])[itemDataType.middileJewel, itemDataType.trans, itemDataType.drop])
-                if (level.GetItemConfigInGird(layer, cell.C, cell.R) is { itemType: not itemType.RANDOM_COLOR, isPlaceHolder: false } record)
+                if (level.GetItemConfigInGird(layer, cell.C, cell.R) is { isPlaceHolder: false } record
+                    && record.itemType != itemType.RANDOM_COLOR)
                     Fixtures.Add((cell, record, ElementText.Of(level, layer, cell.C, cell.R)!));
         }
 
@@ -57,7 +59,8 @@ public sealed class Outline
     /// <summary>The rows that a motif is laid on: of a tall board those of the lower screen, where the level ends.</summary>
     public int MotifRows => IsTall ? Screens[0].Top + 1 : Rows;
 
-    public bool HasOtherFlow => Gravity.Values.Any(step => step != Cell.Down) || Fixtures.Exists(it => it.Record.itemType == itemType.TELEPORTER);
+    public bool HasOtherFlow =>
+        Gravity.Values.Any(step => step != Cell.Down) || Fixtures.Exists(it => it.Record.itemType == itemType.TELEPORTER);
 
     /// <summary>The ways in which a board of this outline may lie.</summary>
     public IReadOnlyList<Turning> Turnings => IsTall || Tags.Contains(Upright) ? [Turning.None]

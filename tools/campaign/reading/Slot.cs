@@ -57,7 +57,8 @@ public sealed record Slot(char Letter, Slot.Roles Role, IReadOnlyList<Element> C
             throw line.Fault($"the letter {letter} is taken{(letter == 'V' ? " by the arrow" : "")}");
         var slot = parts is [['=', .. var leader], ..] ? Follower(line, letter, SourceLine.List(leader, ' '), before)
             : parts.FirstOrDefault()?.Split(':') is [var role, var list]
-                ? new Slot(letter, line.Word<Roles>(role.TrimEnd('?')), [.. SourceLine.List(list).SelectMany(name => named(line, name)).Distinct()])
+                ? new Slot(letter, line.Word<Roles>(role.TrimEnd('?')),
+                    [.. SourceLine.List(list).SelectMany(name => named(line, name)).Distinct()])
                 {
                     IsOptional = role.EndsWith('?'),
                 }
@@ -65,7 +66,8 @@ public sealed record Slot(char Letter, Slot.Roles Role, IReadOnlyList<Element> C
 
         if (slot.Choices.Count == 0)
             throw line.Fault("it names no element");
-        if (slot.Choices.FirstOrDefault(element => element.Shape == Shape.Trait || (slot.Role == Roles.Source && !element.Falls)) is { } unfit)
+        if (slot.Choices.FirstOrDefault(element => element.Shape == Shape.Trait
+            || (slot.Role == Roles.Source && !element.Falls)) is { } unfit)
             throw line.Fault($"{unfit} can't fill this slot");
         return parts.Skip(1).Aggregate(slot, (sofar, option) => sofar.With(line, option));
     }
@@ -74,7 +76,8 @@ public sealed record Slot(char Letter, Slot.Roles Role, IReadOnlyList<Element> C
     {
         if (words is not ([[_]] or [[_], _]) || before.FirstOrDefault(slot => slot.Letter == words[0][0]) is not { Follows: null } leader)
             throw line.Fault("after = comes the letter of a slot above that has elements of its own, and perhaps +1 or -1");
-        return leader with { Letter = letter, Follows = leader.Letter, MoreLives = words.Length > 1 ? line.Number(words[1]) : 0, Zone = Zones.Drawn };
+        var more = words.Length > 1 ? line.Number(words[1]) : 0;
+        return leader with { Letter = letter, Follows = leader.Letter, MoreLives = more, Zone = Zones.Drawn };
     }
 
     Slot With(SourceLine line, string option) => SourceLine.List(option, ' ') switch

@@ -6,7 +6,8 @@ public sealed record SourceLine(string File, int Row, string Text)
     public bool IsEmpty => Text.Length == 0;
 
     /// <summary>Its first word, and all that follows.</summary>
-    public (string Key, string Value) Words => Text.Split(' ', 2, StringSplitOptions.TrimEntries) is [var key, var rest] ? (key, rest) : (Text, "");
+    public (string Key, string Value) Words =>
+        Text.Split(' ', 2, StringSplitOptions.TrimEntries) is [var key, var rest] ? (key, rest) : (Text, "");
 
     public static IEnumerable<SourceLine> Read(string file) => Split(file, System.IO.File.ReadAllText(file));
 
@@ -24,7 +25,8 @@ public sealed record SourceLine(string File, int Row, string Text)
 
     public Element Element(string name) => Elements.Find(name) ?? throw Fault($"there is no element \"{name}\"");
 
-    public T Word<T>(string word) where T : struct, Enum => word.All(char.IsLetter) && Enum.TryParse<T>(word, ignoreCase: true, out var value)
+    public T Word<T>(string word) where T : struct, Enum =>
+        word.All(char.IsLetter) && Enum.TryParse<T>(word, ignoreCase: true, out var value)
         ? value
         : throw Fault($"\"{word}\" is none of {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}");
 }

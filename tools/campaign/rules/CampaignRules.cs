@@ -62,7 +62,9 @@ public sealed class CampaignRules(Shelf shelf)
         int Counts(int other) => other != number && shelf.Holds(other, obstacle) ? 1 : 0;
     }
 
-    /// <summary>The one of some levels that comes nearest to its limit of similarity, and how far below it stays: above 0 is allowed.</summary>
+    /// <summary>
+    /// The one of some levels that comes nearest to its limit of similarity, and how far below it stays: above 0 is allowed.
+    /// </summary>
     public (LevelFacts? Other, double Margin) Nearest(LevelFacts level, IEnumerable<LevelFacts> others) => others
         .Where(other => other.Number != level.Number && !(IsScripted(level) && IsScripted(other)))
         .Select(other => ((LevelFacts?)other,
@@ -113,7 +115,8 @@ public sealed class CampaignRules(Shelf shelf)
             yield return $"no level has {unused}";
         foreach (var unasked in Enum.GetValues<TargetType>().Except(NeverAsked).Except(shelf.Levels.SelectMany(level => level.Targets)))
             yield return $"no level asks for {unasked}";
-        if (shelf.Levels.Skip(Plan.LastOfOpening).Average(level => level.IsSymmetric ? 0 : 1) is (< FewestPictures or > MostPictures) and var share)
+        if (shelf.Levels.Skip(Plan.LastOfOpening)
+            .Average(level => level.IsSymmetric ? 0 : 1) is (< FewestPictures or > MostPictures) and var share)
             yield return $"{share:P0} of the levels break the symmetry, and about one in eight should";
     }
 }

@@ -29,7 +29,8 @@ public sealed class LevelFacts
         }
 
         var drops = level.spawnConfigDict.Values.SelectMany(spawner => spawner.itemIdList.Concat(spawner.eleList.Select(it => it.itemID)));
-        Dropped = [.. drops.Select(N_ItemConfigs.Instance.GetItemConfig).OfType<N_ItemConfig>().Select(Campaign.Elements.Of).OfType<Element>()];
+        Dropped = [.. drops.Select(N_ItemConfigs.Instance.GetItemConfig).OfType<N_ItemConfig>().Select(Campaign.Elements.Of)
+            .OfType<Element>()];
         Elements.UnionWith(Dropped);
         if (Dropped.Count > 0)
             Elements.Add(Campaign.Elements.Spawner);
@@ -71,7 +72,8 @@ public sealed class LevelFacts
     public double Work { get; private set; }
 
     /// <summary>The shape of its board as a text.</summary>
-    public string Outline => field ??= BoardText.Draw(Box.width, Box.height, (c, r) => Board.Contains(new(Box.x + c, Box.y + r)) ? '.' : '-');
+    public string Outline =>
+        field ??= BoardText.Draw(Box.width, Box.height, (c, r) => Board.Contains(new(Box.x + c, Box.y + r)) ? '.' : '-');
 
     /// <summary>Whether outline and obstacles are mirrored or turned about the middle.</summary>
     public bool IsSymmetric => Twins.Any(twin => Board.All(cell => LooksAlike(cell, twin(cell))));
@@ -79,7 +81,8 @@ public sealed class LevelFacts
     /// <summary>The single obstacles and holes that have no like beside them and no twin.</summary>
     public IEnumerable<Cell> Strays => Cell.Grid(Box.width, Box.height, new(Box.x, Box.y))
         .Where(cell => Board.Contains(cell)
-            ? _seen.TryGetValue(cell, out var kinds) && kinds.Any(kind => kind is { IsObstacle: true, Shape: not Shape.Way }) && !cell.Around.Any(_seen.ContainsKey)
+            ? _seen.TryGetValue(cell, out var kinds) && kinds.Any(kind => kind is { IsObstacle: true, Shape: not Shape.Way })
+                && !cell.Around.Any(_seen.ContainsKey)
             : cell.Around.All(Board.Contains))
         .Where(cell => !Twins.Any(twin => LooksAlike(cell, twin(cell))));
 
@@ -101,7 +104,8 @@ public sealed class LevelFacts
 
     /// <summary>Jewels of a fixed colour are read as random ones, or any two painted boards would differ.</summary>
     static N_ItemConfig? Plain(N_ItemConfig? item) =>
-        item is { dataType: itemDataType.middileJewel, lev: 0 } && GameEnumFunc.IsJewel(item.itemType) ? N_ItemConfigs.Instance.GetItemConfig(RandomJewelId) : item;
+        item is { dataType: itemDataType.middileJewel, lev: 0 } && GameEnumFunc.IsJewel(item.itemType)
+            ? N_ItemConfigs.Instance.GetItemConfig(RandomJewelId) : item;
 
     static bool IsPiece(N_ItemConfig item) => GameEnumFunc.IsJewel(item.itemType) || item.itemType == itemType.WIND_MILL;
 
@@ -112,7 +116,8 @@ public sealed class LevelFacts
     N_ItemConfig? At(itemDataType layer, Cell cell) => Level.GetItemConfigInGird(layer, cell.C, cell.R);
 
     bool LooksAlike(Cell one, Cell other) =>
-        Board.Contains(one) == Board.Contains(other) && (_seen.GetValueOrDefault(one) ?? []).SetEquals(_seen.GetValueOrDefault(other) ?? []);
+        Board.Contains(one) == Board.Contains(other)
+            && (_seen.GetValueOrDefault(one) ?? []).SetEquals(_seen.GetValueOrDefault(other) ?? []);
 
     void Note(Element element, N_ItemConfig record, List<Cell> cells)
     {
@@ -121,7 +126,8 @@ public sealed class LevelFacts
         if (element == Campaign.Elements.Crate && strength > 1)
             Elements.Add(Campaign.Elements.StrongCrate);
         Specials += element.IsSpecial ? 1 : 0;
-        Work += element.Work * (element.Shape == Shape.Way ? Level.jumpLineDict.Values.Sum(way => way.Count) / (2.0 * Level.jumpLineDict.Count) : strength);
+        Work += element.Work * (element.Shape == Shape.Way
+            ? Level.jumpLineDict.Values.Sum(way => way.Count) / (2.0 * Level.jumpLineDict.Count) : strength);
         // Ropes lie between the cells.
         if (!element.IsObstacle || element.Shape == Shape.Edge)
             return;

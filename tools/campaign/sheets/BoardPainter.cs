@@ -88,7 +88,8 @@ sealed class BoardPainter : IDisposable
             _pages[texture.Name] = image = Copy();
         return new(image, IsKept: true);
 
-        SKImage Copy() => SKImage.FromPixelCopy(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), texture.Pixels);
+        SKImage Copy() => SKImage.FromPixelCopy(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul),
+            texture.Pixels);
     }
 
     void Paint(SKCanvas canvas, in Batch batch)

@@ -46,7 +46,8 @@ public sealed class ContactSheet : IDisposable
         var x = left;
         foreach (var target in level.targetList)
         {
-            _painter.Paint(canvas, N_ItemConfigs.Instance.GetItemConfig(target.targetId)!.icon, SKRect.Create(x, top + Line, Line - 2, Line - 2));
+            _painter.Paint(canvas, N_ItemConfigs.Instance.GetItemConfig(target.targetId)!.icon,
+                SKRect.Create(x, top + Line, Line - 2, Line - 2));
             x += Line + 2 * Gap + Text(canvas, $"{target.targetValue}", x + Line + 2, top + Line, SKColors.White);
         }
 

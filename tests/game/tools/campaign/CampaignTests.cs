@@ -91,5 +91,6 @@ public sealed class CampaignTests : IDisposable
     List<string> Faults() => [.. new CampaignRules(_shelf).Faults()];
 
     void Put(int number, string rows, string target = "red") => _shelf.Put(
-        new LevelFacts(BoardText.Read($"{rows.Replace('/', '\n')}{Below}\n\nlegend:\nK 141\nH 113\nO 175\n\ntargets: {target} 9", number)), null);
+        new LevelFacts(BoardText.Read($"{rows.Replace('/', '\n')}{Below}\n\nlegend:\nK 141\nH 113\nO 175\n\ntargets: {target} 9", number)),
+            null);
 }

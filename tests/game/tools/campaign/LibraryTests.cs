@@ -68,7 +68,8 @@ public sealed class LibraryTests : IDisposable
     [InlineData("B prize: snail//way:/B . B/v . v", "Jumper 2")]
     [InlineData("B floor: lawn/M prize: mole/asks B//M B M", "LeavesSpread 43")]
     [InlineData("B floor: ice; on rim/C barrier: chain/asks B, C, colour 12//C C C", "Ice 20, yellow 12")]
-    public void TheTargetsAreAllThatTheBoardHas(string lines, string targets) => Assert.EndsWith($"targets: {targets}", BoardText.Write(Build($"says It./{lines}")));
+    public void TheTargetsAreAllThatTheBoardHas(string lines, string targets) =>
+        Assert.EndsWith($"targets: {targets}", BoardText.Write(Build($"says It./{lines}")));
 
     [Theory]
     [InlineData(Turning.None, "RG_D=1", itemDataType.ropeHorizontal, 3, 2)]
@@ -113,7 +114,8 @@ public sealed class LibraryTests : IDisposable
                 () => LevelLoader.SetEditingLevConfig(new N_LevelConfig(text)));
             while (play.CanMove && play.Choose() is { } move)
                 play.Swap(move);
-            return (play.Errors.FirstOrDefault() ?? play.Hang ?? (play.IsWon ? null : "lost")) is { } end ? $"{end} ({board.Recipe.Idea.Row(0)})" : null;
+            return (play.Errors.FirstOrDefault() ?? play.Hang ?? (play.IsWon ? null : "lost")) is { } end
+                ? $"{end} ({board.Recipe.Idea.Row(0)})" : null;
         }
     }
 
