@@ -58,17 +58,21 @@ public sealed class LevelPlay : IDisposable
         Level.GetHintList() is [_, ..] moves ? AIMoveManager.Instance.AIGetMatch(moves) ?? AIMoveManager.Instance.Guess(moves) : null;
 
     /// <summary>Makes a move and plays it out.</summary>
-    public void Swap(Match move)
+    /// <inheritdoc cref="Settle" path="/param"/>
+    public void Swap(Match move, Func<bool>? until = null)
     {
         GameManager.current!.SwipeJewels(move.jewels![0]!, move.jewels[1]!, glove: false);
-        Settle();
+        Settle(until);
     }
 
     /// <summary>Steps until the player may move or the level has ended.</summary>
-    public void Settle()
+    /// <param name="until">Ends the wait earlier.</param>
+    public void Settle(Func<bool>? until = null)
     {
         World.Step();
-        Hang = World.RunUntil(() => IsAtRest, Patience) ? null : GameManager.current?.WhyNotStill() ?? "the level did not start";
+        Hang = World.RunUntil(() => until?.Invoke() == true || IsAtRest, Patience)
+            ? null
+            : GameManager.current?.WhyNotStill() ?? "the level did not start";
     }
 
     public void Dispose() => World.Dispose();

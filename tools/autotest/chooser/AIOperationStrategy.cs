@@ -74,7 +74,8 @@ public sealed partial class AIOperationStrategy : Singleton<AIOperationStrategy>
         return false;
     }
 
-    static List<jewelColor>? ColorsThatHurt(Block block) => block switch
+    /// <summary>Null for an obstacle that does not ask for colours.</summary>
+    public static List<jewelColor>? ColorsThatHurt(Block block) => block switch
     {
         EleFishTank tank => [tank.curColor],
         EleBigWindmill windmill => windmill.GetAllUnCompleteColor(),

@@ -7,7 +7,6 @@ static class ComposeCommands
 {
     const int ReasonsTold = 3;
 
-    static readonly Option<string> Trial = new("--trial") { Description = "Work on a copy of the levels in this folder" };
     static readonly Option<bool> Unplayed = new("--unplayed") { Description = "Keep the most promising candidate without playing it" };
 
     /// <summary>What plays the candidates.</summary>
@@ -16,7 +15,7 @@ static class ComposeCommands
     public static Command Compose()
     {
         var levels = Options.Ranges("levels", "As 41-100 or 57; all without any");
-        var command = new Command("compose", "Make the levels that have no file yet") { levels, Trial, Unplayed, Options.Seed };
+        var command = new Command("compose", "Make the levels that have no file yet") { levels, Options.Trial, Unplayed, Options.Seed };
         command.SetAction(given => Compose(given, Options.Numbers(given, levels, Plan.LastLevel), again: false));
         return command;
     }
@@ -25,25 +24,25 @@ static class ComposeCommands
     {
         var levels = Options.Ranges("levels", "As 57 or 112-114");
         levels.Arity = ArgumentArity.OneOrMore;
-        var command = new Command("remake", "Make levels anew, in the place of their files") { levels, Trial, Unplayed, Options.Seed };
+        var command = new Command("remake", "Make levels anew, in the place of their files") { levels, Options.Trial, Unplayed, Options.Seed };
         command.SetAction(given => Compose(given, Options.Numbers(given, levels, Plan.LastLevel), again: true));
         return command;
     }
 
     public static Command Rules()
     {
-        var command = new Command("rules", "Hold the level files against the plan") { Trial };
-        command.SetAction(given => Report(Shelf.Read(Plan.Read(), StoreOf(given))) ? 0 : 1);
+        var command = new Command("rules", "Hold the level files against the plan") { Options.Trial };
+        command.SetAction(given => Report(Shelf.Read(Plan.Read(), Options.StoreOf(given))) ? 0 : 1);
         return command;
     }
 
     public static Command Sheets()
     {
         var chapters = Options.Ranges("chapters", "As 3-5 or 12; all without any");
-        var command = new Command("sheets", "Paint a contact sheet of each chapter") { chapters, Trial, Options.Out };
+        var command = new Command("sheets", "Paint a contact sheet of each chapter") { chapters, Options.Trial, Options.Out };
         command.SetAction(given =>
         {
-            var (plan, store) = (Plan.Read(), StoreOf(given));
+            var (plan, store) = (Plan.Read(), Options.StoreOf(given));
             using var sheet = new ContactSheet();
             foreach (var chapter in Options.Numbers(given, chapters, plan.Chapters.Count).Select(number => plan.Chapters[number - 1]))
             {
@@ -56,11 +55,9 @@ static class ComposeCommands
         return command;
     }
 
-    static LevelStore StoreOf(ParseResult given) => given.GetValue(Trial) is { } folder ? LevelStore.Trial(folder) : LevelStore.Sources;
-
     static int Compose(ParseResult given, IEnumerable<int> numbers, bool again)
     {
-        var (library, store) = (Library.Read(), StoreOf(given));
+        var (library, store) = (Library.Read(), Options.StoreOf(given));
         if (library.Faults.Count > 0)
             throw new SourceException(string.Join('\n', library.Faults));
         var shelf = Shelf.Read(Plan.Read(), store);

@@ -11,6 +11,13 @@ static class Options
     public static Option<string> Out { get; } = new("--out")
     { Description = "The folder for pictures", DefaultValueFactory = _ => Folders.Sheets };
 
+    public static Option<string> Trial { get; } = new("--trial") { Description = "Work on a copy of the levels in this folder" };
+
+    public static Option<int> Threads { get; } =
+        new("--threads") { Description = "So many plays run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
+
+    public static LevelStore StoreOf(ParseResult given) => given.GetValue(Trial) is { } folder ? LevelStore.Trial(folder) : LevelStore.Sources;
+
     /// <summary>Numbers, each alone or as 41-100.</summary>
     public static Argument<string[]> Ranges(string name, string description) => new(name) { Description = description };
 
