@@ -17,15 +17,16 @@ sealed class Game : IDisposable
     readonly GameManagerSplit _controller;
 
     /// <summary>A plain board, with a target that nobody reaches.</summary>
-    public Game(int columns, int rows, int seed) : this(seed, () => Draw(BoardText.Draw(columns, rows, static (_, _) => '.'))) { }
+    public Game(int columns, int rows, int seed, Profile? profile = null)
+        : this(seed, () => Draw(BoardText.Draw(columns, rows, static (_, _) => '.')), profile) { }
 
     /// <summary>A drawn board, with that target too.</summary>
     public Game(string board, int seed) : this(seed, () => Draw(board)) { }
 
     /// <param name="prepare">Chooses the level, and may change tunables before it is built.</param>
-    public Game(int seed, Action prepare)
+    public Game(int seed, Action prepare, Profile? profile = null)
     {
-        World = new World(new WorldOptions { Seed = seed, ContentFolder = Content });
+        World = new World(new WorldOptions { Seed = seed, ContentFolder = Content, DataFolder = profile?.Folder });
         StartUp.Run();
         QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         prepare();

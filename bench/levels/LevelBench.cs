@@ -20,15 +20,19 @@ public class LevelBench
         return game.World.Clock.Steps;
     }
 
-    /// <summary>The last five of the twenty moves are left for the bonus phase.</summary>
     [Benchmark]
-    public long WinLevel()
+    public long WinLevel() => WinAndReport(profile: null);
+
+    /// <summary>The last five of the twenty moves are left for the bonus phase.</summary>
+    internal long WinAndReport(Profile? profile)
     {
         const int left = 5;
-        using var game = new Game(9, 9, _seed++);
+        using var game = new Game(9, 9, _seed++, profile);
         while (!game.IsOver && QvMapData.Instance.moveCount > left)
             game.Move();
         game.Win();
+        TripleGameData.Instance.SendUserEndDataToWeb(GameManager.current!.UserLevelEnd);
+        game.World.Step();
         return game.World.Clock.Steps;
     }
 }

@@ -10,6 +10,11 @@ static class LevelRate
         var bench = new LevelBench();
         Print("lost", () => bench.PlayLevel(9, 9));
         Print("won", bench.WinLevel);
+        foreach (var (how, silentServer) in new[] { ("won, with a save and reports", false), ("won, with a silent server", true) })
+        {
+            using var profile = new Profile(silentServer);
+            Print(how, () => bench.WinAndReport(profile));
+        }
     }
 
     static void Print(string how, Func<long> play)

@@ -15,10 +15,11 @@ sealed class FirstLevelWindow : Component
     readonly Stopwatch _time = new();
     double _uncovered = double.NaN;
 
-    public static bool Run()
+    public static bool Run(bool silentServer)
     {
         var content = typeof(FirstLevelWindow).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var profile = new Profile(silentServer);
+        using var world = new World(new WorldOptions { ContentFolder = content, DataFolder = profile.Folder });
         using var window = new WorldWindow(world, new WindowOptions { Size = (720, 1280), RunsInBackground = true });
         GameScenes.Begin(world);
         var watch = new SceneObject("measure") { Survives = true }.Add<FirstLevelWindow>();

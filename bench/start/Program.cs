@@ -6,6 +6,7 @@ using Zintaro.Bench;
 // The game may take twice the time of an empty window. On a busy machine the work tells more: it is the time of all processors together.
 // With --play it only counts the frames of the game in play: 60 a second, also without a graphics card.
 // With --level it only takes the time from the first frame to the first picture of a level: under 2 s.
+// With --level --silent-server the same, while calls and reports go to a server that never answers.
 // With --pages it shows and leaves every atlas page fifty times: memory must not grow.
 // With --chapters it goes through all chapters of the map: memory must not grow either.
 // Memory has to stay under 300 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
@@ -25,9 +26,9 @@ if (args is ["--play"])
     return;
 }
 
-if (args is ["--level"])
+if (args is ["--level"] or ["--level", "--silent-server"])
 {
-    Environment.ExitCode = FirstLevelWindow.Run() ? 0 : 1;
+    Environment.ExitCode = FirstLevelWindow.Run(silentServer: args.Length > 1) ? 0 : 1;
     return;
 }
 
