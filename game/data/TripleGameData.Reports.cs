@@ -46,8 +46,8 @@ public sealed partial class TripleGameData
     }
 
     /// <param name="flag">1 for a player who is signed in to a social network.</param>
-    public void SendUserLoginData(int flag = 0) => SendUserLoginDataToWeb(
-        new UserLoginData(nameof(JSON_MESSAGE.Login), nameof(JSON_MESSAGE_TYPE.Login), $"{TripleEngineData.instance.openedLevel}", $"{flag}"));
+    public void SendUserLoginData(int flag = 0) => SendUserLoginDataToWeb(new UserLoginData(
+        nameof(JSON_MESSAGE.Login), nameof(JSON_MESSAGE_TYPE.Login), $"{TripleEngineData.instance.openedLevel}", $"{flag}"));
 
     public void SendUserLoginDataToWeb(UserLoginData data)
     {

@@ -29,7 +29,7 @@ public sealed partial class SocialManager
         });
     }
 
-    /// <summary>The remote values become active together with the services: a switch that was read in between would keep its default.</summary>
+    /// <summary>The remote values become active with the services: a switch read in between would keep its default.</summary>
     public void CheckDependencies()
     {
         dependencyStatus = BuildSettings.Instance.HasRemoteConfig ? DependencyStatus.Available : DependencyStatus.UnavailableDisabled;

@@ -1,7 +1,7 @@
 /// <summary>Makes a fresh world ready for the game. The program, the tests, the benchmarks and the gallery all begin here.</summary>
 public static class StartUp
 {
-    /// <summary>For whoever begins without the start scene: the remote values count at once, so that the game is the one that players get.</summary>
+    /// <summary>For whoever begins without the start scene: the remote values count at once.</summary>
     public static void Run()
     {
         Prepare();

@@ -48,9 +48,10 @@ public sealed class ReportLog : Singleton<ReportLog>
         }
     }
 
-    static ServiceAddress AddressOfTunable() => Engine.Instance.engineConfig.GetStr(Tunables.api_service_url) is { Length: > 0 } address
-        ? ServiceAddress.Read(address, Tunables.api_service_url)
-        : ServiceAddress.Local;
+    static ServiceAddress AddressOfTunable() =>
+        Engine.Instance.engineConfig.configStrDict.GetValueOrDefault(Tunables.api_service_url) is { Length: > 0 } address
+            ? ServiceAddress.Read(address, Tunables.api_service_url)
+            : ServiceAddress.Local;
 
     /// <returns>The length of the file afterwards.</returns>
     static long Append(string path, string line)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>A report of what the player did. Each kind adds fields of its own: all are texts, and their names and order are those on the wire.</summary>
+/// <summary>A report of what the player did. Each kind adds texts of its own, whose names and order are those on the wire.</summary>
 public class UserData
 {
     public string message { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Reads the <see cref="RemoteConfig"/>. A key keeps the value that it had when it was first read, until <see cref="ReSet"/>.</summary>
+/// <summary>Reads the <see cref="RemoteConfig"/>. A key keeps the value of its first reading, until <see cref="ReSet"/>.</summary>
 public sealed class FireBaseRemoteConfigWarp : Singleton<FireBaseRemoteConfigWarp>
 {
     const int NoOverride = -1;
@@ -29,7 +29,9 @@ public sealed class FireBaseRemoteConfigWarp : Singleton<FireBaseRemoteConfigWar
         if (!SocialManager.current.IsCloudAvailable)
             return 0;
         var remote = (int)GetConfigInt(key, defaultValue);
-        var ofTester = GameConfig.Instance.isQA ? TripleGameData.Instance.ABTEST_DEBUG_REMOTEVALUE.GetValueOrDefault(key, NoOverride) : NoOverride;
+        if (!GameConfig.Instance.isQA)
+            return remote;
+        var ofTester = TripleGameData.Instance.ABTEST_DEBUG_REMOTEVALUE.GetValueOrDefault(key, NoOverride);
         return ofTester == NoOverride ? remote : ofTester;
     }
 

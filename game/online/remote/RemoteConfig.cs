@@ -35,7 +35,7 @@ public sealed class RemoteConfig : Singleton<RemoteConfig>
     internal static bool ReadInteger(string? text, out long value) =>
         long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
 
-    /// <summary>A switch must be a whole number. Testers have a place for each switch, so their list tells which keys are switches.</summary>
+    /// <summary>A switch must be a whole number. The testers' list has a place for each, so it tells which keys are switches.</summary>
     static bool Fits(string key, string value) =>
         ReadInteger(value, out _) || !TripleGameData.Instance.ABTEST_DEBUG_REMOTEVALUE.ContainsKey(key);
 

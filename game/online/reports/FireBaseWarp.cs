@@ -9,8 +9,8 @@ public sealed partial class FireBaseWarp : Singleton<FireBaseWarp>
     public static string Padded(string number) => number.PadLeft(NumberWidth, '0');
 
     /// <summary>While the cloud services are not available the event is dropped, unless it is <see cref="EXCEPTION"/>.</summary>
-    public void LogEvent(
-        string eventName, FirebaseParam<long>[]? integers = null, FirebaseParam<string>[]? texts = null, FirebaseParam<double>[]? doubles = null)
+    public void LogEvent(string eventName,
+        FirebaseParam<long>[]? integers = null, FirebaseParam<string>[]? texts = null, FirebaseParam<double>[]? doubles = null)
     {
         if (eventName == EXCEPTION || SocialManager.current.IsCloudAvailable)
             Record(eventName, [.. Untyped(integers), .. Untyped(texts), .. Untyped(doubles)]);
@@ -48,7 +48,8 @@ public sealed partial class FireBaseWarp : Singleton<FireBaseWarp>
     {
         if (!ReportLog.Instance.IsWanted)
             return;
-        var list = parameters.Select(static one => new OrderedDictionary<string, object> { ["name"] = one.paramName, ["value"] = one.value });
+        var list = parameters.Select(static one =>
+            new OrderedDictionary<string, object> { ["name"] = one.paramName, ["value"] = one.value });
         ReportLog.Instance.Add(JsonText.Write(new OrderedDictionary<string, object> { ["event"] = eventName, ["parameters"] = list }));
     }
 }

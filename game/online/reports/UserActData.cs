@@ -1,4 +1,4 @@
-/// <summary>What is reported about features: a "Step" that the player took in one, or the "List" of those that are open to the player.</summary>
+/// <summary>What is reported about features: a "Step" that the player took in one, or the "List" of those that are open.</summary>
 public sealed class UserActData : UserData
 {
     public string list { get; set; } = "";

@@ -88,7 +88,8 @@ public static partial class UserDataHandle
     public static void SendRankData(int step) => SendUserActDataStep(Leaderboard, step);
 
     /// <summary>The better the rank, the later the step.</summary>
-    public static void SendTurtleRaceRank(int rank) => SendUserActDataStep(TurtleRace, rank switch { 1 => 6, 2 => 5, 3 => 4, 4 => 3, _ => 2 });
+    public static void SendTurtleRaceRank(int rank) =>
+        SendUserActDataStep(TurtleRace, rank switch { 1 => 6, 2 => 5, 3 => 4, 4 => 3, _ => 2 });
 
     /// <param name="step">1 for a piggy bank that was bought, 2 for a full one.</param>
     public static void SendGoldPigData(int step)

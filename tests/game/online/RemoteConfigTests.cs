@@ -32,7 +32,7 @@ public sealed class RemoteConfigTests
     {
         using var game = new Launch(settings: "remoteConfig=off");
         Errors.Expect("Could not resolve all Firebase dependencies: UnavailableDisabled");
-        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_GET_FIREBASE_REMOTECONFIG, (_, _) => Assert.Fail("Values were announced."));
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_GET_FIREBASE_REMOTECONFIG, (_, _) => Assert.Fail("Announced."));
         Assert.Equal(GameScenes.Play, game.Arrive());
         Assert.Equal((0, 0), (GetABValue(PRELUDE_PROP), GetABValue(CHARACTER)));
     }

@@ -20,9 +20,9 @@ public sealed class FunnelTests
         (() => SendBuyDiscountGiftData("z.discountgift4"), 11, "5"), (() => SendBuyDiscountGiftData("z.season"), 11, ""),
         (SendTopLevelData, 12, "1"), (SendGetCrownRewardData, 12, "2@1 3@5 4@10 5@15"), (SendGetCrownLoopRewardFirstTimeData, 12, "6"),
         (SendWatchAdToGetPreItemData, 14, Ads), (SendMainlineLevelInsertPageAdData, 15, Ads), (SendWatchAdToGetStepData, 16, Ads),
-        (SendWatchAdToGetPreItemTopLevelData, 17, Ads), (SendWatchAdToGetStepTopLevelData, 18, Ads), (SendTopLevelInsertPageAdData, 19, Ads),
-        (SendWatchAdToGetPreItemGoldLevelData, 20, Ads), (SendGoldenDragonLevelInsertPageAdData, 21, Ads),
-        (SendJoinTurtleRace, 22, "1"), (SendWatchAdToGetRewardData, 23, "1"),
+        (SendWatchAdToGetPreItemTopLevelData, 17, Ads), (SendWatchAdToGetStepTopLevelData, 18, Ads),
+        (SendTopLevelInsertPageAdData, 19, Ads), (SendWatchAdToGetPreItemGoldLevelData, 20, Ads),
+        (SendGoldenDragonLevelInsertPageAdData, 21, Ads), (SendJoinTurtleRace, 22, "1"), (SendWatchAdToGetRewardData, 23, "1"),
         (SendFestivalActivityFreeRewardData, 24, "1@1 2@5 3@10"), (SendFestivalActivityPayRewardData, 24, "4@1 5@5 6@10"),
         (SendSuperTreasureFreeRewardData, 25, "1@1 2@5 3@10"), (SendSuperTreasurePayRewardData, 25, "4@1 5@5 6@10"),
     ];
@@ -89,7 +89,8 @@ public sealed class FunnelTests
         var test = new TestWorld();
         StartUp.Run();
         var heard = records = [];
-        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_SEND_USERDATE_TOWEB, (_, sent) => heard.AddRange(sent is UserActData act ? [act] : []));
+        EventSystem.Instance.RegisterEventHandle(
+            EventNames.EVENT_SEND_USERDATE_TOWEB, (_, sent) => heard.AddRange(sent is UserActData act ? [act] : []));
         return test;
     }
 }

@@ -24,7 +24,8 @@ static class Reports
     public static List<JsonNode> Records(string message) => [.. Lines.Select(Parse).Where(line => (string?)line["message"] == message)];
 
     /// <summary>The values of some fields, with a space between them.</summary>
-    public static string Of(this JsonNode record, string fields) => string.Join(' ', fields.Split(' ').Select(name => (string)record[name]!));
+    public static string Of(this JsonNode record, string fields) =>
+        string.Join(' ', fields.Split(' ').Select(name => (string)record[name]!));
 
     public static JsonNode Parse(string json) => JsonNode.Parse(json)!;
 }

@@ -57,7 +57,8 @@ public sealed class UploaderTests
         game.Arrive();
 
         var version = PlatformFunc.version2str(PlatformFunc.GetAppVersion());
-        Assert.Equal($"Win 1 3 {version} {PlatformFunc.GetDeviceID()}", Reports.Records("Level").Single().Of("type level first version id"));
+        var won = Assert.Single(Reports.Records("Level"));
+        Assert.Equal($"Win 1 3 {version} {PlatformFunc.GetDeviceID()}", won.Of("type level first version id"));
         Assert.Single(Reports.Events, "m4_first_open");
         Assert.Equal((0, 0), (HttpTransport.Instance.Sent, Waiting.Count));
     }
