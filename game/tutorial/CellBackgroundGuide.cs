@@ -1,7 +1,7 @@
 using System.Numerics;
 
 /// <summary>A hole in the mask of a lesson, with its golden rim. The rims of holes that touch join by their corner pieces.</summary>
-/// <remarks>A corner is round while both its pieces are off. A "CornerMask" runs straight on to a neighbour; a "CornerOutMask" turns inward.</remarks>
+/// <remarks>A corner is round, unless its "CornerMask" runs straight on to a neighbour or its "CornerOutMask" turns inward.</remarks>
 public sealed partial class CellBackgroundGuide : Component
 {
     const int UpLeft = 0, UpRight = 1, DownLeft = 2, DownRight = 3;

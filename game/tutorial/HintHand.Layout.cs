@@ -32,7 +32,8 @@ public sealed partial class HintHand
             var (tip, size) = (new Vector2(Position.X, Position.Y), new Vector2(HandSize));
             var toWrist = Vector2.TransformNormal(-Vector2.UnitY, (HandSprite.Active ? _finger : Object).ToWorld);
             var start = Rect.Around(tip + Vector2.Normalize(toWrist) * HandSize / 2, size);
-            return HandSprite.Active ? start.With(Rect.Around(start.Center + Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld), size)) : start;
+            var way = HandSprite.Active ? Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld) : default;
+            return start.With(Rect.Around(start.Center + way, size));
         }
     }
 
@@ -69,7 +70,8 @@ public sealed partial class HintHand
     [Template(EdgeKey)]
     static void FurnishEdge(SceneObject made)
     {
-        made.Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find("hint_edge"), Layers.Effect, Header.BelowTheHeader));
+        made.Add<SpriteView>(view =>
+            (view.Sprite, view.Layer, view.Order) = (PictureNames.Find("hint_edge"), Layers.Effect, Header.BelowTheHeader));
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (EdgeKey, true));
     }
 

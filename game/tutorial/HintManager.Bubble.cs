@@ -41,7 +41,7 @@ public sealed partial class HintManager
 
     public void setMessageShow() => HintMessagesObj.Active |= !IsClosing;
 
-    /// <summary>The window may change its shape at any time. The board then moves against the canvas on which the director stands.</summary>
+    /// <summary>When the window changes its shape, the board moves against the canvas on which the director stands.</summary>
     protected override void OnLateStep()
     {
         Object.GetAbove<Canvas>()?.Settle();

@@ -9,7 +9,7 @@ public sealed partial class HintManager
     /// <summary>Whether the player has skipped the lesson.</summary>
     public bool IsClosing { get; private set; }
 
-    /// <summary>Something that was lent to the director, and goes back to <see cref="ChildParentObj"/> at a press of either button.</summary>
+    /// <summary>Is lent to the director, and goes back to <see cref="ChildParentObj"/> at a press of either button.</summary>
     public SceneObject? ChildObj { get; set; }
 
     public Canvas? ChildParentObj { get; set; }
@@ -101,7 +101,7 @@ public sealed partial class HintManager
         (map.GuideHand.Position, map.GuideHand.Active) = (button.Position + new Vector3(0.5f, 0.1f, 0), true);
     }
 
-    /// <summary>Ends the mode of a lesson, and no other: the player may have paused or left since a skip, and a storm may still rage.</summary>
+    /// <summary>Ends only the mode of a lesson: the player may have paused or left since a skip, or the storm still mixes.</summary>
     static void Resume()
     {
         if (Loop is { GameMode: GameModes.Hint })

@@ -3,7 +3,7 @@ using System.Numerics;
 /// <content>The parts of the director.</content>
 public sealed partial class HintManager
 {
-    /// <summary>Orders in <see cref="Layers.UILayer"/>. A lifted booster, and the window before a level, lie between the rims and the hand.</summary>
+    /// <summary>Orders in <see cref="Layers.UILayer"/>. A lifted booster and the pre-level window lie between rim and hand.</summary>
     internal const int MaskOrder = 50, RimOrder = 60, HandOrder = 110, BubbleOrder = 120, ButtonOrder = 130;
 
     static readonly Color Shade = Color.Hex("#1A0E52").WithAlpha(0.72f);

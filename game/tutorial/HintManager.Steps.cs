@@ -124,7 +124,8 @@ public sealed partial class HintManager
         var needed = step.Pieces.Take(2);
         return step.Kind switch
         {
-            StepKind.Swap or StepKind.BoosterOnPiece when needed.Any(cell => PieceAt(cell) is null) => $"a piece at {string.Join(" or ", needed)}",
+            StepKind.Swap or StepKind.BoosterOnPiece when needed.Any(cell => PieceAt(cell) is null) =>
+                $"a piece at {string.Join(" or ", needed)}",
             StepKind.BoosterOnBlock when BlockAt(step.Pieces[0]) is null => $"the obstacle at {step.Pieces[0]}",
             StepKind.BoosterIcon when Header.current?.GetBoosterDigitsSceneObject(step.Booster) is not { beLocked: false } =>
                 $"the booster {step.Booster}",
@@ -198,7 +199,8 @@ public sealed partial class HintManager
 
     IEnumerator<Wait> ShowBoosterCell(LessonStep step)
     {
-        var (piece, block) = step.Kind == StepKind.BoosterOnPiece ? (PieceAt(step.Pieces[0]), null) : ((Qv_Jewel?)null, BlockAt(step.Pieces[0]));
+        var piece = step.Kind == StepKind.BoosterOnPiece ? PieceAt(step.Pieces[0]) : null;
+        var block = piece is null ? BlockAt(step.Pieces[0]) : null;
         UnGray(new Match { length = 1, jewels = [piece], blocks = [block] });
         Tap(piece?.Object ?? block!.Object, Above, fromAbove: true);
         return AwaitPlayer();

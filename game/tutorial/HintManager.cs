@@ -1,7 +1,7 @@
 using static VoZurovaRevevo.GameEnum;
 
-/// <summary>The director of a lesson: dims the screen, lights what matters, says a sentence, and lets only the move through that it shows.</summary>
-/// <remarks>What it shows in which level stands in <see cref="LessonScripts"/>. It stores nothing: a lesson runs at every start of its level.</remarks>
+/// <summary>The director of a lesson: dims the screen, lights what matters, says a sentence, and allows only the move it shows.</summary>
+/// <remarks>The steps stand in <see cref="LessonScripts"/>. Nothing is stored: a lesson runs at every start of its level.</remarks>
 public sealed partial class HintManager : Component
 {
     /// <summary>The levels that begin with a director. Level 7 has no script, so its director goes at once.</summary>

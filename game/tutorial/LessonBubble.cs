@@ -1,7 +1,7 @@
 using System.Numerics;
 
 /// <summary>The speech bubble of a lesson, and the heroine who speaks. Both keep clear of what the lesson shows.</summary>
-/// <remarks>Its object stands at the height that the step asks for; only the picture in it is shifted. Measures are pixels of the design.</remarks>
+/// <remarks>Its object stands at the step's height; only the picture in it is shifted. Measures are pixels of the design.</remarks>
 public sealed class LessonBubble : Component
 {
     const float Width = 810, TextSize = 50, Margin = 56, Tail = 68, Gap = 14;
@@ -9,13 +9,13 @@ public sealed class LessonBubble : Component
     /// <summary>How far the bubble's middle lies right of the screen's.</summary>
     const float Shift = 115;
 
-    /// <summary>"Continue" hangs on the bubble's lower edge: its middle from the right edge, and the room that it takes below the tail.</summary>
+    /// <summary>"Continue" hangs on the lower edge: its middle from the right edge, and the room that it takes below the tail.</summary>
     const float ButtonInset = 240, ButtonRoom = 26;
 
     /// <summary>The heroine is seen down to her belt.</summary>
     static readonly Vector2 HeroSize = new(512, 768), HeroSeen = new(450, 540);
 
-    /// <summary>Her size and her distance from the left edge; she takes the first that hides nothing. The last lies beside the hammer.</summary>
+    /// <summary>Her size and distance from the left edge. She takes the first that hides nothing; the last is beside the hammer.</summary>
     static readonly (float Scale, float Left)[] Stands = [(0.92f, 0), (0.78f, 0), (0.64f, 0), (0.52f, 0), (0.78f, 300)];
 
     Frame _picture = null!, _screen = null!;
@@ -51,7 +51,7 @@ public sealed class LessonBubble : Component
         return bubble;
     }
 
-    /// <summary>Shifts the bubble the shortest way to where it hides nothing; if there is no such place, to where it hides nothing vital.</summary>
+    /// <summary>Shifts the bubble the shortest way to where it hides nothing, or at least nothing vital.</summary>
     internal void Avoid(Sights sights)
     {
         Matrix3x2.Invert(Object.ToWorld, out var toLocal);
@@ -108,7 +108,8 @@ public sealed class LessonBubble : Component
         void Try(float y)
         {
             var there = Raised(room, y);
-            if (Math.Abs(y) < Math.Abs(best ?? float.MaxValue) && there.Bottom >= screen.Bottom && there.Top <= screen.Top && !sights.Touch(there, all))
+            var isOnScreen = there.Bottom >= screen.Bottom && there.Top <= screen.Top;
+            if (isOnScreen && Math.Abs(y) < Math.Abs(best ?? float.MaxValue) && !sights.Touch(there, all))
                 best = y;
         }
     }

@@ -1,3 +1,4 @@
+using System.Text;
 using ZintaroEngine;
 using static VoZurovaRevevo.GameEnum;
 
@@ -11,7 +12,7 @@ public sealed class LessonsRule : IContentRule
         names.Load(ConfigManager.LEVEL_RES_FILE_PATH, isEditor: false);
         var keys = TableFile.ReadRows<GuidedbFlatBuf>().Select(row => row.ID ?? "").ToHashSet();
         foreach (var (number, step) in LessonScripts.OnMap.Where(lesson => !keys.Contains(lesson.Value.Key)))
-            yield return sources.InLine(TableFile.PathOf<GuidedbFlatBuf>(), 0, $"the lesson before level {number} lacks the message {step.Key}");
+            yield return sources.InLine(TableFile.PathOf<GuidedbFlatBuf>(), 0, $"the lesson before level {number} lacks {step.Key}");
 
         foreach (var (number, steps) in LessonScripts.InLevel)
         {
@@ -55,7 +56,7 @@ public sealed class LessonsRule : IContentRule
     {
         try
         {
-            return World.Current.Files.ReadContent(file) is { } bytes ? new N_LevelConfig(System.Text.Encoding.UTF8.GetString(bytes)) : null;
+            return World.Current.Files.ReadContent(file) is { } bytes ? new N_LevelConfig(Encoding.UTF8.GetString(bytes)) : null;
         }
         catch (FormatException)
         {

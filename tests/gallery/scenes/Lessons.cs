@@ -20,11 +20,12 @@ static class Lessons
     static void All(World world)
     {
         world.Clock.Speed = Haste;
-        var levels = Options.Find("--levels")?.Split(' ').Select(int.Parse) ?? LessonScripts.InLevel.Keys.Concat(LessonScripts.OnMap.Keys).Order();
+        // Those on the map come first: they start the game anew, and nobody must have left a level by then.
+        var levels = Options.Find("--levels")?.Split(' ').Select(int.Parse) ?? LessonScripts.OnMap.Keys.Concat(LessonScripts.InLevel.Keys);
         Direct(Photograph(world, levels, Directory.CreateDirectory(Options.Find("--to") ?? "lessons").FullName));
     }
 
-    /// <summary>The game from its first start, or from "--level" on. After each F8 it tells a test what the hand or the green button shows.</summary>
+    /// <summary>The game from its first start, or from "--level" on. After each F8 it tells a test what a player would do next.</summary>
     /// <remarks>A level is won as soon as its lesson is over.</remarks>
     [GalleryScene("taught")]
     static void Taught(World world)
@@ -134,8 +135,9 @@ static class Lessons
             return null;
         }
 
-        var button = PopupManager.Instance.Top is { } window
-            ? window.Object.GetAllBelow<Button>().LastOrDefault(static button => button.Get<Image>()?.Sprite?.Name == "button_green")?.Object
+        // A window without a green button, such as a chest, wants a tap on itself.
+        var button = PopupManager.Instance.Top?.Object is { } window
+            ? window.GetAllBelow<Image>().LastOrDefault(static image => image.Sprite?.Name == "button_green")?.Object ?? window
             : world.Scenes.Find(MapScene.PlayButton);
         return button is null ? null : Told("button", Pupil.Pixel(button), Pupil.Pixel(button));
 

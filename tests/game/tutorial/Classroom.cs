@@ -70,7 +70,7 @@ sealed class Classroom : IDisposable
         HintHand.current?.Destroy();
         Assert.Empty(World.Scenes.FindAll<DimView>());
         Assert.All(Header.current.Object.GetAllBelow<Canvas>(), canvas => Assert.NotEqual(Layers.UILayer, canvas.Layer));
-        Assert.All(Play.Loop.poolManager.GetJewels().Where(piece => piece.IsActive), piece => Assert.NotEqual(Layers.Effect, piece.JewelPic?.Layer));
+        Assert.DoesNotContain(Play.Loop.poolManager.GetJewels(), piece => piece is { IsActive: true, JewelPic.Layer: Layers.Effect });
         Assert.NotEqual("TargetBigEffectLoop", Header.current.BlocksObj.Get<StatePlayer>()!.State);
     }
 

@@ -97,7 +97,8 @@ public class DirectorTests
             new[]
             {
                 corner.CornerMask_up_left, corner.CornerMask_up_right, corner.CornerMask_down_left, corner.CornerMask_down_right,
-                corner.CornerOutMask_up_left, corner.CornerOutMask_up_right, corner.CornerOutMask_down_left, corner.CornerOutMask_down_right,
+                corner.CornerOutMask_up_left, corner.CornerOutMask_up_right,
+                corner.CornerOutMask_down_left, corner.CornerOutMask_down_right,
             }.Select(piece => piece.Active));
 
         lesson.UnGrayAll();
@@ -112,12 +113,14 @@ public class DirectorTests
     public void The_idle_hint_has_no_hand_and_outlines_all_but_a_plain_three(int pieces, int edges)
     {
         using var play = new Play(1, seed: 1);
-        var move = new Match { length = pieces, jewels = [.. Enumerable.Range(1, pieces).Select(column => play.Level.GetJewel(column, 3, true))] };
+        var move = new Match();
+        for (var column = 1; column <= pieces; column++)
+            move.Add(play.Level.GetJewel(column, 3, true)!);
         PlayNewSceneObjs.instance!.HintHandObj!.Active = true;
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTHAND_SHOWHINT, move);
         var hand = HintHand.current!;
         Assert.Equal(edges, hand.Object.GetAllBelow<SpriteView>().Count);
-        Assert.Equal(Layers.Effect, move.jewels[0]!.JewelPic!.Layer);
+        Assert.Equal(Layers.Effect, move.jewels![0]!.JewelPic!.Layer);
         play.World.Run(2.6);
         Assert.Equal((false, Layers.Cage), (hand.Object.Active, move.jewels[0]!.JewelPic!.Layer));
     }
@@ -166,7 +169,7 @@ public class DirectorTests
         Transition.LoadLevel(GameScenes.FirstChapter);
         game.Arrive();
         game.World.Run(1);
-        Assert.False(HintManager.current!.MaskBg.Active || HintManager.current.HintMessagesObj.Active || HintManager.current.SkipBtn.Active);
+        Assert.True(HintManager.current is { MaskBg.Active: false, HintMessagesObj.Active: false, SkipBtn.Active: false });
         Pupil.Obey();
         game.World.Run(1);
         Assert.Equal((null, true), (HintManager.current, MapScene.instance!.GuideHand.IsActive));
@@ -183,8 +186,10 @@ public class DirectorTests
     {
         using var test = new TestWorld();
         StartUp.Run();
-        LessonStep[] steps = [new(StepKind.Swap, key, 0) { Pieces = [(0, 0), (1, 0)], Opened = [(2, 0)] }, new(StepKind.Target, "1_3", 0) { Slot = slot }];
-        Assert.Equal(faults, string.Join("; ", LessonsRule.Faults(BoardText.Read($"{board}\n\ntargets: red 9"), steps, new HashSet<string> { "1_3" })));
+        LessonStep[] steps =
+            [new(StepKind.Swap, key, 0) { Pieces = [(0, 0), (1, 0)], Opened = [(2, 0)] }, new(StepKind.Target, "1_3", 0) { Slot = slot }];
+        var level = BoardText.Read($"{board}\n\ntargets: red 9");
+        Assert.Equal(faults, string.Join("; ", LessonsRule.Faults(level, steps, new HashSet<string> { "1_3" })));
     }
 
     static ObjectivesNewControl OpenWindow(Launch game, int level)

@@ -94,7 +94,7 @@ public class LessonTests
                 WindowTextTests.Measure(lesson.HintMessagesObj2.Child("bubble")!, language, faults);
                 WindowTextTests.Measure(lesson.SkipBtn.Parent!, language, faults);
                 Assert.True(camera.Seen.Contains(lesson.Bubble.Area));
-                Assert.All(step.Pieces, cell => Assert.False(lesson.Bubble.Area.Touches(Rect.Around(new Vector2(cell.Column, cell.Row), Vector2.One))));
+                Assert.DoesNotContain(step.Pieces, cell => lesson.Bubble.Area.Touches(Rect.Around(new(cell.Column, cell.Row), Vector2.One)));
                 Assert.False(HintHand.current is { IsRunning: true } hand && lesson.Bubble.Area.Touches(hand.Reach));
             }
 
@@ -135,7 +135,8 @@ public class LessonTests
         }
         else
         {
-            var others = room.Play.Level.GetHintList().Select(move => move.jewels!.Take(2).Select(piece => (piece!.column, piece.row)).ToArray())
+            var others = room.Play.Level.GetHintList()
+                .Select(move => move.jewels!.Take(2).Select(piece => (piece!.column, piece.row)).ToArray())
                 .Where(pair => step.Kind == StepKind.Swap ? pair.Except(step.Pieces.Take(2)).Any() : !pair.Intersect(step.Pieces).Any());
             foreach (var pair in others.Take(2).ToList())
                 room.Swipe(pair[0], pair[1]);
@@ -155,7 +156,7 @@ public class LessonTests
     /// <summary>Where the obstacles are, how they look, and what is missing of the targets that are no colours.</summary>
     static string Obstacles(Classroom room)
     {
-        var blocks = room.World.Scenes.FindAll<EleBase>().Where(element => element is not Qv_Jewel piece || piece.IsSpecialJewel()).Select(element =>
+        var blocks = room.World.Scenes.FindAll<EleBase>().Where(element => (element as Qv_Jewel)?.IsSpecialJewel() != false).Select(element =>
             $"{element.Position} {(element as Block)?.HitLives} {(element as Block)?.HitPoints} "
             + string.Concat(element.Object.GetAllBelow<Label>().Select(label => label.Text))
             + string.Concat(element.Object.GetAllBelow<SpriteView>().Select(view => view.Sprite?.Name)));

@@ -10,7 +10,7 @@ public sealed partial class ObjectivesNewControl
     /// <summary>Where the finger presses, from the place of <see cref="GuideHand"/>.</summary>
     public static readonly Vector2 Fingertip = new(-88, 47);
 
-    /// <summary>From the middle of each booster's icon: the offset of its lesson then brings the finger onto the icon in every shape of window.</summary>
+    /// <summary>From the middle of each icon. The offset of its lesson then puts the finger on the icon in any shape of window.</summary>
     static readonly Vector2[] LessonMarks = [new(-30, 62), new(6, 50), new(18, 38)];
 
     static readonly propsType[] BoosterOrder = [propsType.linePre, propsType.windMillPre, propsType.doubleMissilePre];
