@@ -28,7 +28,7 @@ public sealed partial class HintHand : Component
         {
             if (Stirring(move, i) is not { IsActive: true } piece)
                 continue;
-            piece.SetJewelTipsAni();
+            piece.SetJewelTipsAni(lightsCell: HintManager.current is null);
             piece.UpdateSortingOrder_Hint(true);
         }
 

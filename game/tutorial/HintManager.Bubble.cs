@@ -68,7 +68,7 @@ public sealed partial class HintManager
         var sights = _sights;
         sights.Clear(hasButton: SkipMaxBtn.Active);
         if (HintHandObj is { IsActive: true } hand)
-            sights.Vital.Add(hand.Get<HintHand>()?.Reach ?? Bounds(hand));
+            sights.Vital.Add(hand.Get<HintHand>()?.Reach ?? ObjectivesNewControl.HandReach.Placed(hand.ToWorld));
         if (Step is { Kind: StepKind.StartBooster } && _tapped?.Thing.Parent.Alive() is { } slot)
             sights.Vital.Add(Bounds(slot));
         if (SkipBtn.Active)

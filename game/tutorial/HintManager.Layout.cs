@@ -83,8 +83,8 @@ public sealed partial class HintManager
         _continue.Frame.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, 300));
 
         SkipBtn = new Layout(sheet, 0).Button("IDS_LESSON_SKIP", Skip, ButtonLook.Blue.Small() with { LongestText = 340 }).Button.Object;
-        SkipBtn.Get<Frame>()!.Hold(Anchor.BottomRight, Vector2.Zero, new Vector2(-48, 44));
         SkipBtn.Active = false;
+        PlaceSkip(clearOfBar: false);
 
         void Continue()
         {
@@ -97,6 +97,13 @@ public sealed partial class HintManager
             sound.PlayGuideMusic();
             Close_Guide();
         }
+    }
+
+    /// <summary>Its usual corner lies on the booster bar.</summary>
+    void PlaceSkip(bool clearOfBar)
+    {
+        var frame = SkipBtn.Get<Frame>()!;
+        frame.Hold(clearOfBar ? Anchor.TopRight : Anchor.BottomRight, frame.Size, new Vector2(-48, clearOfBar ? -60 : 44));
     }
 
     [Clips]

@@ -150,6 +150,7 @@ public sealed partial class HintManager
         if (step.Dims)
             GrayAll();
         (SkipBtn.Active, SkipMaxBtn.Active) = (step.ShowsSkip, step.IsRead);
+        PlaceSkip(clearOfBar: step.Kind == StepKind.BoosterIcon);
         UnGrayBlockByPos(step.Opened);
         if (step.Arrow is { } cell && PieceAt(cell) is { } piece)
             (ArrowHandObj.Active, ArrowHandObj.Rotation, _arrowPlace) = (true, 180, piece.Position);

@@ -51,7 +51,7 @@ public sealed class LessonBubble : Component
         return bubble;
     }
 
-    /// <summary>Shifts the bubble the shortest way to where it hides nothing, or at least nothing vital.</summary>
+    /// <summary>Shifts the bubble the shortest way to where it hides nothing vital, and as little else as it can.</summary>
     internal void Avoid(Sights sights)
     {
         Matrix3x2.Invert(Object.ToWorld, out var toLocal);
@@ -62,7 +62,7 @@ public sealed class LessonBubble : Component
         if (sights.HasButton)
             room = room with { Bottom = room.Bottom - ButtonRoom };
 
-        var y = FreeHeight(room, screen, sights, all: true) ?? FreeHeight(room, screen, sights, all: false) ?? 0;
+        var y = BestHeight(room, screen, sights);
         _picture.Object.LocalPosition = new Vector3(x, y, 0);
 
         // The tail may reach down beside her hat.
@@ -71,7 +71,7 @@ public sealed class LessonBubble : Component
         foreach (var (scale, left) in Stands)
         {
             var hero = Rect.Around(new Vector2(screen.Left + left, screen.Bottom) + HeroSeen * scale / 2, HeroSeen * scale);
-            if (hero.Touches(body) || sights.Touch(hero, all: true))
+            if (hero.Touches(body) || Covered(hero, sights.Vital) + Covered(hero, sights.Others) > 0)
                 continue;
             _stand = (scale, left);
             break;
@@ -89,28 +89,43 @@ public sealed class LessonBubble : Component
 
     static Rect Raised(in Rect area, float by) => area with { Bottom = area.Bottom + by, Top = area.Top + by };
 
-    /// <summary>The nearest free place is the wanted one, or touches the screen's edge or something that is shown.</summary>
-    static float? FreeHeight(Rect room, Rect screen, Sights sights, bool all)
+    /// <summary>How much of these areas lies within another.</summary>
+    static float Covered(in Rect by, List<Rect> areas)
+    {
+        var sum = 0f;
+        foreach (var area in areas)
+            if (area.Touches(by))
+                sum += area.Within(by).Width * area.Within(by).Height;
+        return sum;
+    }
+
+    /// <summary>The best place is the wanted one, or touches the screen's edge or something that is shown.</summary>
+    static float BestHeight(Rect room, Rect screen, Sights sights)
     {
         const float hair = 0.5f;
-        float? best = null;
+        var (best, least) = (0f, float.MaxValue);
         Try(0);
         Try(screen.Bottom - room.Bottom + hair);
         Try(screen.Top - room.Top - hair);
-        for (var i = 0; i < sights.Count; i++)
-        {
-            Try(sights[i].Top - room.Bottom + hair);
-            Try(sights[i].Bottom - room.Top - hair);
-        }
-
+        TryBeside(sights.Vital);
+        TryBeside(sights.Others);
         return best;
+
+        void TryBeside(List<Rect> areas)
+        {
+            foreach (var area in areas)
+            {
+                Try(area.Top - room.Bottom + hair);
+                Try(area.Bottom - room.Top - hair);
+            }
+        }
 
         void Try(float y)
         {
             var there = Raised(room, y);
-            var isOnScreen = there.Bottom >= screen.Bottom && there.Top <= screen.Top;
-            if (isOnScreen && Math.Abs(y) < Math.Abs(best ?? float.MaxValue) && !sights.Touch(there, all))
-                best = y;
+            var cost = Covered(there, sights.Others) + Math.Abs(y);
+            if (cost < least && there.Bottom >= screen.Bottom && there.Top <= screen.Top && Covered(there, sights.Vital) == 0)
+                (best, least) = (y, cost);
         }
     }
 
@@ -124,10 +139,6 @@ public sealed class LessonBubble : Component
         public List<Rect> Others { get; } = [];
 
         public bool HasButton { get; private set; }
-
-        public int Count => Vital.Count + Others.Count;
-
-        public Rect this[int index] => index < Vital.Count ? Vital[index] : Others[index - Vital.Count];
 
         public void Clear(bool hasButton)
         {
@@ -143,14 +154,6 @@ public sealed class LessonBubble : Component
                 Vital[i] = Vital[i].Placed(place);
             for (var i = 0; i < Others.Count; i++)
                 Others[i] = Others[i].Placed(place);
-        }
-
-        public bool Touch(in Rect area, bool all)
-        {
-            for (var i = 0; i < (all ? Count : Vital.Count); i++)
-                if (this[i].Touches(area))
-                    return true;
-            return false;
         }
     }
 }

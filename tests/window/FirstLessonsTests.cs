@@ -6,10 +6,10 @@ public sealed class FirstLessonsTests
     const int MostGestures = 40;
 
     [Theory]
-    [InlineData("", "1_3 1_4 2_3 2_4 4_3 4_4 3_3 3_4 5_1 5_4", "level 5 after 2 moves")]
-    [InlineData("--level 9", "9_1 9_2 9_4", "level 9 after 1 moves")]
-    [InlineData("--level 19", "19_1", "level 19 after 0 moves")]
-    public void APlayerWhoFollowsTheHandReachesFreePlay(string start, string messages, string freePlay)
+    [InlineData("", "1_3 1_4 2_3 2_4 4_3 4_4 3_3 3_4 5_1 5_4", 5, 2)]
+    [InlineData("--level 9", "9_1 9_2 9_4", 9, 1)]
+    [InlineData("--level 19", "19_1", 19, 0)]
+    public void APlayerWhoFollowsTheHandReachesFreePlay(string start, string messages, int level, int moves)
     {
         using var screen = new VirtualScreen($"taught --speed 6 {start}".Trim());
         var (wanted, shown) = (messages.Split(' '), new List<string>());
@@ -21,7 +21,7 @@ public sealed class FirstLessonsTests
         // After a lesson on the map the level has yet to be begun.
         if (messages == "19_1")
             Assert.Equal("button", Follow());
-        Assert.Equal(freePlay, screen.Hear("free play: "));
+        Assert.Equal($"after {moves} moves", screen.Hear($"free play: level {level} "));
 
         string Follow()
         {

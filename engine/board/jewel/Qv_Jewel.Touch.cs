@@ -19,12 +19,14 @@ public partial class Qv_Jewel
     public void OnTouchReleaseEffect(bool isHint) => StartGlow(rises: false, isHint);
 
     /// <summary>Shows that the piece belongs to a move that the player could make.</summary>
-    public void SetJewelTipsAni()
+    /// <param name="lightsCell">Whether a light lies behind it, which hides ice, lawn and sewage.</param>
+    public void SetJewelTipsAni(bool lightsCell = true)
     {
         if (JewelTipsAni is null)
             return;
         PlayAni(color == Orb ? "WindwillTips_A" : "JewelTipsNew_A");
-        JewelTips();
+        if (lightsCell)
+            JewelTips();
         OnTouchEffect(isHint: true);
         After(HintTime, () => OnTouchReleaseEffect(isHint: true));
     }

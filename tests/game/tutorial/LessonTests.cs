@@ -111,6 +111,8 @@ public class LessonTests
         Assert.Equal(
             (step.ShowsSkip, step.IsRead, step.Key.Length > 0, true),
             (lesson.SkipBtn.IsActive, lesson.SkipMaxBtn.IsActive, lesson.HintMessagesObj.IsActive, lesson.MaskBg.IsActive));
+        var skip = lesson.SkipBtn.Get<Frame>()!.Area.Placed(lesson.SkipBtn.ToWorld);
+        Assert.False(step.ShowsSkip && lesson.Holes.Any(hole => skip.Touches(Rect.Around(hole.Object.ToWorld.Translation, Vector2.One))));
         if (step.Kind is StepKind.Target or StepKind.BoosterIcon)
         {
             Assert.Contains(lesson.Holes, hole => Vector3.Distance(hole.Position, HintHand.current!.Position) < 1.3f);

@@ -10,6 +10,9 @@ public sealed partial class ObjectivesNewControl
     /// <summary>Where the finger presses, from the place of <see cref="GuideHand"/>.</summary>
     public static readonly Vector2 Fingertip = new(-88, 47);
 
+    /// <summary>What the hand passes over while it taps, from the same place.</summary>
+    public static readonly Rect HandReach = new(-120, -130, 70, 60);
+
     /// <summary>From the middle of each icon. The offset of its lesson then puts the finger on the icon in any shape of window.</summary>
     static readonly Vector2[] LessonMarks = [new(-30, 62), new(6, 50), new(18, 38)];
 
