@@ -146,7 +146,7 @@ public class LessonTests
                 room.Swipe((column - 1, row - 1), (column - 1, row - 2));
             foreach (var booster in Classroom.Bar.Where(booster => booster != step.Booster))
                 room.Click(Header.current!.GetBoosterDigitsSceneObject(booster)!.Object);
-            room.Click(Header.current!.pauseBtn);
+            Header.current!.ShowPauseMenu();
         }
 
         room.World.Run(0.5);

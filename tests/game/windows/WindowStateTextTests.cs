@@ -25,6 +25,7 @@ public class WindowStateTextTests
             Errors.Allow("9999");
             PrefsWrap.SetLanguage(language);
             StartUp.Run();
+            Pupil.KnowsAll();
             scene.Invoke(null, [world]);
             world.Run(scene.DeclaringType == typeof(PreLevel) ? 1 : name.StartsWith("won") ? 9 : 6);
             foreach (var size in WindowTextTests.Screens)
