@@ -73,6 +73,7 @@ public sealed class EventfulPlayer : Component
 
     IEnumerator<Wait> PlayAll(int[] levels)
     {
+        QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         foreach (var number in levels)
         {
             yield return Wait.Frame;
