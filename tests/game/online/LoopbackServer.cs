@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
 using System.Net;
+using System.Net.Security;
 using System.Net.Sockets;
+using System.Security.Cryptography.X509Certificates;
 using System.Text;
 
 namespace Zintaro.Tests;
@@ -25,7 +27,10 @@ sealed class LoopbackServer : IDisposable
     public static Reply Silence => static (_, end) => Task.Delay(Timeout.Infinite, end);
 
     /// <summary>Such as "http://127.0.0.1:40123".</summary>
-    public string Address => $"http://{_listener.LocalEndpoint}";
+    public string Address => $"{(Certificate is null ? "http" : "https")}://{_listener.LocalEndpoint}";
+
+    /// <summary>With one it speaks https.</summary>
+    public X509Certificate2? Certificate { get; init; }
 
     /// <summary>The requests in the order of their arrival. Their address is the path alone.</summary>
     public List<WebPost> Arrived { get; } = [];
@@ -70,7 +75,9 @@ sealed class LoopbackServer : IDisposable
     {
         // Latin-1 gives a character for each byte, as the length of the body counts them.
         using var reader = new StreamReader(connection, Encoding.Latin1, leaveOpen: true);
-        var path = await reader.ReadLineAsync(end) is { } first && first.Split(' ') is ["POST", var target, _] ? target : "not a POST";
+        var path = await reader.ReadLineAsync(end) is { } first && first.Split(' ') is ["POST", var target, _]
+            ? target
+            : throw new IOException("No POST came.");
         var headers = new Dictionary<string, string>();
         while ((await reader.ReadLineAsync(end))?.Split(": ", 2) is [var name, var value])
             headers[name] = value;
@@ -92,7 +99,9 @@ sealed class LoopbackServer : IDisposable
 
     async Task Talk(TcpClient client)
     {
-        using var connection = client.GetStream();
+        using Stream connection = Certificate is null ? client.GetStream() : new SslStream(client.GetStream());
+        if (connection is SslStream secure)
+            await secure.AuthenticateAsServerAsync(Certificate!);
         var reply = new TaskCompletionSource<Reply>(TaskCreationOptions.RunContinuationsAsynchronously);
         _waiting.Enqueue((await Read(connection, _end.Token), reply));
         await (await reply.Task.WaitAsync(_end.Token))(connection, _end.Token);

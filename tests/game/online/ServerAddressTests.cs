@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using System.Text;
 
 namespace Zintaro.Tests;
@@ -49,6 +51,24 @@ public sealed class ServerAddressTests
 
         Assert.Equal((0, 0, false), (Assert.Single(answers).Status, HttpTransport.Instance.Sent, Qv_Client.IsReachable));
         Assert.Equal(["\"server\" is turned off: its address must be https, or http to this computer."], guest.Warnings);
+    }
+
+    [Fact]
+    public void A_server_whose_certificate_nobody_has_signed_gets_nothing()
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        using var made = new CertificateRequest("CN=127.0.0.1", key, HashAlgorithmName.SHA256)
+            .CreateSelfSigned(DateTimeOffset.UnixEpoch, DateTimeOffset.UnixEpoch.AddYears(500));
+        // Windows serves only with a key that was loaded.
+        using var certificate = X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pkcs12), password: null);
+        using var server = new LoopbackServer { Certificate = certificate };
+        using var guest = new Guest(settings: $"server={server.Address}");
+
+        var answers = Guest.Send(ServerCall.GetStarRanking);
+        server.RunUntil(guest.World, () => answers.Count > 0);
+
+        Assert.Equal((0, 1), (answers[0].Status, HttpTransport.Instance.Sent));
+        Assert.Empty(server.Arrived);
     }
 
     [Fact]

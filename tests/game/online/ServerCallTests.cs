@@ -175,6 +175,27 @@ public sealed class ServerCallTests
     }
 
     [Fact]
+    public void The_award_of_a_race_is_granted_at_once_and_shown_after_the_open_gift()
+    {
+        using var game = new Launch(12);
+        game.Arrive();
+        game.Settle();
+        SendTurtleContestRanking();
+        for (var win = 0; win < 20; win++)
+            SendTurtleContestProgress(12);
+        Rewards.Show([new GameItemConf((int)GameEnum.propsType.gold, 1, 0)]);
+        game.World.Run(1);
+        var (open, before) = (Assert.IsType<GiftControl>(GiftControl.curInstance), Data.playerCoin);
+
+        SendClaimTurtleContestRewardsProgress();
+        game.World.Run(0.1);
+        Assert.True(Data.playerCoin > before && GiftControl.curInstance == open);
+
+        open.Object.Destroy();
+        Assert.True(game.World.RunUntil(() => GiftControl.curInstance is { } next && next != open, atMost: 2));
+    }
+
+    [Fact]
     public void The_started_program_logs_in_and_is_ranked_without_a_connection()
     {
         using var game = new Launch(12);
