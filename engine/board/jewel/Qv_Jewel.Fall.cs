@@ -13,6 +13,11 @@ public partial class Qv_Jewel
     /// <summary>How long a fruit at its exit takes to break, beside the tunable.</summary>
     const float FruitDelay = 0.1f;
 
+    /// <summary>The cells from which the piece has slid aslant in the move <see cref="_moveOfSlides"/>.</summary>
+    readonly List<QvVector2Int> _slides = [];
+
+    int _moveOfSlides;
+
     /// <summary>The speed of the fall, in cells a second; below 0 like the tunables.</summary>
     public float velocity { get; private set; }
 
@@ -30,7 +35,12 @@ public partial class Qv_Jewel
     static JewelMoveConfig Motion => Engine.Instance.engineConfig.jewelMoveConfig;
 
     /// <summary>The next cell of the piece, or its own when it can't fall.</summary>
-    public QvVector2Int GetNextFallPositionGravity() => MoveDesData.Instance.GetNextFallPositionGravity(column, row);
+    /// <remarks>It slides from a cell only once in a move: where two gravities meet, it could go round for ever.</remarks>
+    public QvVector2Int GetNextFallPositionGravity()
+    {
+        var (here, next) = (new QvVector2Int(column, row), MoveDesData.Instance.GetNextFallPositionGravity(column, row));
+        return IsAslant(next) && _moveOfSlides == QvMapData.Instance.moveCount && _slides.Contains(here) ? here : next;
+    }
 
     /// <summary>Whether the piece rests, or comes to rest, and can't fall any further.</summary>
     public bool IsJewelLanded() => (IsLanded || IsBouncing) && !isdestroyed && AllowMove && !moving && !swiping && !CanFall();
@@ -87,6 +97,7 @@ public partial class Qv_Jewel
         moving = IsLanded = IsBouncing = _isAtCell = _hasEntered = _cameByTeleporter = _speedsUpLess = false;
         _ahead = null;
         _fallTime = 0;
+        _slides.Clear();
     }
 
     /// <summary>A fruit may still leave the board.</summary>
@@ -94,9 +105,21 @@ public partial class Qv_Jewel
 
     bool CanFall() => GetNextFallPositionGravity() != new QvVector2Int(column, row);
 
+    bool IsAslant(QvVector2Int next) => next.x != column && next.y != row;
+
+    void NoteSlide()
+    {
+        if (_moveOfSlides != QvMapData.Instance.moveCount)
+            _slides.Clear();
+        _moveOfSlides = QvMapData.Instance.moveCount;
+        _slides.Add(new QvVector2Int(column, row));
+    }
+
     /// <summary>Takes the next cell on the way.</summary>
     void MoveOn(QvVector2Int next)
     {
+        if (IsAslant(next))
+            NoteSlide();
         moveDir = ChainItemInfo.GetMoveDir(column, row, next.x, next.y);
         SetCoordinate(next.x, next.y);
         if (IsFruit && IsLanded)

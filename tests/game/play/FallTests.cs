@@ -41,6 +41,29 @@ public class FallTests
         Assert.Equal($"{what}: {to}", $"{what}: {next.x},{next.y}");
     }
 
+    /// <summary>The red jewel slides down into a cell whose pieces rise, and from there back up.</summary>
+    [Fact]
+    public void Pieces_do_not_circle_for_ever_between_two_gravities()
+    {
+        using var play = new Play("""
+            - - - - - - c
+            - - - - - - -
+            - - r - - - -
+            - - - _ - - -
+            - - - - - - -
+            g g b g y b p
+
+            gravity:
+            . . . . . . .
+            . . . . . . .
+            . . . . . . .
+            . . . ^ . . .
+            . . . . . . .
+            . . . . . . .
+            """);
+        Assert.True(play.IsWaiting);
+    }
+
     /// <summary>The red jewel slides from the exit down to the entrance, as pieces do below a wide obstacle.</summary>
     [Fact]
     public void Pieces_do_not_circle_for_ever_through_a_teleporter()
