@@ -32,7 +32,8 @@ sealed class GameRun
     Refusal? Play()
     {
         var profile = Tool is null ? Files.PlayersFolder : null;
-        var world = new World(new WorldOptions { Seed = Environment.TickCount, DataFolder = profile, GuardsContent = true });
+        var options = new WorldOptions { Seed = Environment.TickCount, DataFolder = profile, GuardsContent = true, FollowsCalendar = Tool is null };
+        var world = new World(options);
         Terminal.Follow(world);
         RefuseOnFault(world, () => Show(world));
         RefuseOnFault(world, world.Dispose);

@@ -21,7 +21,7 @@ public sealed class World : IDisposable
         _current = this;
 
         Log = new Log();
-        Clock = new Clock();
+        Clock = new Clock(Options.FollowsCalendar);
         Random = new Rng(Options.Seed);
         Sparkle = new Rng(Options.Seed ^ 0x5EED);
         Files = new Files(Options, Refuse);

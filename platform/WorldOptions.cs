@@ -13,4 +13,8 @@ public sealed record WorldOptions
 
     /// <summary>Whether a shipped file that is missing or damaged ends the game, with a <see cref="Refusal"/> that names it.</summary>
     public bool GuardsContent { get; init; }
+
+    /// <summary>Whether the date is the system's, and live events come and go with it. Only a player's world has a calendar.</summary>
+    /// <remarks>Any other begins at <see cref="Clock.FixedStart"/>, so that no test and no automatic play depends on the day on which it runs.</remarks>
+    public bool FollowsCalendar { get; init; }
 }

@@ -1,7 +1,7 @@
 using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Levels won one after another, which give boosters for the next.</summary>
-public sealed class WinningStreakData
+public sealed class WinningStreakData : IEventData
 {
     public const string WINNING_STREAK_KEY = "winning_streak";
 

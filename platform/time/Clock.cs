@@ -14,7 +14,12 @@ public sealed class Clock
 
     public const int FastestSpeed = 100;
 
+    /// <summary>Where the date begins in a world without a calendar: at noon on a Friday. It moves on with the steps.</summary>
+    public static readonly DateTime FixedStart = new(2026, 5, 1, 12, 0, 0);
+
     int _speed = 1;
+
+    public Clock(bool followsCalendar = false) => LocalSource = followsCalendar ? static () => DateTime.Now : () => FixedStart.AddTicks(Ticks);
 
     /// <summary>Seconds of game time since the world began. It stands still while the game is stopped.</summary>
     public double Now { get; private set; }
@@ -38,7 +43,7 @@ public sealed class Clock
     public bool Stopped => _speed == 0;
 
     /// <summary>Where the local date and time come from.</summary>
-    public Func<DateTime> LocalSource { get; set; } = () => DateTime.Now;
+    public Func<DateTime> LocalSource { get; set; }
 
     /// <summary>The player's date and time of day.</summary>
     public DateTime Local => LocalSource();

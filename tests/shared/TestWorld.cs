@@ -13,9 +13,12 @@ public sealed class TestWorld : IDisposable
     readonly List<LogLine> _all = [];
     bool _isOver;
 
-    public TestWorld(int seed = 1, string? dataFolder = null, string? contentFolder = null)
+    public TestWorld(int seed = 1, string? dataFolder = null, string? contentFolder = null, bool hasEvents = false)
     {
-        World = new World(new WorldOptions { Seed = seed, ContentFolder = contentFolder ?? PackedContent, DataFolder = dataFolder });
+        var options = new WorldOptions { Seed = seed, ContentFolder = contentFolder ?? PackedContent, DataFolder = dataFolder };
+        World = new World(options with { FollowsCalendar = hasEvents });
+        if (hasEvents)
+            World.Clock.LocalSource = () => Clock.FixedStart.AddTicks(World.Clock.Ticks);
         World.Widgets.LaysOut = true;
         World.Log.Written += Lines.Add;
         World.Log.Written += _all.Add;

@@ -26,8 +26,11 @@ public static class EventNames
     public const string DEL_BECOVER_FLAG = nameof(DEL_BECOVER_FLAG);
     public const string EVELT_LEVELTOOL_OPENBASICDETALWIN = nameof(EVELT_LEVELTOOL_OPENBASICDETALWIN);
     public const string EVENT_ACTIVE_GRIDLINE = nameof(EVENT_ACTIVE_GRIDLINE);
+    [Carries<GameEnum.switchType>]
     public const string EVENT_ACTIVITY_GETAWARDUNGET = nameof(EVENT_ACTIVITY_GETAWARDUNGET);
+    [CarriesList<ActivityOpened>]
     public const string EVENT_ACTIVITY_OPEN = nameof(EVENT_ACTIVITY_OPEN);
+    [Carries<GameEnum.switchType>]
     public const string EVENT_ACTIVITY_PLAYCHANGE = nameof(EVENT_ACTIVITY_PLAYCHANGE);
     public const string EVENT_ACTVITY_DICT2INFO = nameof(EVENT_ACTVITY_DICT2INFO);
     public const string EVENT_ACTVITY_INITALL = nameof(EVENT_ACTVITY_INITALL);
@@ -391,6 +394,7 @@ public static class EventNames
     public const string EVENT_REMVOE_SUPER_TREASURE_ITEM = nameof(EVENT_REMVOE_SUPER_TREASURE_ITEM);
     [Carries<GameEnum.switchType>]
     public const string EVENT_RESET_ACTIVITY_DATE = nameof(EVENT_RESET_ACTIVITY_DATE);
+    [Carries<GameEnum.switchType>]
     public const string EVENT_REST_ACTIVITY_DATA = nameof(EVENT_REST_ACTIVITY_DATA);
     public const string EVENT_SEASON_BUVIP = nameof(EVENT_SEASON_BUVIP);
     public const string EVENT_SEASON_CLOSE_TIP = nameof(EVENT_SEASON_CLOSE_TIP);

@@ -30,6 +30,12 @@ public sealed partial class MapScene
                 UpdateActivityIcon(type);
                 UserDataHandle.SendUserActDataList();
                 break;
+            case EVENT_REST_ACTIVITY_DATA when p is switchType ended:
+                CloseWindowOf(ended);
+                break;
+            case EVENT_ACTIVITY_OPEN when ActivityOpened.Read(p) is var (opened, _):
+                CloseWindowOf(opened);
+                break;
             case EVENT_WATCH_AD_GET_COIN_SUCCESS:
                 UpdateShopRedbot();
                 break;
@@ -64,5 +70,13 @@ public sealed partial class MapScene
                 UpdateCollectItem(p);
                 break;
         }
+    }
+
+    /// <summary>What an event's window shows is gone with its period.</summary>
+    void CloseWindowOf(switchType type)
+    {
+        // The loop levels share their window with the levels of the road.
+        if (type != switchType.loopLevel || Player.levelCateGory == levelCategory.loop)
+            World.Scenes.Find(WindowOf(type).Name)?.Get<Popup>()?.Close();
     }
 }

@@ -45,16 +45,20 @@ public static partial class ServerEventProcess
 
     public static void RequestServerActivityData() => Send(ServerCall.GetActivityData, [], TakeActivities);
 
-    /// <summary>Tells that last week's place in the group was paid. The caller grants it.</summary>
-    public static void C2S_GetCrownGroupAward() => Send(ServerCall.GetCrownRankingGroupAward, [], accepted: null);
+    /// <summary>Claims the award for last week's place in the group.</summary>
+    /// <param name="answered">Learns whether the server accepts the claim, and grants the award then.</param>
+    public static void C2S_GetCrownGroupAward(Action<bool>? answered = null) =>
+        Send(ServerCall.GetCrownRankingGroupAward, [], _ => answered?.Invoke(true), refused: () => answered?.Invoke(false));
 
     /// <param name="completion">An event that is raised whatever the answer is.</param>
-    static void Send(ServerCall call, object?[] values, Action<Answer>? accepted, string? completion = null)
+    static void Send(ServerCall call, object?[] values, Action<Answer>? accepted, string? completion = null, Action? refused = null)
     {
         Qv_Client.RequestCallBack reply = (status, answer) =>
         {
             if (answer is not null && call.Accepts(status, answer))
                 accepted?.Invoke(answer);
+            else
+                refused?.Invoke();
             if (completion is not null)
                 Events.PushEvent(completion);
         };

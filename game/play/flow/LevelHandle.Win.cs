@@ -50,7 +50,7 @@ public static partial class LevelHandle
     public static int AddPigCoin(int stars, int levelId)
     {
         var pig = Activities.goldPigData;
-        if (!Calendar.IsOpen(switchType.goldenPigCoin) || pig.bought || pig.curCoin >= Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax))
+        if (!Calendar.IsOpen(switchType.goldenPigCoin) || pig.bought == 1 || pig.curCoin >= Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax))
             return 0;
         var difficulty = ConfigManager.Instance.levelPropertyConfMan.GetInfo(levelId)?.difficulty ?? 0;
         var coins = stars * pig.GetCoinNumByDifficulty((int)difficulty);

@@ -17,7 +17,6 @@ static class MapEvents
     static void Icons(World world)
     {
         var open = StandInEvents.All.Take(Options.Find("--events") is { } count ? int.Parse(count) : int.MaxValue).ToList();
-        ActivityData.Instance.switchRuntimeMan.WithAwards.UnionWith(open.Where(static (_, i) => i % 3 == 0));
         GameGlobalData.Instance.isFirstEnterMapScene = false;
         var map = Lives.Map(lives: 2);
         map.Supply(MapWindow.LuckySpin, MapWindow.StarMore, MapWindow.CrownRanking, MapWindow.Rating);

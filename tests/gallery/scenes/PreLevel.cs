@@ -3,6 +3,7 @@ using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using Zintaro.Tests;
 using Zintaro.UI;
 using static VoZurovaRevevo.GameEnum;
 
@@ -35,7 +36,7 @@ static class PreLevel
         Open(world, 35);
         Events.winningStreakData.curWinningStreak = 2;
         Player.ItemsUpdate(propsType.timeLife, OutputType.none, 0, time: 10);
-        Events.switchRuntimeMan.Opened[switchType.makePowerUpJewelMission] = 600;
+        LiveEvents.Open(switchType.makePowerUpJewelMission, 600);
     }
 
     /// <summary>A hard level against time with every kind of drop, a rank and the button with a video.</summary>
@@ -46,7 +47,7 @@ static class PreLevel
         ServerGameData.Instance.starRank = 127;
         TripleGameData.Instance.SetPropsTime(propsType.gainDoubleItem, 1500);
         foreach (var feature in Enum.GetValues<switchType>().Where(feature => feature <= switchType.Christmas))
-            Events.switchRuntimeMan.Opened[feature] = 600;
+            LiveEvents.Open(feature, 600);
         window.After(0.1f, () =>
         {
             window.ShowAdPlayBtn(true);
@@ -67,8 +68,8 @@ static class PreLevel
     {
         Open(world, 33, opened: 40, levelCategory.loop);
         (Events.loopLevelData.curLevelIndex, ServerGameData.Instance.curCrownGroupRank) = (112, 4);
-        Events.switchRuntimeMan.Opened[switchType.loopLevel] = 7500;
-        Events.switchRuntimeMan.Opened[switchType.snailRacing] = 7500;
+        LiveEvents.Open(switchType.loopLevel, 7500);
+        LiveEvents.Open(switchType.snailRacing, 7500);
     }
 
     [GalleryScene("prelevel-tower")]
@@ -76,7 +77,7 @@ static class PreLevel
     {
         var window = Open(world, 22, opened: 40, levelCategory.tower);
         (Events.towerData.curFloorIndex, Events.towerData.curLevelIndex) = (3, 2);
-        Events.switchRuntimeMan.Opened[switchType.season] = 600;
+        LiveEvents.Open(switchType.season, 600);
         window.After(0.1f, () => window.slider.Value = 1 / 3f);
     }
 

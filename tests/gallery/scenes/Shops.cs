@@ -39,7 +39,8 @@ static class Shops
     {
         Prepare(world);
         TestVideos.Add().Length = 1;
-        Events.switchRuntimeMan.Opened[switchType.season] = Events.switchRuntimeMan.Opened[switchType.goldenPigCoin] = 600;
+        LiveEvents.Open(switchType.season, 600);
+        LiveEvents.Open(switchType.goldenPigCoin, 600);
         Events.goldPigData.curCoin = Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax);
         ShopWinControl.Open();
     }
@@ -89,7 +90,8 @@ static class Shops
     static void OpenDiscount(World world, int level, int seconds)
     {
         Prepare(world);
-        (Player.openedLevel, Events.switchRuntimeMan.Opened[switchType.discountGiftPack]) = (level, seconds);
+        Player.openedLevel = level;
+        LiveEvents.Open(switchType.discountGiftPack, seconds);
         PopupCreate.Instance.OpenPopup(world.Templates.Find(LimitedTimeGiftControl.Window), ParentCanvasName: Canvases.High);
     }
 

@@ -25,7 +25,7 @@ public sealed class PurchaseTests
         ("0coins", "", () => PrefsWrap.GetInt(Configure.remove_ad) == 1, Configure.ShopWin),
         ("season", "8#3", () => Events.seasonData.isVip, null),
         ("Winter", "", () => Events.festivalDataMan.GetFestivalData(101)!.isVip, null),
-        ("goldenpig", $"7#{PigCoins}", () => Events.goldPigData is { bought: true, curCoin: 0 }, null),
+        ("goldenpig", $"3#1:7#{PigCoins}", () => Events.goldPigData is { bought: 1, curCoin: 0 }, null),
         ("discountgift", "0#2:3#2:7#150:9#30", IsDiscountMarked, null),
         ("discountgift1", "1#3:5#2:7#300:9#60", IsDiscountMarked, DiscountWindow),
         ("discountgift2", "2#4:3#3:4#3:7#650:9#120", IsDiscountMarked, null),
@@ -59,7 +59,8 @@ public sealed class PurchaseTests
     {
         var product = Array.Find(Products, product => product.Suffix == suffix);
         using var game = OnTheMap(way == Way.StoreOff ? "store=off" : "");
-        Events.switchRuntimeMan.Opened[switchType.season] = Events.switchRuntimeMan.Opened[switchType.discountGiftPack] = 1000;
+        LiveEvents.Open(switchType.season, 1000);
+        LiveEvents.Open(switchType.discountGiftPack, 1000);
         Events.goldPigData.curCoin = PigCoins;
         if (way == Way.InItsWindow)
             Assert.NotNull(PopupCreate.Instance.OpenPopup(game.World.Templates.Find(product.Window!), ParentCanvasName: Canvases.High));
@@ -75,7 +76,7 @@ public sealed class PurchaseTests
         Assert.Equal([isBought ? StoreAnswer.Bought : way == Way.Cancelled ? StoreAnswer.Cancelled : StoreAnswer.NotAvailable], answers);
         Assert.Equal(isBought ? product.Gains : "", owned.Gains);
         Assert.Equal(isBought, product.IsMarked?.Invoke() ?? isBought);
-        Assert.Equal(isBought && suffix.Contains("gift"), Rewards.IsShowing);
+        Assert.Equal(isBought && (suffix.Contains("gift") || suffix == "goldenpig"), Rewards.IsShowing);
         Assert.Equal(way == Way.StoreOff, game.World.Scenes.FindAll<Label>().Exists(label => label.Text == "Store not available"));
         AssertNothingWaits();
     }
@@ -194,7 +195,7 @@ public sealed class PurchaseTests
     public void The_season_pass_fills_the_lives_for_good_and_never_lowers_them(int before, int after)
     {
         using var player = new Player(stored => stored.Set(Configure.stringLife, before));
-        Events.switchRuntimeMan.Opened[switchType.season] = 1000;
+        LiveEvents.Open(switchType.season, 1000);
         Purchaser.Instance.PurchaserBack(Purchaser.ProductId("season"));
         player.CrashFor(0);
         Assert.Equal(after, Configure.instance.life);

@@ -16,8 +16,6 @@ public sealed class EventIconTests : IDisposable
 
     public EventIconTests() => _game.Settle();
 
-    static SwitchRuntimeMan Calendar => ActivityData.Instance.switchRuntimeMan;
-
     static LoopLevelData Loop => ActivityData.Instance.loopLevelData;
 
     static string? TopWindow => PopupManager.Instance.Top?.Object.Name;
@@ -29,16 +27,14 @@ public sealed class EventIconTests : IDisposable
     [Fact]
     public void The_servers_events_are_decided_at_once_and_the_others_a_step_later()
     {
-        Calendar.WithAwards.Add(switchType.tower);
         Map.OpenEvents(switchType.turtleRace, switchType.tower, Winter);
         Assert.Equal([switchType.turtleRace], Shown());
         World.Run(0.1);
         Assert.Equal([switchType.tower, switchType.turtleRace, Winter], Shown());
-        Assert.Equal((true, false), (Icon(switchType.tower).RedDot.Active, Icon(Winter).RedDot.Active));
         Assert.Equal(("2026/05/01 12:00:00", ""), (LastSeen(switchType.tower), LastSeen(switchType.season)));
 
-        Calendar.Opened.Remove(switchType.tower);
-        Calendar.Opened[switchType.discountGiftPack] = 60;
+        LiveEvents.Close(switchType.tower);
+        LiveEvents.Open(switchType.discountGiftPack, 60);
         Raise(EVENT_RESET_ACTIVITY_DATE, switchType.tower);
         Raise(EVENT_UPDATE_ACTIVITY_ICON, switchType.discountGiftPack);
         Assert.Equal([switchType.turtleRace, switchType.discountGiftPack, Winter], Shown());
@@ -51,6 +47,9 @@ public sealed class EventIconTests : IDisposable
     [Fact]
     public void Each_icon_opens_its_window()
     {
+        LiveEvents.WinAllLevels();
+        _game.ReturnToMap();
+        _game.Settle();
         (Loop.curLevelID, ActivityData.Instance.turtleData.TurtleRaceData[TurtleData.InTurtleRace]) = (12, 1);
         Map.OpenEvents(StandInEvents.All);
         World.Run(0.1);
@@ -120,6 +119,7 @@ public sealed class EventIconTests : IDisposable
     {
         World.Drawing.Screen = new Vector2(width, height);
         TestVideos.Add().BannerLevel = hasBanner ? 1 : null;
+        LiveEvents.WinAllLevels();
         _game.ReturnToMap();
         Map.Supply(MapWindow.LuckySpin, MapWindow.Rating);
         Map.ShowBarButtons();

@@ -12,8 +12,6 @@ public sealed class MapStartTests
 {
     static TripleEngineData Data => TripleEngineData.instance;
 
-    static SwitchRuntimeMan Calendar => ActivityData.Instance.switchRuntimeMan;
-
     static string? TopWindow => PopupManager.Instance.Top?.Object.Name;
 
     [Theory]
@@ -86,7 +84,7 @@ public sealed class MapStartTests
     {
         using var game = new Launch(12, save => save.Set(Configure.LAST_APP_VERSION_KEY, stored));
         if (isOpen)
-            Calendar.Opened[switchType.upgrade] = 60;
+            LiveEvents.Open(switchType.upgrade, 60);
         BelowLoadingScreen(game).Supply(MapWindow.UpdateGift);
         Data.appVersion = PlatformFunc.str2version(now) ?? [];
         EventSystem.Instance.PushSynchronizationEvent(EVENT_CHECK_UPDATE);
@@ -104,7 +102,7 @@ public sealed class MapStartTests
         using var game = new Launch(12);
         game.Settle();
         Map.Supply(MapWindow.UpdateTip);
-        Calendar.Opened[switchType.upgrade] = 60;
+        LiveEvents.Open(switchType.upgrade, 60);
         foreach (var (remote, offers) in new[] { (-1, false), (Data.appVersionCode + 1, true), (Data.appVersionCode + 2, false) })
         {
             Data.remoteVersionCode = remote;

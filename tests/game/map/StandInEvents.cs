@@ -18,12 +18,13 @@ public static class StandInEvents
         switchType.collectJewelMission, switchType.makePowerUpJewelMission, switchType.loopLevel,
     ];
 
-    /// <summary>Each has another time left.</summary>
+    /// <summary>Each has another time left. The loop levels open only in the last chapter.</summary>
     public static void OpenEvents(this MapScene map, params IEnumerable<switchType> types)
     {
         foreach (var (i, type) in types.Index())
         {
-            ActivityData.Instance.switchRuntimeMan.Opened[type] = (1 + 2 * i * i) * Hour;
+            if (LiveEvents.Scheduler.checkDisaply(type))
+                LiveEvents.Open(type, (1 + 2 * i * i) * Hour);
             map.Supply(type == switchType.dailyTask ? MapWindow.DailyTasks : MapScene.WindowOf(type));
         }
 

@@ -40,7 +40,7 @@ public sealed class ServerCallTests
         var player = new ServerCrownRanking(5, "Zoë", 45, 48);
         Assert.Equal((100, player), (Told.crownRankings.Count, Told.crownRankings[Told.crownRank - 1]));
         Assert.Equal((20, player), (Told.crownGroupRankings.Count, Told.crownGroupRankings[Told.curCrownGroupRank - 1]));
-        guest.Do(C2S_GetCrownGroupAward);
+        guest.Do(() => C2S_GetCrownGroupAward());
 
         guest.Do(SendTurtleContestRanking);
         Assert.Equal((1, "Zoë"), (InRace, Racers[0].nickName));

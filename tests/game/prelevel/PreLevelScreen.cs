@@ -35,7 +35,7 @@ sealed class PreLevelScreen : IDisposable
     public static void OpenEvents(params switchType[] features)
     {
         foreach (var feature in features)
-            ActivityData.Instance.switchRuntimeMan.Opened[feature] = 3;
+            LiveEvents.Open(feature, 3);
     }
 
     public ObjectivesNewControl Open(levelCategory category = levelCategory.normal)

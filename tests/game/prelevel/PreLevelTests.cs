@@ -266,7 +266,8 @@ public class PreLevelTests
             var events = ActivityData.Instance;
             (Saved.HardLevelId, Saved.HardLevelName, events.winningStreakData.curWinningStreak, events.loopLevelData.curLevelIndex) = (hardLevel, "12-3", streak, 112);
             (ServerGameData.Instance.starRank, ServerGameData.Instance.curCrownGroupRank) = (1000, 20);
-            events.switchRuntimeMan.Opened[switchType.season] = events.switchRuntimeMan.Opened[switchType.loopLevel] = 6 * 86_400;
+            LiveEvents.Open(switchType.season, 6 * 86_400);
+            LiveEvents.Open(switchType.loopLevel, 6 * 86_400);
             TripleGameData.Instance.SetPropsTime(propsType.gainDoubleItem, 1500);
             var window = screen.Open(category);
             foreach (var height in (int[])[1440, 1620, 2640])

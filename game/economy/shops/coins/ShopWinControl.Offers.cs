@@ -99,7 +99,7 @@ public sealed partial class ShopWinControl
 
         var (schedule, piggyBank) = (Activities.switchRuntimeMan, Activities.goldPigData);
         seasonGoldOnPaperItemGo.Object.Active = schedule.IsOpen(switchType.season) && !Activities.seasonData.isVip;
-        goldPigItemCtrl.Object.Active = schedule.IsOpen(switchType.goldenPigCoin) && piggyBank.IsFull() && !piggyBank.bought;
+        goldPigItemCtrl.Object.Active = schedule.IsOpen(switchType.goldenPigCoin) && piggyBank.IsFull() && piggyBank.bought == 0;
         goldPigItemCtrl.GoldText?.Text = $"{piggyBank.curCoin}";
         coinAdItemCtrl.Object.Active = OffersVideo;
 

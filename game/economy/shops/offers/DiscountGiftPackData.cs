@@ -1,7 +1,7 @@
 using ZintaroEngine;
 
 /// <summary>Which discount pack is on offer, and whether it was bought. Each can be bought once.</summary>
-public sealed class DiscountGiftPackData
+public sealed class DiscountGiftPackData : IEventData
 {
     public const string BUY_FLAG = "discountgiftpack_buyflag", LAST_OPEN_LEVEL = "discountgiftpack_lastOpenLevel";
 
@@ -13,14 +13,14 @@ public sealed class DiscountGiftPackData
     public bool isBought
     {
         get => _isBought;
-        set => Store(BUY_FLAG, (_isBought = value) ? 1 : 0);
+        set => EventStore.Store(BUY_FLAG, (_isBought = value) ? 1 : 0);
     }
 
     /// <summary>The level at which the offer began; -1 when there is none.</summary>
     public int lastOpenLevel
     {
         get => _lastOpenLevel;
-        set => Store(LAST_OPEN_LEVEL, _lastOpenLevel = value);
+        set => EventStore.Store(LAST_OPEN_LEVEL, _lastOpenLevel = value);
     }
 
     public SwitchFlatBuf? switchConf => field ??= ConfigManager.Instance.switchConfMan.GetInfo(GameEnum.switchType.discountGiftPack);
@@ -52,16 +52,13 @@ public sealed class DiscountGiftPackData
     /// <summary>Takes over what a saved game holds, and the stored values for what it lacks.</summary>
     public void SaveDictToData(IDictionary<string, object> dict)
     {
-        isBought = Read(BUY_FLAG, 0) == 1;
-        lastOpenLevel = Read(LAST_OPEN_LEVEL, NoOffer);
-
-        int Read(string key, int otherwise) => dict.TryGetValue(key, out var value) ? Convert.ToInt32(value) : PrefsWrap.GetInt(key, otherwise);
+        isBought = dict.Restore(BUY_FLAG, 0) == 1;
+        lastOpenLevel = dict.Restore(LAST_OPEN_LEVEL, NoOffer);
     }
 
-    /// <summary>At once, so that the mark of a purchase is saved together with its goods.</summary>
-    static void Store(string key, int value)
-    {
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_DATA_INT, key, value);
-        PrefsWrap.Save();
-    }
+    void IEventData.InfoToDict(IDictionary<string, object> dict) => DateToSaveDict(dict);
+
+    void IEventData.DictToInfo(IDictionary<string, object> dict) => SaveDictToData(dict);
+
+    void IEventData.Reset() => Reset(TripleEngineData.instance.openedLevel);
 }

@@ -101,7 +101,8 @@ public sealed partial class MapScene
         {
             var name = ConfigManager.Instance.switchConfMan.GetInfo(entry.id)?.Name ?? "";
             var heading = entry.param1 == -1 ? name : name.Replace("{0}", $"{entry.param1}");
-            ShowGranted(GrantForShow(entry.itemList, entry.outputType, entry.callback), new RewardShow { Heading = heading });
+            var given = GrantForShow(entry.isGranted ? [] : entry.itemList, entry.outputType, () => entry.callback?.Invoke());
+            ShowGranted(entry.isGranted ? entry.itemList : given, new RewardShow { Heading = heading });
         }
     }
 

@@ -58,7 +58,7 @@ public sealed partial class MapScene
     {
         foreach (var icon in LivingIcons())
         {
-            if (Scheduler.IsActivityControlByServer(icon.ActivityId) != controlByServer || !ShowIfOffered(icon))
+            if (SwitchRuntimeMan.IsActivityControlByServer(icon.ActivityId) != controlByServer || !ShowIfOffered(icon))
                 continue;
             PrefsWrap.SetString(string.Format(Configure.activity_last_play_time, (int)icon.ActivityId), EngineCommonFun.NowDateTimeToString());
             icon.UpdateRed();

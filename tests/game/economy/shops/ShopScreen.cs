@@ -34,13 +34,17 @@ sealed class ShopScreen : IStore, IDisposable
 
     public static int Stock(propsType booster) => TripleGameData.Instance.GetProp(booster)!.count;
 
-    public static void OfferDiscount(int level, int seconds) =>
-        (Saved.openedLevel, Activities.switchRuntimeMan.Opened[switchType.discountGiftPack]) = (level, seconds);
+    public static void OfferDiscount(int level, int seconds)
+    {
+        Saved.openedLevel = level;
+        LiveEvents.Open(switchType.discountGiftPack, seconds);
+    }
 
     /// <summary>Starts the season and fills the piggy bank.</summary>
     public static void OpenEvents()
     {
-        Activities.switchRuntimeMan.Opened[switchType.season] = Activities.switchRuntimeMan.Opened[switchType.goldenPigCoin] = 600;
+        LiveEvents.Open(switchType.season, 600);
+        LiveEvents.Open(switchType.goldenPigCoin, 600);
         Activities.goldPigData.curCoin = Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax);
     }
 

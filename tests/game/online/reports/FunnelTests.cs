@@ -61,7 +61,7 @@ public sealed class FunnelTests
         SendUserActDataList();
         SendUserActDataList();
         TripleEngineData.instance.SaveOpendedLevel(30);
-        ActivityData.Instance.switchRuntimeMan.Opened[GameEnum.switchType.tower] = 60;
+        LiveEvents.Open(GameEnum.switchType.tower, 60);
         SendUserActDataList();
         test.World.Step();
         Assert.Equal(2, records.Count);

@@ -100,7 +100,7 @@ public sealed class JourneyTests : IDisposable
     {
         WinFour();
         var events = ActivityData.Instance;
-        events.switchRuntimeMan.Opened[switchType.snailRacing] = 1000;
+        LiveEvents.Open(switchType.snailRacing, 1000);
         for (var i = 0; i < 3; i++)
             events.snailRacingData.AddWinningStreak();
 

@@ -117,7 +117,7 @@ public class LevelEndTests
     {
         using var player = At(Newest);
         foreach (var open in new[] { switchType.moonAward, switchType.season, switchType.snailRacing })
-            Activities.switchRuntimeMan.Opened[open] = 1000;
+            LiveEvents.Open(open, 1000);
         var starsBefore = Data.StarAllNumber;
         foreach (var (score, gained) in new[] { (1, 1), (999_999, 2), (1, 0) })
         {
@@ -136,7 +136,7 @@ public class LevelEndTests
     {
         using var player = At(Newest);
         (Data.levelCateGory, Activities.loopLevelData.curPoolIndex) = (levelCategory.loop, 7);
-        Activities.switchRuntimeMan.Opened[switchType.Thanksgiving] = 1000;
+        LiveEvents.Open(switchType.Thanksgiving, 1000);
         Begin(player, Newest - 5);
         QvMapData.Instance.doubleCollectItem = true;
         Win(score: 1);
@@ -166,7 +166,7 @@ public class LevelEndTests
     public void Giving_up_the_newest_level_ends_the_streak_and_costs_one_step_of_the_race(string how, int level, int streak)
     {
         using var player = At(Newest);
-        Activities.switchRuntimeMan.Opened[switchType.snailRacing] = 1000;
+        LiveEvents.Open(switchType.snailRacing, 1000);
         Activities.winningStreakData.curWinningStreak = Streak;
         for (var i = 0; i < Streak; i++)
             Activities.snailRacingData.AddWinningStreak();

@@ -1,5 +1,5 @@
 /// <summary>The player's way up the tower. It has no floors yet.</summary>
-public sealed class TowerData
+public sealed class TowerData : IEventData
 {
     /// <summary>The stored mark that the program ended in the middle of a tower level.</summary>
     public const string IS_QUIT_IN_TOWER_LEVEL = "TowerData_IsQuitInLevel";
@@ -12,6 +12,13 @@ public sealed class TowerData
     public int curLevelIndex { get; set; } = 1;
     public int curLevelMaxIndex { get; set; } = 1;
     public bool lastLevelFailed { get; set; }
+    public bool gotAward { get; set; }
+    public int playCount { get; set; }
+
+    /// <summary>The levels of each floor. While it lacks the player's floor, the scheduler asks for a reset.</summary>
+    public Dictionary<int, Dictionary<int, int>> floorIdDict { get; } = [];
+
+    public bool IsTowerFinish() => false;
 
     public int GetCurFloorLevelCount() => 0;
 
@@ -36,4 +43,24 @@ public sealed class TowerData
 
     /// <summary>Goes back to the floor's first level.</summary>
     public void ResetCurFloor(int levelId) => curLevelIndex = 1;
+
+    public void Init()
+    {
+    }
+
+    public void InfoToDict(IDictionary<string, object> dict)
+    {
+    }
+
+    public void DictToInfo(IDictionary<string, object> dict)
+    {
+    }
+
+    public void Reset() => floorIdDict[curFloorIndex] = [];
+
+    void IEventData.ResetForNewGame()
+    {
+        Reset();
+        playCount = 0;
+    }
 }

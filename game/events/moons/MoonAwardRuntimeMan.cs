@@ -6,4 +6,7 @@ public sealed class MoonAwardRuntimeMan
     public int moonCount { get; private set; }
 
     public void AddMoonGetNum(int count) => moonCount += count;
+
+    /// <summary>The awards that are reached and not taken.</summary>
+    public int AwardCountNotGet() => 0;
 }

@@ -1,5 +1,5 @@
 /// <summary>The levels that go on after the last one, and their crowns. None is drawn yet.</summary>
-public sealed class LoopLevelData
+public sealed class LoopLevelData : IEventData
 {
     public const int NoLevel = -1;
 
@@ -35,4 +35,19 @@ public sealed class LoopLevelData
     public void GetAward(int crowns) => usedCrownCount += crowns;
 
     public int GetNextLoopLevelId() => curLevelID;
+
+    /// <summary>Begins a round of the server.</summary>
+    public void OpenActivity(int index)
+    {
+        openIndex = index;
+        Reset();
+    }
+
+    public void Init()
+    {
+    }
+
+    public void Reset()
+    {
+    }
 }

@@ -49,7 +49,7 @@ public sealed class ActivityControl : Component
             _look.Subject.Sprite = World.Get<Pictures>().Find($"collectJewelIcon_{QvGameData.collectJewelActivityColor}");
     }
 
-    public void UpdateRed() => RedDot.Active = Scheduler.WithAwards.Contains(ActivityId);
+    public void UpdateRed() => RedDot.Active = Scheduler.AwardCountNotGet(ActivityId) > 0;
 
     /// <summary>Asks the map to show the mission's gain, or tells it that there is none.</summary>
     public void UpdateCollectSlider()

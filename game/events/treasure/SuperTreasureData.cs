@@ -1,5 +1,5 @@
 /// <summary>A chain of offers that are taken one after the other.</summary>
-public sealed class SuperTreasureData
+public sealed class SuperTreasureData : IEventData
 {
     public const string CUR_ID = "supertreasure_curid";
 
@@ -13,4 +13,12 @@ public sealed class SuperTreasureData
         var awards = ConfigManager.Instance.superTreasureConfMan.GetInfo(curId)?.awardList ?? [];
         Rewards.Grant(awards, GameEnum.OutputType.superTreasure, () => TripleEngineData.instance.SaveData(CUR_ID, curId + 1));
     }
+
+    public bool IsGetAllTresure() => curId > ConfigManager.Instance.superTreasureConfMan.maxId;
+
+    public void Init()
+    {
+    }
+
+    public void Reset() => EventStore.Store(CUR_ID, 1);
 }
