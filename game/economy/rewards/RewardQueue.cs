@@ -31,7 +31,14 @@ sealed class RewardQueue : MonoSingleton<RewardQueue>
             return false;
         show.Prepare?.Invoke(window);
         window.Get<GiftControl>()?.SetCommonInfo(new GiftAwards(awards) { JustShow = true, Heading = show.Heading, Claimed = show.Claimed, Closed = show.Closed });
-        window.Get<AwardChestControl>()?.SetCommonInfo(new ChestAwards(awards) { JustShow = true, Opened = show.Opened, Got = show.Claimed, Closed = show.Closed });
+        window.Get<ChestWindow>()?.SetCommonInfo(new ChestAwards(awards)
+        {
+            JustShow = true,
+            HideBanner = show.HidesBanner,
+            Opened = show.Opened,
+            Got = show.Claimed,
+            Closed = show.Closed,
+        });
         return true;
     }
 }

@@ -9,6 +9,9 @@ public sealed record RewardShow
     /// <summary>The key of a text that names the kind of award. A chest has none.</summary>
     public string Heading { get; init; } = "";
 
+    /// <summary>Whether a chest hides the banner while it is open.</summary>
+    public bool HidesBanner { get; init; }
+
     /// <summary>Gets the window before it is filled, to choose a chest's colour or to show the hand.</summary>
     public Action<SceneObject>? Prepare { get; init; }
 

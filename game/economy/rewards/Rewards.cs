@@ -10,7 +10,7 @@ public static class Rewards
     /// <summary>Whether a reward window or a chest is open, or waits for its turn.</summary>
     public static bool IsShowing => IsOnScreen || !RewardQueue.Instance.IsEmpty;
 
-    internal static bool IsOnScreen => GiftControl.curInstance is not null || AwardChestControl.isOpen;
+    internal static bool IsOnScreen => GiftControl.curInstance is not null || ChestWindow.IsAnyOpen;
 
     /// <summary>Gives awards. They and all that <paramref name="mark"/> stores reach the disk in one save. It needs no window or scene.</summary>
     /// <param name="awards">Random coins are drawn, gift packs unpacked, empty awards skipped.</param>

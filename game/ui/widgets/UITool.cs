@@ -10,12 +10,7 @@ public sealed class UITool : Component
         if (PopupCreate.Instance.OpenPopup(openChestPrefab, NotAddBg: true) is not { } window)
             return;
         var awards = new ChestAwards([.. itemInfo]) { GoldAddWait = CounterUpdate.UntilLanded, HideBanner = true };
-        if (window.Get<AwardChestControl>() is { } awardChest)
-        {
-            awardChest.SetBackgroundMode(AwardChestControl.backgroudnMode.black);
-            awardChest.SetCommonInfo(awards);
-        }
-
-        window.Get<ChestControl>()?.SetCommonInfo(awards);
+        window.Get<AwardChestControl>()?.SetBackgroundMode(AwardChestControl.backgroudnMode.black);
+        window.Get<ChestWindow>()?.SetCommonInfo(awards);
     }
 }

@@ -1,27 +1,20 @@
 using System.Numerics;
 
-/// <content>The chest, and how it lands, hops and opens.</content>
+/// <content>Its covers, its hints and its states.</content>
 public sealed partial class AwardChestControl
 {
-    internal const float ChestSize = 520;
-
     const string AppearState = "Chest_mator_appear", IdleState = "Chest_mator_idle", OpenState = "Chest_mator_open", GetState = "Chest_mator_get";
 
     static readonly StateTable States = new() { { AppearState, IdleState }, { IdleState, OpenState, "open" }, { OpenState, GetState, "get" } };
 
-    /// <summary>In the order of <see cref="ChestSprites"/>.</summary>
+    /// <summary>In the order of <see cref="ChestWindow.ChestSprites"/>.</summary>
     static readonly string[] purplechestSprites = ["chest_purple_back", "chest_purple_treasure", "chest_purple_box", "chest_purple_lid"];
 
-    Popup _popup = null!;
     SceneObject _openHint = null!, _collectHint = null!;
 
     public StatePlayer ani { get; private set; } = null!;
-    public AwardFan itemsAni { get; private set; } = null!;
-    public Image[] ChestSprites { get; private set; } = [];
-    public SceneObject PackageObj { get; private set; } = null!;
     public SceneObject blackBG { get; private set; } = null!;
     public SceneObject blueBG { get; private set; } = null!;
-    public SceneObject clickBG { get; private set; } = null!;
     public SceneObject starSlider { get; private set; } = null!;
     public Label starSliderText { get; private set; } = null!;
 
@@ -30,23 +23,16 @@ public sealed partial class AwardChestControl
     {
         var popup = RewardScreen.Begin(made);
         var window = made.Add<AwardChestControl>();
-        window._popup = popup;
         window.blackBG = RewardScreen.Cover(made, "black", Palette.Dim.WithAlpha(0.85f));
         window.blueBG = RewardScreen.Cover(made, "blue", Palette.Cover);
         window.SetBackgroundMode(backgroudnMode.blue);
 
-        var sheet = RewardScreen.Sheet(made);
-        window.FurnishChest(sheet);
-        RewardScreen.Ribbon(sheet);
+        var sheet = window.FurnishSheet(popup);
         window.starSlider = RewardScreen.Place(sheet, "stars", new Vector2(0, 865));
         window.starSliderText = new Layout(window.starSlider, 0).At(Anchor.Center).Pill("star", width: 300);
         window.starSlider.Active = false;
         (window._openHint, window._collectHint) = (Hint(sheet, "IDS_CHEST_OPEN"), Hint(sheet, "IDS_CHEST_COLLECT"));
-        window.PackageObj = RewardScreen.Package(made);
-        window.PackageObj.Active = false;
-        window.itemsAni = RewardScreen.Awards(made);
-
-        window.clickBG = new SceneObject("click", made).Add<AnyClick>(area => area.Chest = window).Frame.Fill().Object;
+        window.FurnishFront();
 
         // The popup plays the first state player of its object, which fades it; this one is the chest's.
         window.ani = made.Add<StatePlayer>(player => player.Table = States);
@@ -63,72 +49,11 @@ public sealed partial class AwardChestControl
         return hint;
     }
 
-    void FurnishChest(SceneObject sheet)
-    {
-        // From its foot, towards which it squashes. Both lids fold at the hinge.
-        Vector2 middle = new(0, 214), hinge = new(0, 222);
-        var halo = RewardScreen.Place(sheet, "halo", new Vector2(0, -70));
-        Layout.PictureOn(halo, "rays_wide", Anchor.Center, 940).Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Chest_halo", true));
-        var chest = RewardScreen.Place(sheet, "chest", new Vector2(0, -500));
-        RewardScreen.Light(chest, hinge + new Vector2(0, 40));
-        var back = Part(RewardScreen.Place(chest, "back", hinge), "chest_big_back", middle - hinge);
-        var treasure = Part(RewardScreen.Place(chest, "treasure", hinge), "chest_big_treasure", middle - hinge);
-        ChestSprites = [back, treasure, Part(chest, "chest_big_box", middle), Part(RewardScreen.Place(chest, "lid", hinge), "chest_big_lid", middle - hinge)];
-
-        static Image Part(SceneObject parent, string picture, Vector2 offset) => Layout.PictureOn(parent, picture, Anchor.Center, ChestSize, offset);
-    }
-
     [Clips]
-    static string Clips() => """
-        Chest_mator_appear
-          offset sheet/chest: steady 0 0 1500, 0.14 0 1120, 0.28 0 200
-          scale sheet/chest:  0 0.9 1.15, 0.27 0.9 1.15, 0.34 1.2 0.8, 0.45 0.96 1.05, 0.55 1
-          scale sheet/title:  0 0, 0.25 0, 0.43 1.08, 0.55 1
-          scale sheet/halo:   0 0, 0.28 0, 0.55 1
-          visible sheet/chest/back:     0 off
-          visible sheet/chest/treasure: 0 off
-
-        Chest_mator_idle loops
-          offset sheet/chest:    0 0 200, 0.75 0 200, 0.95 0 290, 1.13 0 200, 2 0 200
-          scale sheet/chest:     0 1, 0.55 1, 0.72 1.1 0.88, 0.85 0.94 1.1, 1.08 1, 1.18 1.1 0.9, 1.32 0.98 1.02, 1.45 1
-          turn sheet/chest:      0 0, 0.78 0, 0.88 4, 1 -4, 1.13 0
-          scale sheet/chest/lid: 0 1, 0.85 1, 0.98 1 1.08, 1.15 1
-          call: 0.75 PlayIdleSound
-
-        Chest_mator_open
-          offset sheet/chest:         0 0 200, 0.2 0 0
-          scale sheet/chest:          0 1, 0.18 1.2 0.78, 0.3 0.92 1.14, 0.46 1.03 0.97, 0.6 1, 1.15 1
-          turn sheet/chest:           0 0
-          scale sheet/halo:           0 1, 0.22 0
-          scale sheet/chest/lid:      steady 0 1, 0.18 1, 0.25 1 0.3
-          scale sheet/chest/back:     0 1 0.3, 0.25 1 0.3, 0.36 1.04 1.22, 0.5 1 0.94, 0.62 1
-          scale sheet/chest/treasure: 0 0.9 0.2, 0.25 0.9 0.2, 0.42 1 1.25, 0.58 1
-          visible sheet/chest/lid:      0 on, 0.25 off
-          visible sheet/chest/back:     0 off, 0.25 on
-          visible sheet/chest/treasure: 0 off, 0.25 on
-          visible sheet/chest/light:    0 off, 0.25 on
-          visible sheet/rays:           0 off, 0.25 on
-          visible sheet/confetti:       0 off, 0.25 on
-
-        Chest_mator_get
-          scale sheet/chest:   0 1, 0.06 1.06, 0.22 0
-          scale sheet/title:   0 1, 0.06 1.06, 0.22 0
-          scale sheet/stars:   0 1, 0.22 0
-          scale sheet/rays:    0 1, 0.3 0
-          visible sheet/chest: 0 on, 0.22 off
-
-        Chest_halo loops
-          turn: steady 0 0, 30 -360
+    static string Clips() => $"""
+        {ChestClips(AppearState, IdleState, OpenState, GetState)}
 
         Chest_hint loops
           scale: 0 0.96, 0.6 1.04, 1.2 0.96
         """;
-
-    /// <summary>Unlike a button it does not shrink under the finger, so the screen's edge counts too.</summary>
-    sealed class AnyClick : Touchable
-    {
-        public AwardChestControl Chest { get; set; } = null!;
-
-        protected override void OnClicked() => Chest.BackgroundOnClick();
-    }
 }

@@ -37,6 +37,7 @@ public sealed class OfferWindowTests : IDisposable
     [Fact]
     public void The_discount_shows_its_time_and_closes_at_its_end()
     {
+        _screen.World.Clock.LocalSource = static () => Clock.FixedStart;
         OfferDiscount(20, seconds: 3 * 3600 + 5);
         var window = _screen.OpenDiscount();
         Assert.Equal("03:00:05", window.TimeText.Text);
