@@ -23,6 +23,9 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
         wanted == Elements.Screens
             || (wanted == Elements.Belt ? motif.Drawing.Belt.Count > 0 : motif.Leaders.Any(slot => Ways(slot, wanted).Any()));
 
+    /// <summary>Whether the player knows an element for each slot that must be filled.</summary>
+    public bool IsReady(Motif motif) => motif.Leaders.All(slot => slot.IsOptional || slot.Choices.Any(IsKnown));
+
     /// <summary>Null when the slots can't be filled within the limits of the place.</summary>
     public Recipe? Draft(Layout layout, IReadOnlyList<Element> needs)
     {

@@ -56,7 +56,7 @@ sealed class Search
     {
         var layouts = _library.Motifs
             .Where(motif => !kept.Contains(motif) && needs.All(need => Drafter.CanHold(motif, need)))
-            .Where(motif => !_rules.IsNearby(_place.Number, motif.Name))
+            .Where(motif => _drafter.IsReady(motif) && !_rules.IsNearby(_place.Number, motif.Name))
             .Select(motif => _library.LayoutsOf(motif).FindAll(layout => layout.Suits(_place))).Where(suiting => suiting.Count > 0)
             .ToList();
         if (layouts.Count == 0 && needs.Length == _place.Needs.Count)

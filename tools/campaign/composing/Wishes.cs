@@ -14,6 +14,12 @@ sealed class Wishes
     /// <summary>An obstacle that is in so many of a hundred levels is rested, well before the limit.</summary>
     const int Crowded = 20;
 
+    /// <summary>The appetite for such a one: it is taken only if a slot has nothing else.</summary>
+    const double Sated = 0.001;
+
+    /// <summary>What was in one of so many levels before is not wished for.</summary>
+    const int Fresh = 2;
+
     /// <summary>The levels after which an element is wanted twice as much.</summary>
     const double Longing = 20;
 
@@ -35,8 +41,8 @@ sealed class Wishes
             var isOfChapter = place.Chapter.Leads.Contains(element.Kind) || place.Chapter.Returns.Contains(element.Kind);
             var age = Math.Min(place.Number - last, CampaignRules.Hundred);
             _appetite[element] = element.IsObstacle && rules.Crowd(place.Number, element.Kind) >= Crowded
-                ? 0
-                : (1 + Math.Pow(age / Longing, 2)) * (isOfChapter ? 6 : 1) * (age == 1 ? 0.3 : 1);
+                ? Sated
+                : (1 + Math.Pow(age / Longing, 2)) * (isOfChapter ? 4 : 1) * (age <= Fresh ? 0.2 : 1);
 
             var deadline = last + CampaignRules.Hundred;
             var later = Enumerable.Range(place.Number + 1, Math.Max(0, deadline - place.Number));
@@ -55,7 +61,8 @@ sealed class Wishes
     /// <summary>How welcome it is that a level has an element.</summary>
     public double Welcome(Element element) =>
         (_owed.FindIndex(owed => owed.Element == element) is >= 0 and var rank ? 3.0 / (3 + _owed[rank].PlacesLeft / 3.0) : 0)
-        + (_place.Chapter.Leads.Contains(element) ? 0.25 : _place.Chapter.Returns.Contains(element) && !IsInChapter(element) ? 0.35 : 0);
+        + (IsFresh(element) ? -0.2 : _place.Chapter.Leads.Contains(element) ? 0.25
+            : _place.Chapter.Returns.Contains(element) && !IsInChapter(element) ? 0.35 : 0);
 
     /// <summary>What to ask for, one after the other, until a level is found. The last wish is for nothing.</summary>
     public IEnumerable<Element[]> InOrder(Rng dice)
@@ -69,10 +76,13 @@ sealed class Wishes
         var placesLeft = _place.Chapter.Levels.Count(number => number >= _place.Number && IsOpen(number));
         var ofChapter = dice.Chance(returns.Count / (placesLeft + 0.1)) ? returns.Concat(leads) : leads.Concat(returns);
 
-        var singles = due.Select(owed => owed.Element).Take(4).Concat(ofChapter.Where(element => Appetite(element) > 0)).Distinct()
+        var singles = due.Select(owed => owed.Element).Take(4)
+            .Concat(ofChapter.Where(element => Appetite(element) > Sated).OrderBy(IsFresh)).Distinct()
             .Where(element => element.First < _place.Number && element != Elements.Screens).Except(_place.Subjects);
         return [.. LastChance.Skip(1).Any() ? [[.. LastChance]] : (Element[][])[], .. singles.Select(element => new[] { element }), []];
     }
+
+    bool IsFresh(Element element) => _place.Number - _shelf.LastBefore(_place.Number, element) <= Fresh;
 
     bool IsOpen(int number) => _shelf[number] is null && _shelf.Plan[number] is { Stage: Stage.Free, IsTall: false };
 
