@@ -76,7 +76,10 @@ sealed class Wishes
         var placesLeft = _place.Chapter.Levels.Count(number => number >= _place.Number && IsOpen(number));
         var ofChapter = dice.Chance(returns.Count / (placesLeft + 0.1)) ? returns.Concat(leads) : leads.Concat(returns);
 
-        var singles = due.Select(owed => owed.Element).Take(4)
+        // No rule brings a variant back, so it is wished for once its kind has been learnt, and then now and again.
+        var variants = Elements.All.Where(element => element.VariantOf is not null && _place.Stage == Stage.Free)
+            .Where(element => _place.Number - _shelf.LastBefore(_place.Number, element) > CampaignRules.Hundred);
+        var singles = due.Select(owed => owed.Element).Take(4).Concat(variants)
             .Concat(ofChapter.Where(element => Appetite(element) > Sated).OrderBy(IsFresh)).Distinct()
             .Where(element => element.First < _place.Number && element != Elements.Screens).Except(_place.Subjects);
         return [.. LastChance.Skip(1).Any() ? [[.. LastChance]] : (Element[][])[], .. singles.Select(element => new[] { element }), []];
