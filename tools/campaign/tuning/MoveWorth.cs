@@ -61,8 +61,6 @@ sealed class MoveWorth
     /// <summary>What a match of a colour does to a cell beside it.</summary>
     int Beside(Cell cell, jewelColor colour)
     {
-        if (_open.Contains(TargetType.Boss) && _level.IsBeCover(cell.C, cell.R))
-            return Target;
         var piece = _level.GetJewelInView(cell.C, cell.R);
         if (_level.GetBlockAtLocationInView(cell.C, cell.R) is not { } block)
             return piece is { IsFruit: false } && (piece.IsSpecialJewel() || piece.iceShellLevel > 0) ? Hit(piece.itemConfig, cell) : 0;
