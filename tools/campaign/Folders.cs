@@ -7,6 +7,7 @@ public static class Folders
 {
     public static readonly string PackedContent = Metadata("PackedContent");
     public static readonly string Levels = Path.Combine(Metadata("Sources"), "content", "levels");
+    public static readonly string Tables = Path.Combine(Metadata("Sources"), "content", "tables", "GameData");
     public static readonly string Campaign = Path.Combine(Metadata("Sources"), "tools", "campaign");
     public static readonly string Library = Path.Combine(Campaign, "library");
 

@@ -7,7 +7,7 @@ namespace ZintaroTools.Campaign;
 /// </summary>
 public sealed class LevelStore(string folder)
 {
-    const string Ideas = "ideas.txt";
+    const string Ideas = "ideas.txt", Tunings = "tuned.txt";
 
     /// <summary>The levels of the game.</summary>
     public static LevelStore Sources => new(Folders.Levels);
@@ -16,6 +16,9 @@ public sealed class LevelStore(string folder)
 
     /// <summary>The motif and the sentence of each level. It does not ship, so that of the game lies with the tool.</summary>
     public string IdeasFile => Path.Combine(Folder == Folders.Levels ? Folders.Campaign : Folder, Ideas);
+
+    /// <summary>What tuning has seen of each level. It lies beside the ideas.</summary>
+    public string TunedFile => Path.Combine(Path.GetDirectoryName(IdeasFile)!, Tunings);
 
     public IEnumerable<int> Numbers => Enumerable.Range(1, Plan.LastLevel).Where(Has);
 
@@ -26,7 +29,7 @@ public sealed class LevelStore(string folder)
         if (File.Exists(trial.IdeasFile))
             return trial;
         Directory.CreateDirectory(folder);
-        foreach (var file in Directory.GetFiles(Sources.Folder).Append(Sources.IdeasFile))
+        foreach (var file in Directory.GetFiles(Sources.Folder).Append(Sources.TunedFile).Append(Sources.IdeasFile).Where(File.Exists))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         return trial;
     }
@@ -62,6 +65,8 @@ public sealed class LevelStore(string folder)
         Write(level);
     }
 
+    public void Write(Tuned tuned) => SetRow(TunedFile, tuned.Number, tuned.Row);
+
     /// <summary>Puts a row into a list whose rows begin with the number of a level and a tab.</summary>
     public static void SetRow(string file, int number, string row)
     {
@@ -71,7 +76,8 @@ public sealed class LevelStore(string folder)
         static int NumberOf(string line) => int.Parse(line.AsSpan(0, line.IndexOf('\t')));
     }
 
-    static void WriteWhole(string file, string text)
+    /// <summary>Whenever it is stopped, the file is the old one or the new one.</summary>
+    public static void WriteWhole(string file, string text)
     {
         File.WriteAllText($"{file}.new", text);
         File.Move($"{file}.new", file, overwrite: true);

@@ -9,13 +9,13 @@ static class ComposeCommands
 
     static readonly Option<bool> Unplayed = new("--unplayed") { Description = "Keep the most promising candidate without playing it" };
 
-    /// <summary>What plays the candidates.</summary>
-    static ISift? Sift() => null;
-
     public static Command Compose()
     {
         var levels = Options.Ranges("levels", "As 41-100 or 57; all without any");
-        var command = new Command("compose", "Make the levels that have no file yet") { levels, Options.Trial, Unplayed, Options.Seed };
+        var command = new Command("compose", "Make the levels that have no file yet")
+        {
+            levels, Options.Trial, Unplayed, Options.Seed, Options.Threads,
+        };
         command.SetAction(given => Compose(given, Options.Numbers(given, levels, Plan.LastLevel), again: false));
         return command;
     }
@@ -24,7 +24,10 @@ static class ComposeCommands
     {
         var levels = Options.Ranges("levels", "As 57 or 112-114");
         levels.Arity = ArgumentArity.OneOrMore;
-        var command = new Command("remake", "Make levels anew, in the place of their files") { levels, Options.Trial, Unplayed, Options.Seed };
+        var command = new Command("remake", "Make levels anew, in the place of their files")
+        {
+            levels, Options.Trial, Unplayed, Options.Seed, Options.Threads,
+        };
         command.SetAction(given => Compose(given, Options.Numbers(given, levels, Plan.LastLevel), again: true));
         return command;
     }
@@ -61,7 +64,9 @@ static class ComposeCommands
         if (library.Faults.Count > 0)
             throw new SourceException(string.Join('\n', library.Faults));
         var shelf = Shelf.Read(Plan.Read(), store);
-        var composer = new Composer(shelf, library, given.GetValue(Options.Seed), given.GetValue(Unplayed) ? null : Sift());
+        var plays = new Plays(given.GetValue(Options.Threads));
+        var sift = given.GetValue(Unplayed) ? null : new Sift(plays, store.Write);
+        var composer = new Composer(shelf, library, given.GetValue(Options.Seed), sift);
         var gaps = 0;
         foreach (var place in numbers.Where(number => again || !store.Has(number)).Select(number => shelf.Plan[number]))
         {
@@ -81,6 +86,9 @@ static class ComposeCommands
         foreach (var unused in library.Motifs.Where(motif => shelf.Levels.Count() + gaps == Plan.LastLevel
             && shelf.Ideas.Values.All(idea => idea.Motif != motif.Name)))
             Console.WriteLine($"The motif {unused} is in no level.");
+        foreach (var finding in sift?.Findings.Lines ?? [])
+            Console.WriteLine($"Sifted: {finding}");
+        TuneCommands.Finish(shelf.Plan, store, plays);
         return Report(shelf) && gaps == 0 ? 0 : 1;
     }
 

@@ -5,7 +5,7 @@ namespace ZintaroTools.Campaign;
 public sealed class Composer(Shelf shelf, Library library, int seed, ISift? sift = null)
 {
     /// <summary>The sift gets so many at a time, and is asked so often.</summary>
-    const int Finalists = 3, Rounds = 4;
+    const int Finalists = 3, Rounds = 8;
 
     readonly CampaignRules _rules = new(shelf);
     readonly Seating _seating = new(library);
@@ -26,7 +26,7 @@ public sealed class Composer(Shelf shelf, Library library, int seed, ISift? sift
 
         for (var round = 0; round < Rounds && search.Find(Finalists) is [var first, ..] best; round++)
         {
-            if ((sift is null ? first : sift.Choose(place, best)) is { } chosen)
+            if ((sift is null ? first : sift.Choose(place, best, search.Rebuild, isPressed: round > 0)) is { } chosen)
             {
                 // The sift may have changed the level.
                 shelf.Put(new LevelFacts(chosen.Level), chosen.Recipe.Idea);

@@ -7,5 +7,7 @@ public interface ISift
     /// The one to keep, or null to have others brought. It may change the amounts, the colours and the moves of that one's level.
     /// </summary>
     /// <param name="best">Up to three, the most promising first.</param>
-    Candidate? Choose(Place place, IReadOnlyList<Candidate> best);
+    /// <param name="rebuild">Builds a changed recipe; null if that breaks a rule.</param>
+    /// <param name="isPressed">Whether it has already refused the best that the place can have.</param>
+    Candidate? Choose(Place place, IReadOnlyList<Candidate> best, Func<Recipe, Candidate?> rebuild, bool isPressed);
 }

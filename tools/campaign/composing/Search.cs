@@ -52,6 +52,10 @@ sealed class Search
         return Kept.Count > 0 && _place.IsTeaching ? Find([.. _place.Needs], TriesForTheLastWish, count, []) : [];
     }
 
+    /// <summary>A candidate that was offered, with other lives, colours or targets. Null if it then breaks a rule.</summary>
+    public Candidate? Rebuild(Recipe recipe) => Candidate.Build(recipe, out _) is { } board && !FaultsHere(board.Facts).Any()
+        && _rules.Nearest(board.Facts, _shelf.Levels) is (_, > 0) && board.CheckFault() is null ? board : null;
+
     List<Candidate> Find(Element[] needs, int tries, int count, HashSet<Motif> kept)
     {
         var layouts = _library.Motifs

@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Reads the level ids that a table names.</summary>
-static class LevelIds
+public static class LevelIds
 {
     /// <summary>The ids from the first to the last; none when the last is below the first.</summary>
     public static IEnumerable<int> Range(int first, int last)

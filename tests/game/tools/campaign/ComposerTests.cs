@@ -71,7 +71,7 @@ public sealed class ComposerTests : IDisposable
     {
         public List<Idea> Seen { get; } = [];
 
-        public Candidate? Choose(Place place, IReadOnlyList<Candidate> best)
+        public Candidate? Choose(Place place, IReadOnlyList<Candidate> best, Func<Recipe, Candidate?> rebuild, bool isPressed)
         {
             Seen.AddRange(best.Select(candidate => candidate.Recipe.Idea));
             return null;
