@@ -154,6 +154,7 @@ public sealed partial class GameEventProcess
             .. level.levData.powColorInMap,
             .. obstacles.ghostWallList.Select(static wall => wall.GetJewelColor()),
             .. obstacles.colorCrateList.Select(static crate => crate.itemConfig is { } record ? GameEnumFunc.GetJewelColorByItemType(record.itemType) : jewelColor.NONE),
+            .. obstacles.rocketGunList.Select(static gun => gun.collectColor),
             .. obstacles.flowerList.Count > 0 ? PetalColors : [],
         ];
         return [.. colors.Where(static color => color != jewelColor.NONE).Distinct()];

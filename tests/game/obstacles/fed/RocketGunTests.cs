@@ -5,6 +5,20 @@ namespace Zintaro.Tests;
 
 public sealed class RocketGunTests
 {
+    [Fact]
+    public void Help_for_a_failing_player_never_takes_its_colour_away()
+    {
+        using var field = new FedField("272 RG_T=3");
+        QvMapData.Instance.dropDecayNum = PoolManager.POINT_PER_COLOR;
+        for (var seed = 1; seed <= 30; seed++)
+        {
+            field.Play.World.Random.Reseed(seed);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, false);
+            var pool = field.Play.Loop.poolManager.GetCurrentLevelColorPool();
+            Assert.Equal((4, true), (pool.Count, pool.Contains(jewelColor.blue)));
+        }
+    }
+
     [Theory]
     [InlineData(1, "2,4 2,5 2,6")]
     [InlineData(2, "2,2 2,1 2,0")]
