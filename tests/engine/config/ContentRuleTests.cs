@@ -109,10 +109,10 @@ public class ContentRuleTests
     [InlineData(typeof(CrownGroupAwardRule), "CrownGroupAward", "\n20,9,,15", "", "the award of place 20 is missing")]
     [InlineData(typeof(LoopLevelAwardRule), "LoopLevelAward", "\n1,", "\n0,", "no step returns, so the ladder ends")]
     [InlineData(typeof(LoopLevelAwardRule), "LoopLevelAward", "\n1,15,", "\n1,0,", "CrownCount is 0 and must be above 0")]
-    [InlineData(typeof(LoopLevelRule), "LoopLevel", "81-152,", "81-15200,", "the level 1521 is not on the map")]
-    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",,90,10,", "the pool has no levels")]
-    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",8-16,,,", "the level has no difficulty to draw")]
-    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",8-16,90,10,", ",8-40,90,10,", "the pool has levels that the player has not yet won")]
+    [InlineData(typeof(LoopLevelRule), "LoopLevel", "\n1,\"82-", "\n1,\"1521,82-", "the level 1521 is not on the map")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",,90,10,", "the pool has no levels")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",8-16,,,", "the level has no difficulty to draw")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",8-40,90,10,", "the pool has levels that the player has not yet won")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", "\n40,1,3,", "\n40,1,4,", "the floor 1 needs 3 or 5 levels, counted from 1")]
     [InlineData(typeof(TowerLevelRule), "TowerAward", "\n6,", "\n7,", "nothing rewards the floor 6")]
     [InlineData(typeof(BackgroundDBRule), "BackgroundDB", "\n41,", "\n42,", "the chapter must begin at level 41 and end behind it")]
@@ -168,8 +168,23 @@ public class ContentRuleTests
     public void Levels_that_a_pool_draws_need_moves()
     {
         using var test = new TestWorld();
-        test.World.Files.ReplaceContent("GameData/LoopLevelMove.data", Sheet.Bytes<LoopLevelMoveFlatBuf>("8,24,20,16"));
-        Assert.Contains("the level 9 has no moves in the table LoopLevelMove", new TowerLevelRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
+        test.World.Files.ReplaceContent("GameData/LoopLevelMove.data", Sheet.Bytes<LoopLevelMoveFlatBuf>("10,24,20,16"));
+        Assert.Contains("the level 12 has no moves in the table LoopLevelMove", new TowerLevelRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
+    }
+
+    [Theory]
+    [InlineData(1500, false)]
+    [InlineData(1520, true)]
+    public void From_the_last_chapter_on_no_level_may_be_missing(int last, bool isRefused)
+    {
+        using var test = new TestWorld();
+        var list = Enumerable.Range(1, last).Append(1520).Distinct().Where(level => level != 12).Select(level => $"{level}\tlev_{level}\n");
+        test.World.Files.ReplaceContent("Levels/lev_res.txt", System.Text.Encoding.UTF8.GetBytes(string.Concat(list)));
+
+        Assert.Equal(isRefused ? ["the level 12 is on the map and has no file"] : [], Sentences(new LevelGapsRule()));
+        Assert.Equal(isRefused, Sentences(new TowerLevelRule()).Contains("the level 12 has no file"));
+
+        static List<string> Sentences(IContentRule rule) => [.. rule.Check(new ContentSources("")).Select(fault => fault.Sentence)];
     }
 
     [Fact]
