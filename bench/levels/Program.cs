@@ -56,13 +56,6 @@ if (args is ["obstacles"])
     return;
 }
 
-// dotnet run -c Release --project bench/levels -- set-stars content/levels/level_property.txt 150
-if (args is ["set-stars", var list, var wins])
-{
-    StarScores.Set(list, int.Parse(wins));
-    return;
-}
-
 // dotnet run -c Release --project bench/levels -- stars content/levels/level_property.txt 60
 if (args is ["stars", var checkedList, var checkedWins])
 {

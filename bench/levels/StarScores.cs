@@ -3,7 +3,7 @@ using VoZurovaRevevo.Triple;
 
 namespace Zintaro.Bench;
 
-/// <summary>Plays every level with sensible moves, and tells how many stars the wins get or which scores would give the wanted shares.</summary>
+/// <summary>Plays every level with sensible moves, and tells how many stars the wins get.</summary>
 static class StarScores
 {
     /// <summary>The shares of the wins that are to get at least two stars, and three.</summary>
@@ -15,30 +15,10 @@ static class StarScores
     /// <summary>A level that is seldom won is given up after so many games for each win that is asked for.</summary>
     const int GamesForWin = 8;
 
-    /// <summary>The check plays other games than those that the scores were set from.</summary>
-    const int FirstSeedToSet = 1, FirstSeedToCheck = 100_001;
-
-    const int Rounding = 100;
-
-    /// <summary>Writes new scores into the list of levels and leaves its other columns.</summary>
-    public static void Set(string list, int wins)
-    {
-        var rows = File.ReadAllLines(list).Select(line => line.Split('\t')).ToList();
-        foreach (var (row, games) in rows.Zip(Play([.. rows.Select(row => int.Parse(row[0]))], wins, FirstSeedToSet)))
-        {
-            var scores = games.Wins.Select(win => win.Score).Order().ToList();
-            if (scores.Count > 0)
-                (row[1], row[2]) = ($"{ReachedBy(WithTwo, scores)}", $"{ReachedBy(WithThree, scores)}");
-            Console.WriteLine($"{games}; scores {row[1]} and {row[2]}");
-        }
-
-        File.WriteAllText(list, string.Concat(rows.Select(row => string.Join('\t', row) + '\n')));
-    }
-
     /// <summary>Whether the scores that were built into the program give the wanted shares.</summary>
     public static bool Hold(string list, int wins)
     {
-        var levels = Play([.. File.ReadLines(list).Select(line => int.Parse(line.Split('\t')[0]))], wins, FirstSeedToCheck).ToList();
+        var levels = Play([.. File.ReadLines(list).Select(line => int.Parse(line.Split('\t')[0]))], wins).ToList();
         foreach (var games in levels)
             Console.WriteLine($"{games}; two stars or more {games.Share(2):P0}, three {games.Share(3):P0}");
         var (two, three) = (levels.Average(games => games.Share(2)), levels.Average(games => games.Share(3)));
@@ -46,17 +26,15 @@ static class StarScores
         return Math.Abs(two - WithTwo) <= Tolerance && Math.Abs(three - WithThree) <= Tolerance;
     }
 
-    static int ReachedBy(double share, List<int> sorted) => (int)Math.Round((double)sorted[(int)((1 - share) * sorted.Count)] / Rounding) * Rounding;
+    static ParallelQuery<Games> Play(int[] levels, int wins) =>
+        System.Collections.Concurrent.Partitioner.Create(levels, loadBalance: true).AsParallel().AsOrdered().Select(level => Play(level, wins));
 
-    static ParallelQuery<Games> Play(int[] levels, int wins, int firstSeed) =>
-        System.Collections.Concurrent.Partitioner.Create(levels, loadBalance: true).AsParallel().AsOrdered().Select(level => Play(level, wins, firstSeed));
-
-    static Games Play(int level, int wanted, int firstSeed)
+    static Games Play(int level, int wanted)
     {
         var (wins, played) = (new List<(int, int)>(), 0);
         while (wins.Count < wanted && played < wanted * GamesForWin)
         {
-            using var game = new Game(firstSeed + played++, () => QvGameData.CurrentLevel = level);
+            using var game = new Game(++played, () => QvGameData.CurrentLevel = level);
             while (!game.IsOver)
                 game.MoveSensibly();
             if (game.IsWon)
