@@ -8,8 +8,8 @@ sealed class Search
 
     const int TriesForAWish = 120, TriesForTheLastWish = 900;
 
-    /// <summary>The work that a board should make, in hits on crates, from the easiest place to the hardest.</summary>
-    const double LeastWork = 16, MostWork = 70;
+    /// <summary>A budget this near to the aim is as good as any, as a logarithm. Beyond that the miss weighs so much.</summary>
+    const double NearEnough = 0.12, WeightOfMiss = 3;
 
     /// <summary>An outline is seldom taken again within so many levels.</summary>
     const int RestOfOutline = 12;
@@ -142,12 +142,12 @@ sealed class Search
     double Promise(Candidate board, double margin)
     {
         var (facts, recipe) = (board.Facts, board.Recipe);
-        var wanted = double.Lerp(LeastWork, MostWork, _place.Hardness);
+        var miss = Math.Abs(Math.Log(Math.Max(1, Guess.Moves(facts).For(Curve.Figure(_place))) / Tuner.Aim(_place)));
         var others = _place.Others(facts.Obstacles).Count();
         var asksForObstacle = facts.Targets.Any(target => GameEnumFunc.GetJewelColorByTargetType(target) == jewelColor.NONE);
         return facts.Kinds.Sum(_wishes.Welcome)
             + 3 * Math.Min(margin, 0.15)
-            - Math.Abs(Math.Log((Math.Max(facts.Work, 0) + LeastWork / 2) / (wanted + LeastWork / 2)))
+            - WeightOfMiss * Math.Max(0, miss - NearEnough)
             - (facts.IsSymmetric == _place.IsPicture ? 0.7 : 0)
             - (asksForObstacle ? 0 : 0.5)
             - (recipe.AsksForColour ? 0.4 : 0)

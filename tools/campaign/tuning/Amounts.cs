@@ -3,12 +3,12 @@ namespace ZintaroTools.Campaign;
 /// <summary>Changes the amounts of those targets that never run out. What can be counted on the board stays "all of them".</summary>
 public static class Amounts
 {
-    const int JewelsInSteps = 5, FewestJewels = 15, MostJewels = 150, FewestOthers = 3, MostOthers = 60;
+    const int JewelsInSteps = 5, FewestJewels = 15, MostJewels = 250, FewestOthers = 3, MostOthers = 60;
 
     /// <summary>A change must bring the budget at least so much nearer, as a logarithm.</summary>
     const double LeastGain = 0.08;
 
-    static readonly double[] Factors = [0.35, 0.45, 0.55, 0.65, 0.75, 0.85, 1.15, 1.3, 1.5, 1.75, 2, 2.4];
+    static readonly double[] Factors = [0.35, 0.45, 0.55, 0.65, 0.75, 0.85, 1.15, 1.3, 1.5, 1.75, 2, 2.4, 3];
 
     /// <summary>Sets the amounts with which these plays would have come nearest to a budget. False if none would help.</summary>
     public static bool Steer(LevelFacts facts, IReadOnlyList<Attempt> attempts, double figure, double budget)

@@ -25,7 +25,7 @@ public static class Curve
     }
 
     public static Row RowOf(Place place) =>
-        place.Stage is Stage.Lesson or Stage.FirstAppearance || LessonScripts.InLevel.ContainsKey(place.Number) ? Row.Lesson
+        LessonScripts.InLevel.ContainsKey(place.Number) || place.Subjects.Any(element => element.First == place.Number) ? Row.Lesson
         : place.IsBreather ? Row.Breather
         : Row.Ordinary + (int)place.Difficulty;
 

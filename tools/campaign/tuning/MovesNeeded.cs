@@ -16,6 +16,8 @@ public readonly record struct MovesNeeded(double Middle, double Spread)
     /// <summary>The moves of slow games for each of quick ones: the 90th percentile by the 10th.</summary>
     public double SlowToQuick => For(0.9) / For(0.1);
 
+    public static MovesNeeded Around(double median) => new(Math.Log(median), UsualSpread);
+
     /// <summary>The curve by which these plays are likeliest.</summary>
     public static MovesNeeded Fit(IEnumerable<Attempt> attempts) =>
         Fit(attempts.Select(attempt => (attempt.IsWon ? attempt.Moves : attempt.Allowed, attempt.IsWon)));
@@ -24,7 +26,7 @@ public readonly record struct MovesNeeded(double Middle, double Spread)
     public static MovesNeeded Fit(IEnumerable<(int Moves, bool IsWon)> plays)
     {
         var counts = plays.CountBy(play => play).ToList();
-        var best = new MovesNeeded(Math.Log(25), UsualSpread);
+        var best = Around(Curve.FewestMoves);
         for (var step = 0.5; step > 0.001;)
         {
             var (middle, spread) = best;

@@ -10,7 +10,7 @@ public sealed class Tuner(Plays plays, int care = 1)
     const int FewestBonuses = 5;
 
     /// <summary>The budget that is aimed at when something has to change anyway. Harder places get longer levels.</summary>
-    public static double Aim(Place place) => 21 + 2 * (int)place.Difficulty;
+    public static double Aim(Place place) => 22 + 2 * (int)place.Difficulty;
 
     /// <summary>Tunes a level in place. Where its budget would leave the limits, the amounts of its targets change if that helps.</summary>
     public Tuned Tune(Place place, N_LevelConfig level)
