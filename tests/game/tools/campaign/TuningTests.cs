@@ -1,0 +1,81 @@
+using ZintaroTools.Campaign;
+
+namespace Zintaro.Tests;
+
+/// <summary>What tuning makes of plays, without playing any.</summary>
+public sealed class TuningTests
+{
+    readonly Plan _plan = Plan.Read();
+
+    [Theory]
+    [InlineData(16, 97)]
+    [InlineData(19, 85)]
+    [InlineData(15, 95)]
+    [InlineData(70, 53.5)]
+    [InlineData(71, 95)]
+    [InlineData(100, 42)]
+    [InlineData(802, 61)]
+    [InlineData(803, 56)]
+    [InlineData(1519, 51)]
+    [InlineData(1515, 35)]
+    [InlineData(600, 26)]
+    public void TheFigureFollowsFromThePlace(int number, double percent) => Assert.Equal(percent, 100 * Curve.Figure(_plan[number]), 6);
+
+    [Fact]
+    public void PlaysThatWereCutOffCountInTheFit()
+    {
+        var truth = new MovesNeeded(Math.Log(40), 0.15);
+        var moves = Enumerable.Range(0, 200).Select(i => (int)Math.Ceiling(truth.For((i + 0.5) / 200)));
+
+        var fitted = MovesNeeded.Fit(moves.Select(needed => (Math.Min(needed, 38), needed <= 38)));
+
+        Assert.Equal(40, fitted.Median, tolerance: 1);
+        Assert.Equal(0.15, fitted.Spread, tolerance: 0.02);
+    }
+
+    [Theory]
+    [InlineData(25, 0.56, 12, 26, 23, 21)]
+    [InlineData(6, 0.95, 3, 15, 11, 10)]
+    [InlineData(90, 0.5, 20, 35, 33, 31)]
+    // The smallest budget has been won.
+    [InlineData(25, 0.22, 19, 21, 20, 19)]
+    public void BudgetsAreReadOffTheCurveWithinTheirLimits(double median, double figure, int quickest, int easy, int normal, int hard) =>
+        Assert.Equal(new Budgets(easy, normal, hard), Budgets.For(MovesNeeded.Around(median), figure, quickest));
+
+    [Fact]
+    public void WinsWithoutABonusPhaseGetTheWorthOfTheirSpareMoves()
+    {
+        var wins = Enumerable.Range(9, 12).Select(moves => Won(moves) with { Score = 5000 }).ToList();
+        var bonuses = Enumerable.Range(1, 24).Select(moves => Won(moves) with { Allowed = 24, FinalScore = 300 + 1000 * (24 - moves) }).ToList();
+
+        Assert.Equal((8300, 13300), Stars.For(20, wins, bonuses));
+    }
+
+    [Theory]
+    [InlineData(15, 25, 0, null)]
+    [InlineData(15, 25, 2, "mixed")]
+    [InlineData(4, 9, 0, "under five")]
+    [InlineData(8, 44, 0, "three times")]
+    public void ACandidateIsThrownOutForItsFlaws(int quickest, int slowest, int mixes, string? flaw)
+    {
+        var found = Flaws.Of([.. Enumerable.Range(0, 50).Select(i => Won(quickest + i * (slowest - quickest) / 49) with { Mixes = mixes })]);
+        Assert.True(flaw is null ? found is null : found?.Contains(flaw) == true, found);
+    }
+
+    [Theory]
+    [InlineData("41-62", false, "42-50,52-60,62")]
+    [InlineData("41-62", true, "42-49,52-59,62")]
+    [InlineData("8-16", true, "10,12,14-16")]
+    [InlineData("10,12,14-16", true, "10,12,14-16")]
+    public void APoolLosesItsLessonsButKeepsFiveLevels(string pool, bool isGentle, string left) =>
+        Assert.Equal(left, Tables.Pool(_plan, pool, isGentle));
+
+    [Fact]
+    public void HelpBeginsAtLevelNineAndIdlesBelowATenthOfTheEffortAtMost() => Assert.Equal(
+        ["9,9,2,2,20,7", "301,301,6,4,90,40"],
+        Tables.Help([Seen(301, 100, 90, 40), Seen(8, 30, 20, 10), Seen(9, 25, 20, 7)]));
+
+    static Tuned Seen(int number, params int[] effort) => new(number, "", 0, 0, 0, 0, effort);
+
+    static Attempt Won(int moves) => new(Plays.SpareMoves, true, new int[moves + 1], []);
+}
