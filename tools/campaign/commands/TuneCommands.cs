@@ -84,7 +84,7 @@ static class TuneCommands
                 var (share, fault) = (attempts.Average(it => it.IsWon ? 1.0 : 0), attempts.FirstOrDefault(it => it.Fault is not null)?.Fault);
                 shares.Add((place, share));
                 faults += fault is null ? 0 : 1;
-                Console.WriteLine($"{place.Number}: {share:P0} for {Curve.Figure(place):P0}{(fault is null ? "" : $"; FAULT: {fault}")}");
+                Console.WriteLine($"{place.Number}: {share:P0} for {WinCurve.Figure(place):P0}{(fault is null ? "" : $"; FAULT: {fault}")}");
             }
 
             var holds = Tell(new Proof(shares), shares.Count) & TellUnwon(store) & faults == 0;
@@ -117,9 +117,9 @@ static class TuneCommands
     /// <summary>False if the level needs another board.</summary>
     static bool Tell(Place place, N_LevelConfig level, Tuned tuned)
     {
-        var (its, figure) = (level.baseConfig, Curve.Figure(place));
+        var (its, figure) = (level.baseConfig, WinCurve.Figure(place));
         var trouble = tuned.Fault ?? (tuned.HardWins == 0 ? "it was never won with its fewest moves"
-            : Math.Abs(Curve.Miss(tuned.Percent / 100.0, figure)) > OfLevel ? "no budget within the limits reaches its figure" : null);
+            : Math.Abs(WinCurve.Miss(tuned.Percent / 100.0, figure)) > OfLevel ? "no budget within the limits reaches its figure" : null);
         Console.WriteLine($"{level.id}: {its.easyMoves}, {its.normalMoves} and {its.hardMoves} moves, {tuned.Percent} % for {figure:P0}, "
             + $"stars at {its.score2Star} and {its.score3Star}{(trouble is null ? "" : $"; MISSES: {trouble}")}");
         return trouble is null;
@@ -133,7 +133,7 @@ static class TuneCommands
         Console.WriteLine($"{levels - misses.Count} of {levels} levels lie within {OfLevel * 100:F0} points of their figure");
         if (misses.Count > 0)
             Console.WriteLine($"For the others: tune {string.Join(' ', misses)} --again --care 4");
-        return misses.Count * OneMayMissIn <= levels && proof.Rows.All(row => Math.Abs(Curve.Miss(row.Share, row.Figure)) <= OfRow);
+        return misses.Count * OneMayMissIn <= levels && proof.Rows.All(row => Math.Abs(WinCurve.Miss(row.Share, row.Figure)) <= OfRow);
     }
 
     static bool TellUnwon(LevelStore store)
@@ -148,7 +148,7 @@ static class TuneCommands
 
     static string Describe(Place place, N_LevelConfig level, Attempt[] attempts)
     {
-        var (needed, budget, figure) = (MovesNeeded.Fit(attempts), level.baseConfig.easyMoves, Curve.Figure(place));
+        var (needed, budget, figure) = (MovesNeeded.Fit(attempts), level.baseConfig.easyMoves, WinCurve.Figure(place));
         return $"{attempts.Count(attempt => attempt.IsWonWithin(budget))} of {attempts.Length} won in its {budget} moves; "
             + $"needs {needed.For(0.1):F0} / {needed.Median:F0} / {needed.For(0.9):F0} (quick, median, slow), "
             + $"{needed.For(figure):F0} for {figure:P0}; {attempts.Average(attempt => attempt.Mixes):F1} mixes"

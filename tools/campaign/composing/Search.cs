@@ -142,7 +142,7 @@ sealed class Search
     double Promise(Candidate board, double margin)
     {
         var (facts, recipe) = (board.Facts, board.Recipe);
-        var miss = Math.Abs(Math.Log(Math.Max(1, Guess.Moves(facts).For(Curve.Figure(_place))) / Tuner.Aim(_place)));
+        var miss = Math.Abs(Math.Log(Math.Max(1, Guess.Moves(facts).For(WinCurve.Figure(_place))) / Tuner.Aim(_place)));
         var others = _place.Others(facts.Obstacles).Count();
         var asksForObstacle = facts.Targets.Any(target => GameEnumFunc.GetJewelColorByTargetType(target) == jewelColor.NONE);
         return facts.Kinds.Sum(_wishes.Welcome)

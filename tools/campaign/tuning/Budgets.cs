@@ -11,8 +11,8 @@ public readonly record struct Budgets(int Easy, int Normal, int Hard)
     /// <param name="quickest">The moves of the quickest win that was seen: no budget is below it, if that can be helped.</param>
     public static Budgets For(MovesNeeded needed, double figure, int quickest)
     {
-        var wanted = Curve.IsFloor(figure) ? Math.Ceiling(needed.For(figure)) : Math.Round(needed.For(figure));
-        var easy = (int)Math.Clamp(Math.Max(wanted, quickest + 2), Curve.FewestMoves, Curve.MostMoves);
+        var wanted = WinCurve.IsFloor(figure) ? Math.Ceiling(needed.For(figure)) : Math.Round(needed.For(figure));
+        var easy = (int)Math.Clamp(Math.Max(wanted, quickest + 2), WinCurve.FewestMoves, WinCurve.MostMoves);
         var least = Math.Clamp(quickest, Fewest, easy - 2);
         var normal = Math.Clamp(Moves(OfNormal), least + 1, easy - 1);
         return new(easy, normal, Math.Clamp(Moves(OfHard), least, normal - 1));

@@ -26,7 +26,7 @@ public readonly record struct MovesNeeded(double Middle, double Spread)
     public static MovesNeeded Fit(IEnumerable<(int Moves, bool IsWon)> plays)
     {
         var counts = plays.CountBy(play => play).ToList();
-        var best = Around(Curve.FewestMoves);
+        var best = Around(WinCurve.FewestMoves);
         for (var step = 0.5; step > 0.001;)
         {
             var (middle, spread) = best;

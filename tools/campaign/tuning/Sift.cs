@@ -24,8 +24,8 @@ public sealed class Sift(Plays plays, Action<Tuned> keep) : ISift
     /// <summary>1 if the level must be harder, -1 if easier, 0 if it will do.</summary>
     static int Wants(Place place, IReadOnlyList<Attempt> attempts, double slack)
     {
-        var budget = MovesNeeded.Fit(attempts).For(Curve.Figure(place));
-        return budget * slack < Curve.FewestMoves + MovesOfDifficulty * (int)place.Difficulty ? 1 : budget > Curve.MostMoves * slack ? -1 : 0;
+        var budget = MovesNeeded.Fit(attempts).For(WinCurve.Figure(place));
+        return budget * slack < WinCurve.FewestMoves + MovesOfDifficulty * (int)place.Difficulty ? 1 : budget > WinCurve.MostMoves * slack ? -1 : 0;
     }
 
     Candidate? Try(Place place, Candidate? board, Func<Recipe, Candidate?> rebuild, bool isPressed)
@@ -49,7 +49,7 @@ public sealed class Sift(Plays plays, Action<Tuned> keep) : ISift
             board = (more > 0 && asksForBoard ? First(mild) ?? Steered(board) : Steered(board) ?? First(mild)) ?? First(harsh);
             last = more;
 
-            Candidate? Steered(Candidate it) => Amounts.Steer(it.Facts, attempts, Curve.Figure(place), Tuner.Aim(place)) ? it : null;
+            Candidate? Steered(Candidate it) => Amounts.Steer(it.Facts, attempts, WinCurve.Figure(place), Tuner.Aim(place)) ? it : null;
         }
 
         return null;

@@ -33,7 +33,7 @@ public static class Tables
     {
         var pool = LevelIds.Pool(text);
         var unwanted = pool.Where(LessonScripts.InLevel.ContainsKey)
-            .Union(pool.Where(number => isGentle && Curve.RowOf(plan[number]) == Curve.Row.VeryHard));
+            .Union(pool.Where(number => isGentle && WinCurve.RowOf(plan[number]) == WinCurve.Row.VeryHard));
         var runs = pool.Except(unwanted.Take(pool.Count - FewestInPool)).Index().GroupBy(it => it.Item - it.Index, it => it.Item);
         return string.Join(',', runs.Select(run => run.Count() == 1 ? $"{run.First()}" : $"{run.First()}-{run.Last()}"));
     }

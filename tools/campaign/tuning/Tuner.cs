@@ -15,12 +15,12 @@ public sealed class Tuner(Plays plays, int care = 1)
     /// <summary>Tunes a level in place. Where its budget would leave the limits, the amounts of its targets change if that helps.</summary>
     public Tuned Tune(Place place, N_LevelConfig level)
     {
-        var figure = Curve.Figure(place);
+        var figure = WinCurve.Figure(place);
         for (var corrections = 0; ; corrections++)
         {
             var measured = Measure(level, []);
             var budget = Math.Round(MovesNeeded.Fit(measured).For(figure));
-            var fits = budget <= Curve.MostMoves && (budget >= Curve.FewestMoves || Curve.IsFloor(figure));
+            var fits = budget <= WinCurve.MostMoves && (budget >= WinCurve.FewestMoves || WinCurve.IsFloor(figure));
             if (fits || corrections == MostCorrections || !Amounts.Steer(new LevelFacts(level), measured, figure, Aim(place)))
                 return Confirm(place, level, measured);
         }
@@ -34,7 +34,7 @@ public sealed class Tuner(Plays plays, int care = 1)
     /// <summary>The second round, with new seeds, the real budget and the bonus phase. Then moves and stars are set.</summary>
     public Tuned Confirm(Place place, N_LevelConfig level, Attempt[] measured)
     {
-        var figure = Curve.Figure(place);
+        var figure = WinCurve.Figure(place);
         var first = BudgetsBy(measured, figure).Easy;
         Attempt[] all = [.. measured, .. plays.Of(level, measured.Length, care * Confirmations, first, withBonus: true)];
         var (easy, normal, hard) = BudgetsBy(all, figure);

@@ -19,7 +19,7 @@ public sealed class TuningTests
     [InlineData(1519, 51)]
     [InlineData(1515, 35)]
     [InlineData(600, 26)]
-    public void TheFigureFollowsFromThePlace(int number, double percent) => Assert.Equal(percent, 100 * Curve.Figure(_plan[number]), 6);
+    public void TheFigureFollowsFromThePlace(int number, double percent) => Assert.Equal(percent, 100 * WinCurve.Figure(_plan[number]), 6);
 
     [Fact]
     public void PlaysThatWereCutOffCountInTheFit()

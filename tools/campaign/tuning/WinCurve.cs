@@ -1,7 +1,7 @@
 namespace ZintaroTools.Campaign;
 
 /// <summary>The share of attempts that the tuning player should win in each level.</summary>
-public static class Curve
+public static class WinCurve
 {
     public const int FewestMoves = 15, MostMoves = 35;
 
