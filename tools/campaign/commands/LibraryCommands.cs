@@ -11,8 +11,9 @@ static class LibraryCommands
         var with = new Option<string>("--with") { Description = "Only boards with this element" };
         var count = new Option<int>("--boards") { Description = "How many of each motif", DefaultValueFactory = _ => 10 };
         var text = new Option<bool>("--text") { Description = "Print the boards, too" };
+        var files = new Option<bool>("--files") { Description = "Write the boards as level files, too, for the command play" };
         var command = new Command("show", "Check what motifs give on their outlines, and paint it")
-            { names, with, count, text, Options.Seed, Options.Out };
+            { names, with, count, text, files, Options.Seed, Options.Out };
         command.SetAction(given =>
         {
             var library = Read();
@@ -29,6 +30,8 @@ static class LibraryCommands
 
             foreach (var board in boards.Where(_ => given.GetValue(text)))
                 Console.WriteLine($"\n{board.Recipe.Idea}\n{BoardText.Write(board.Level)}");
+            if (given.GetValue(files))
+                WriteFiles(Directory.CreateDirectory(given.GetRequiredValue(Options.Out)).FullName, boards);
             Paint(given, "motifs", boards.Select(board => ($"{board.Recipe.Layout.Motif} on {board.Recipe.Layout.Outline}", board.Level)));
             return library.Faults.Count == 0 && boards.Count > 0 ? 0 : 1;
         });
@@ -74,6 +77,15 @@ static class LibraryCommands
         var library = Library.Read();
         library.Faults.ForEach(Console.WriteLine);
         return library;
+    }
+
+    static void WriteFiles(string folder, List<Candidate> boards)
+    {
+        foreach (var board in boards)
+        {
+            var name = $"{board.Recipe.Layout.Motif} on {board.Recipe.Layout.Outline} with {string.Join(", ", board.Facts.Elements)}";
+            File.WriteAllText(Path.Combine(folder, $"{name}.json"), board.Level.GetJsonStr());
+        }
     }
 
     static void Paint(ParseResult given, string name, IEnumerable<(string, N_LevelConfig)> boards)
