@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>One shell in its colour, and on it the belly, the face, or the opening from which it peeps.</content>
+/// <content>One shell, and on it the belly, the face, or the opening from which it peeps. Only its bow has its colour.</content>
 public sealed partial class EleTortoise
 {
     const string OUT_SHELL_ANINAME = "tortoie_out_shell", IN_SHELL_ANINAME = "tortoise_in_shell", FRONT_IDLE_ANINAME = "tortoise_idle_front";
@@ -20,23 +20,23 @@ public sealed partial class EleTortoise
     {
         var group = new SceneObject("body", made).Add<ViewGroup>(view => (view.Layer, view.Order) = (Layers.Cage, Order));
         var (body, order) = (group.Object, Order);
-        var shell = Part(body, "shell", "tortoise_shell_red");
+        Part(body, "shell", "tortoise_shell");
         var (back, front, shut) = (new SceneObject("back", body), new SceneObject("front", body), new SceneObject("shut", body));
-        // Small enough for the colour of the shell to be seen all around it.
-        Part(back, "belly", "tortoise_belly", height: -0.02f).Object.LocalScale = new Vector2(0.72f);
         Part(back, "feet", "tortoise_feet");
-        Part(back, "head", "tortoise_worried", height: -0.156f);
+        Part(back, "belly", "tortoise_belly");
+        Part(back, "head", "tortoise_worried", height: 0.11f);
         Part(shut, "opening", "tortoise_opening");
         Part(shut, "eyes", "tortoise_eyes", height: -0.26f);
         Part(front, "legs", "tortoise_legs", height: -0.25f);
         Part(front, "head", "tortoise_glad", height: -0.28f);
         Part(front, "done", "tortoise_done");
+        var bow = Part(body, "bow", "tortoise_bow_red");
         (front.Active, shut.Active) = (false, false);
 
         made.Add<Area>();
         made.Add<ClipPlayer>();
-        Sprite?[] shells = [.. Enumerable.Range(0, (int)jewelColor.COUNT).Select(static lev => PictureNames.Find($"tortoise_shell_{(jewelColor)lev}"))];
-        made.Add<EleTortoise>(tortoise => (tortoise.shellRender, tortoise.shellColor, tortoise.HighLightObj, tortoise.AllowNeighborHit) = (shell, shells, group, true));
+        Sprite?[] bows = [.. Enumerable.Range(0, (int)jewelColor.COUNT).Select(static lev => PictureNames.Find($"tortoise_bow_{(jewelColor)lev}"))];
+        made.Add<EleTortoise>(tortoise => (tortoise.shellRender, tortoise.shellColor, tortoise.HighLightObj, tortoise.AllowNeighborHit) = (bow, bows, group, true));
 
         SpriteView Part(SceneObject parent, string name, string picture, float height = 0)
         {

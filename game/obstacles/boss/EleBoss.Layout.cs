@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>Its template and clips. It wears a medal for each colour that hurts it.</content>
+/// <content>Its template and clips. It wears a medal for each colour that hurts it, and beside them how many jewels are left.</content>
 public partial class EleBoss
 {
     public const string STAND_ANI = "stand", INJURED_ANI = "injured", DIE_ANI = "die";
@@ -18,13 +18,18 @@ public partial class EleBoss
     const float WalksPerSecond = 1.25f;
 
     /// <summary>In cells: where it stands below its middle, where the medals hang above that, and how far apart.</summary>
-    const float Feet = 1.4f, Chest = 0.36f, BetweenMedals = 0.92f;
+    const float Feet = 1.4f, Chest = 0.3f, BetweenMedals = 0.82f;
+
+    /// <summary>In units of a drawing.</summary>
+    const float NumberSize = 50, NumberWidth = 84;
 
     static readonly StateTable States = new()
     {
         { STAND_ANI, WalkState, WalkFlag }, { STAND_ANI, STAND_ANI }, { WalkState, STAND_ANI, $"!{WalkFlag}" }, { WalkState, WalkState },
         { "any", DIE_ANI, DieFlag }, { "any", INJURED_ANI, $"{InjuredTrigger} !{DieFlag}" }, { INJURED_ANI, STAND_ANI },
     };
+
+    Label? _lifeLeft;
 
     public StatePlayer? ani { get; private set; }
 
@@ -36,7 +41,9 @@ public partial class EleBoss
         ObstacleOrder.AddPicture(body, "picture", "boss_3x3", Order).Object.LocalPosition = new Vector3(0, Feet, 0);
         var player = body.Add<StatePlayer>(player => (player.Table, player.Family) = (States, "boss"));
         player.Play(STAND_ANI, from: made.World.Sparkle.Value);
-        made.Add<EleBoss>(boss => (boss.ani, boss.maxLife, boss.moveSpeed, boss.red, boss.blue) = (player, Life, WalksPerSecond, true, true));
+        var plate = ObstacleOrder.AddPicture(body, "plate", "boss_plate", Order + 2).Object;
+        var number = FedLook.AddNumber(plate, Vector3.Zero, NumberSize, NumberWidth, Lettering.Plain(Color.White), Order + 3);
+        made.Add<EleBoss>(boss => (boss.ani, boss._lifeLeft, boss.maxLife, boss.moveSpeed, boss.red, boss.blue) = (player, number, Life, WalksPerSecond, true, true));
     }
 
     [Template(EndEffect)]
@@ -48,9 +55,12 @@ public partial class EleBoss
     {
         const float size = 0.4f, seconds = 0.5f;
         Object.Child(Shade)?.Active = false;
+        _lifeLeft?.Object.Parent?.Active = false;
         Rubble.Show(EndEffect, Position);
         Object.ScaleTo(Object.LocalScale * size, seconds);
     }
+
+    void ShowLife() => _lifeLeft?.Text = $"{curLife}";
 
     void WearColors()
     {
@@ -58,8 +68,10 @@ public partial class EleBoss
             return;
         var colors = Enumerable.Range(0, (int)jewelColor.COUNT).Select(color => GameEnumFunc.colorEnumToStr((jewelColor)color)).Where(CanBeAttack).ToList();
         foreach (var (i, color) in colors.Index())
-            ObstacleOrder.AddPicture(body, "medal", $"boss_badge_{color}", Order + 1).Object.LocalPosition =
-                new Vector3((i - (colors.Count - 1) / 2f) * Math.Min(BetweenMedals, (float)Side / colors.Count), Chest, 0);
+            ObstacleOrder.AddPicture(body, "medal", $"boss_badge_{color}", Order + 1).Object.LocalPosition = Place(i);
+        _lifeLeft?.Object.Parent?.LocalPosition = Place(colors.Count);
+
+        Vector3 Place(int i) => new((i - colors.Count / 2f) * Math.Min(BetweenMedals, Side / (colors.Count + 1f)), Chest, 0);
     }
 
     // Each may cut another short, so each sets all that any of them moves.

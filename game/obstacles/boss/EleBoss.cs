@@ -58,6 +58,7 @@ public partial class EleBoss : EleBase
     public void Init(int c, int r, N_ItemConfig pItemConfig)
     {
         (curLife, itemConfig, col, row) = (maxLife, pItemConfig, c, r);
+        ShowLife();
         Position = new Vector3(c, r, 0);
         WearColors();
         UpdatePos(c, r);
@@ -103,6 +104,7 @@ public partial class EleBoss : EleBase
         if (curLife < 1)
             return;
         curLife = Math.Max(curLife - damage, 0);
+        ShowLife();
         if (curLife == 0)
         {
             StartRoutine(Die());

@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>A piece is dull and framed, with an arrow at its top, until it is upright. Then it has its colours and joins its neighbours.</content>
+/// <content>A piece is framed, with an arrow at its top that shows how it turns, until it is upright. Then it joins its neighbours.</content>
 public sealed partial class ElePuzzle
 {
     const string Folder = "game/level/element/", CratePicture = Folder + "puzzleCrate", TurnedPicture = Folder + "puzzle32", Glitter = "puzzleGlitter";
@@ -57,12 +57,13 @@ public sealed partial class ElePuzzle
         made.Add<Area>();
         var player = made.Add<StatePlayer>(player => player.Table = States);
         player.Play(Waits, from: made.World.Sparkle.Value);
-        made.Add<ElePuzzle>(piece =>
+        var puzzle = made.Add<ElePuzzle>(piece =>
         {
             (piece.MyTransform, piece.spriteRenderer, piece.HighLightObj, piece.Particles, piece._player) = (tile, picture, picture, [dust], player);
             (piece.Scrambled, piece.Solved, piece.Replacement) = (Sprites("dull"), Sprites("solved"), key == CratePicture ? Crate : "");
             (piece.ChainPrefab, piece.ChainLockPrefab) = (made.World.Templates.Find(CrateTemplates.ChainLayer), made.World.Templates.Find(CrateTemplates.ChainLockLayer));
         });
+        Studs.AddTo(made, () => puzzle.Cover is null ? -puzzle.degree / Quarter : 0);
 
         Sprite?[] Sprites(string state) => [.. Enumerable.Range(0, pieces).Select(i => PictureNames.Find($"puzzle_{state}_{drawing}_{i}"))];
     }

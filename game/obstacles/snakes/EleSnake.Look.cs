@@ -2,16 +2,17 @@ using System.Numerics;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>The twelve stages. The head lies on the top row, whose four patches come off and leave grey skin.</content>
+/// <content>The twelve stages. The head lies on the top row, whose four patches come off and leave bare skin.</content>
 public partial class EleSnake
 {
-    const string Top = "top", Head = "head";
+    const string Top = "top", Head = "head", Tail = "tail";
     const float UnitsOfCell = 128, HeadRises = 0.22f;
 
+    /// <summary>Only the tip of the rattle has the colour, which asks for nothing.</summary>
     static readonly string[] Tones = ["green", "pink", "blue"];
 
     /// <summary>In the units of the drawing, in the order in which they break.</summary>
-    static readonly Vector2[] Patches = [new(35, 74), new(222, 64), new(94, 85), new(162, 83)];
+    static readonly Vector2[] Patches = [new(37, 70), new(220, 62), new(94, 85), new(162, 83)];
 
     static readonly Vector2 TailPivot = new(46, 44), HeadPivot = new(128, 80), Middle = new(128, 64);
 
@@ -30,10 +31,10 @@ public partial class EleSnake
     {
         var stage = new SceneObject("stage", made) { Active = false };
         for (var below = 0; below < RowOf(piece); below++)
-            SnakeLook.AddPart(stage, "coil", $"snake_coil_under_{Tones[Rows - 1 - below]}", below).Object.LocalPosition = RowPlace(below);
+            SnakeLook.AddPart(stage, "coil", "snake_coil_under", below).Object.LocalPosition = RowPlace(below);
 
         var top = new SceneObject(Top, stage) { LocalPosition = RowPlace(RowOf(piece)) };
-        Add("tail", TailPivot);
+        Add(Tail, TailPivot);
         Add("skin", Middle);
         for (var patch = PiecesOfRow - 1; patch >= piece % PiecesOfRow; patch--)
             Add($"part_{patch + 1}", Patches[patch]);
@@ -46,7 +47,7 @@ public partial class EleSnake
             SnakeLook.AddPart(top, part, PictureOf(part, piece / PiecesOfRow), Rows + top.Children.Count).Object.LocalPosition = Point(pivot);
     }
 
-    static string PictureOf(string part, int color) => $"snake_coil_{part}_{Tones[color]}";
+    static string PictureOf(string part, int color) => part == Tail ? $"snake_coil_tail_{Tones[color]}" : $"snake_coil_{part}";
 
     static void Paint(SceneObject top, int color)
     {
@@ -75,7 +76,7 @@ public partial class EleSnake
     /// <summary>Answers how long it takes.</summary>
     float ShowBreak(int piece)
     {
-        Rubble.Show($"{Tones[ColorOf(piece)]}Scales", collectGoList[piece].Position);
+        Rubble.Show("tealScales", collectGoList[piece].Position);
         if ((piece + 1) % PiecesOfRow == 0)
             Rubble.Show("snakeSkinBreak", Position + RowPlace(RowOf(piece)));
         if (Bits[piece].Get<ClipPlayer>() is not { } player)

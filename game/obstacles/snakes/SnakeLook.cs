@@ -10,10 +10,8 @@ static class SnakeLook
 
     static readonly FrozenDictionary<string, EffectLook> Effects = new Dictionary<string, EffectLook>
     {
-        ["greenScales"] = new Rubble("shard", "#FFE24A", "#24C448").Break(),
-        ["pinkScales"] = new Rubble("shard", "#FFE24A", "#FA48B0").Break(),
-        ["blueScales"] = new Rubble("shard", "#FFE24A", "#1F86FA").Break(),
-        ["snakeSkinBreak"] = new Rubble("bit_leaf", "#F0EEFA", "#A9A7CC") { Style = Rubble.Airy }.Break(side: 2),
+        ["tealScales"] = new Rubble("shard", "#FFF0C0", "#35A8A4").Break(),
+        ["snakeSkinBreak"] = new Rubble("bit_leaf", "#9CEBD8", "#35A8A4") { Style = Rubble.Airy }.Break(side: 2),
         ["violetScalesHit"] = new Rubble("shard", "#FFD23A", "#B05CF6").Hit(),
         ["violetScalesBreak"] = new Rubble("shard", "#FFD23A", "#B05CF6").Break(),
     }.ToFrozenDictionary();
@@ -24,7 +22,7 @@ static class SnakeLook
     /// <param name="front">Its order among the parts.</param>
     public static SpriteView AddPart(SceneObject parent, string name, string picture, int front) => ObstacleOrder.AddPicture(parent, name, picture, Order + front);
 
-    [Template("greenScales"), Template("pinkScales"), Template("blueScales"), Template("snakeSkinBreak")]
+    [Template("tealScales"), Template("snakeSkinBreak")]
     [Template("violetScalesHit"), Template("violetScalesBreak")]
     static void Furnish(SceneObject made, string key) => Effects[key].Furnish(made);
 }

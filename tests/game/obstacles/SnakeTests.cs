@@ -41,7 +41,7 @@ public class SnakeTests
         while (snake.HitPoints < EleSnake.Pieces)
         {
             Assert.Same(snake, play.Level.GetMiddleBlockAtLocation(Home + snake.GetHitPos().x, Home + snake.GetHitPos().y));
-            var seen = snake.Bits.Single(stage => stage.Active).Child("top/head")!.Get<SpriteView>()!;
+            var seen = snake.Bits.Single(stage => stage.Active).Child("top/tail")!.Get<SpriteView>()!;
             snake.OnHit(At(Home, Home));
             play.World.Run(0.1f);
             var flown = play.World.Scenes.FindAll<FlyTargetControl>().Single().targetPic;

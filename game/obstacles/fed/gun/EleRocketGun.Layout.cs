@@ -3,14 +3,14 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>A gun in the tones of its colour. Its window shows the jewel that it wants, its tubes fill with light, its plate counts.</content>
+/// <content>A cannon whose barrel fills with light. Its sign, like that of the ghost wall, shows a jewel and how many it wants.</content>
 public sealed partial class EleRocketGun
 {
     const string Key = "game/level/element/rocketGun_", CollectEffectKey = "rGCPrefab";
     const string Idle = "RocketGun_idle", Collect = "RocketGun_collect", Shoot = "RocketGun_shoot";
 
     /// <summary>In cells.</summary>
-    const float JewelSize = 0.3f;
+    const float JewelSize = 0.3f, HalfSign = 0.155f;
 
     const float NumberSize = 32, NumberWidth = 34;
 
@@ -22,21 +22,22 @@ public sealed partial class EleRocketGun
         Parts = [new EffectPicture("ring"), new EffectSparks("glitter", Sparks.Glitter with { Burst = 5, AtMost = 5, Speed = (2, 4) }, "spark")],
     };
 
-    SceneObject _hull = null!, _window = null!;
+    SceneObject _hull = null!, _window = null!, _number = null!;
 
     [Template(Key + "red"), Template(Key + "green"), Template(Key + "blue"), Template(Key + "pink"), Template(Key + "yellow"), Template(Key + "orange")]
     static void Furnish(SceneObject made, string key)
     {
         var color = GameEnumFunc.colorStrToEnum(key[Key.Length..]);
         var body = new SceneObject("body", made);
-        ObstacleOrder.AddPicture(body, "nose", $"gun_nose_{color}", FedLook.Order);
-        var hull = ObstacleOrder.AddPicture(body, "hull", $"gun_hull_{color}", FedLook.Order + 1).Object;
-        var window = new SceneObject("window", body) { LocalPosition = FedLook.Point(64, 57) };
-        var bar = ObstacleOrder.AddPicture(body, "charge", "gun_charge", FedLook.Order + 2);
-        (bar.Fill, bar.FillFrom, bar.Object.LocalPosition) = (0, Side.Bottom, FedLook.Point(64, 82));
+        ObstacleOrder.AddPicture(body, "nose", $"gun_nose_{color}", FedLook.Order - 1);
+        var hull = ObstacleOrder.AddPicture(body, "hull", "gun_hull", FedLook.Order).Object;
+        var window = new SceneObject("window", body) { LocalPosition = FedLook.Point(64, 73) };
+        var bar = ObstacleOrder.AddPicture(body, "charge", "gun_charge", FedLook.Order + 1);
+        (bar.Fill, bar.FillFrom, bar.Object.LocalPosition) = (0, Side.Bottom, FedLook.Point(64, 80));
+        ObstacleOrder.AddPicture(window, "sign", "gun_sign", FedLook.Order + 2);
         var jewel = ObstacleOrder.AddPicture(window, "jewel", $"jewel_{color}", FedLook.Order + 3);
-        jewel.Size = jewel.Sprite?.Size * JewelSize;
-        var number = FedLook.AddNumber(body, FedLook.Point(64, 99), NumberSize, NumberWidth, Zintaro.UI.Letterings.OnPaper, FedLook.Order + 4);
+        (jewel.Size, jewel.Object.LocalPosition) = (jewel.Sprite?.Size * JewelSize, new Vector3(-HalfSign, 0, 0));
+        var number = FedLook.AddNumber(body, FedLook.Point(84, 73), NumberSize, NumberWidth, Lettering.Plain(Color.White), FedLook.Order + 4);
 
         var debris = new SceneObject("debris", made) { Active = false };
         new Rubble("shard", "#FFFFFF", "#B4B9EA") { Style = Rubble.Airy }.Break().FurnishParts(debris);
@@ -46,7 +47,7 @@ public sealed partial class EleRocketGun
         made.Add<RocketGunTextCtrl>(text => text.targetNumText = number);
         made.Add<EleRocketGun>(gun =>
         {
-            (gun.collectColor, gun.Bar, gun.Ani, gun._hull, gun._window) = (color, bar, player, hull, window);
+            (gun.collectColor, gun.Bar, gun.Ani, gun._hull, gun._window, gun._number) = (color, bar, player, hull, window, number.Object);
             (gun.CollectObj, gun.FlyObj) = (new SceneObject("arrivals", made), new SceneObject("launch", made));
         });
     }
@@ -59,6 +60,8 @@ public sealed partial class EleRocketGun
     {
         _hull.LocalScale = new Vector2(angle > 0 ? -1 : 1, 1);
         _window.LocalRotation = -angle;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-angle));
+        _number.LocalPosition = _window.LocalPosition + HalfSign * new Vector3(cos, sin, 0);
     }
 
     [Clips]

@@ -12,7 +12,7 @@ public sealed class ElePenguin : EleBase
     /// <summary>In front of the pieces, and behind the obstacles that stand.</summary>
     const int FaceOrder = ObstacleOrder.Standing - 1;
 
-    static readonly Vector3 CornerOfCell = new(0.27f, -0.27f, 0);
+    static readonly Vector3 CornerOfCell = new(0.27f, 0.27f, 0);
 
     static readonly StateTable States = new() { { "PenguinShivers", "PenguinShivers" } };
 

@@ -8,7 +8,7 @@ public partial class EleSewage
     const string Splash = "sewageSplash";
     const int QuarterTurn = 90;
 
-    internal static readonly Rubble Sludge = new("drop", "#DDEB66", "#8FA322");
+    internal static readonly Rubble Sludge = new("drop", "#B49C80", "#6A5242");
 
     static readonly string[] Shapes = ["full", "single", "bend", "end", "channel", "side"];
 
