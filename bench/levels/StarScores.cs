@@ -27,7 +27,8 @@ static class StarScores
     }
 
     static ParallelQuery<Games> Play(int[] levels, int wins) =>
-        System.Collections.Concurrent.Partitioner.Create(levels, loadBalance: true).AsParallel().AsOrdered().Select(level => Play(level, wins));
+        System.Collections.Concurrent.Partitioner.Create(levels, loadBalance: true).AsParallel().AsOrdered()
+            .Select(level => Play(level, wins));
 
     static Games Play(int level, int wanted)
     {

@@ -112,7 +112,8 @@ public class ContentRuleTests
     [InlineData(typeof(LoopLevelRule), "LoopLevel", "\n1,\"82-", "\n1,\"1521,82-", "the level 1521 is not on the map")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",,90,10,", "the pool has no levels")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",8-16,,,", "the level has no difficulty to draw")]
-    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",8-40,90,10,", "the pool has levels that the player has not yet won")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",8-40,90,10,",
+        "the pool has levels that the player has not yet won")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", "\n40,1,3,", "\n40,1,4,", "the floor 1 needs 3 or 5 levels, counted from 1")]
     [InlineData(typeof(TowerLevelRule), "TowerAward", "\n6,", "\n7,", "nothing rewards the floor 6")]
     [InlineData(typeof(BackgroundDBRule), "BackgroundDB", "\n41,", "\n42,", "the chapter must begin at level 41 and end behind it")]
@@ -169,7 +170,8 @@ public class ContentRuleTests
     {
         using var test = new TestWorld();
         test.World.Files.ReplaceContent("GameData/LoopLevelMove.data", Sheet.Bytes<LoopLevelMoveFlatBuf>("10,24,20,16"));
-        Assert.Contains("the level 12 has no moves in the table LoopLevelMove", new TowerLevelRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
+        Assert.Contains("the level 12 has no moves in the table LoopLevelMove",
+            new TowerLevelRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
     }
 
     [Theory]

@@ -50,7 +50,8 @@ static class TuneCommands
                 store.Write(known[number] = known[number] with { Print = "-" });
 
             var misses = 0;
-            foreach (var level in numbers.Select(store.Read).Where(level => known.GetValueOrDefault(level.id)?.Print != Tuned.PrintOf(level)))
+            var open = numbers.Select(store.Read).Where(level => known.GetValueOrDefault(level.id)?.Print != Tuned.PrintOf(level));
+            foreach (var level in open)
             {
                 var tuned = tuner.Tune(plan[level.id], level);
                 store.Write(level);
@@ -75,16 +76,18 @@ static class TuneCommands
         command.SetAction(given =>
         {
             var (plan, store, plays) = (Plan.Read(), Options.StoreOf(given), new Plays(given.GetValue(Options.Threads)));
-            var places = given.GetValue(levels) is [_, ..] ? Options.Numbers(given, levels, Plan.LastLevel).Select(n => plan[n]) : Proof.Sample(plan);
+            var places = given.GetValue(levels) is [_, ..]
+                ? Options.Numbers(given, levels, Plan.LastLevel).Select(number => plan[number])
+                : Proof.Sample(plan);
             var (shares, faults) = (new List<(Place, double)>(), 0);
             foreach (var place in places.Where(place => store.Has(place.Number)))
             {
                 var level = store.Read(place.Number);
                 var attempts = plays.Of(level, Plays.Unseen, given.GetValue(count), level.baseConfig.easyMoves);
-                var (share, fault) = (attempts.Average(it => it.IsWon ? 1.0 : 0), attempts.FirstOrDefault(it => it.Fault is not null)?.Fault);
+                var (share, fault) = (attempts.Average(attempt => attempt.IsWon ? 1.0 : 0), Attempt.FirstFault(attempts));
                 shares.Add((place, share));
                 faults += fault is null ? 0 : 1;
-                Console.WriteLine($"{place.Number}: {share:P0} for {WinCurve.Figure(place):P0}{(fault is null ? "" : $"; FAULT: {fault}")}");
+                Console.WriteLine($"{place.Number}: {share:P0} for {WinCurve.Figure(place):P0}{Told(fault)}");
             }
 
             var holds = Tell(new Proof(shares), shares.Count) & TellUnwon(store) & faults == 0;
@@ -109,7 +112,10 @@ static class TuneCommands
         TellCost(plays);
     }
 
-    static Option<int> PlaysOfEach(int usual) => new("--plays") { Description = "The plays of each level", DefaultValueFactory = _ => usual };
+    static Option<int> PlaysOfEach(int usual) =>
+        new("--plays") { Description = "The plays of each level", DefaultValueFactory = _ => usual };
+
+    static string Told(string? fault) => fault is null ? "" : $"; FAULT: {fault}";
 
     static void TellCost(Plays plays) =>
         Console.WriteLine($"{plays.Count} plays in {Environment.CpuUsage.TotalTime.TotalSeconds:F0} s of processor time");
@@ -152,6 +158,6 @@ static class TuneCommands
         return $"{attempts.Count(attempt => attempt.IsWonWithin(budget))} of {attempts.Length} won in its {budget} moves; "
             + $"needs {needed.For(0.1):F0} / {needed.Median:F0} / {needed.For(0.9):F0} (quick, median, slow), "
             + $"{needed.For(figure):F0} for {figure:P0}; {attempts.Average(attempt => attempt.Mixes):F1} mixes"
-            + (attempts.FirstOrDefault(attempt => attempt.Fault is not null) is { } faulty ? $"; FAULT: {faulty.Fault}" : "");
+            + Told(Attempt.FirstFault(attempts));
     }
 }

@@ -49,7 +49,7 @@ public static class Elements
         new("mole", 321, 249) { HasLesson = true, Stays = true, Target = MoleDiamond, Gives = 4, Work = 13 },
         new("boss", 341, 310) { Shape = Shape.Large, NeedsUsualColours = true, Target = Boss, Work = 11 },
         new("penguin", 361, 200) { HasLesson = true, Brings = "ice", Strengths = 3, Target = Penguin, Work = 0.5 },
-        new("big penguin", 361, 201) { VariantOf = "penguin", Shape = Shape.Square, Brings = "ice", Strengths = 3, Target = Penguin, Work = 1.4 },
+        new("big penguin", 361, 201) { VariantOf = "penguin", Shape = Shape.Square, Brings = "ice", Strengths = 3, Target = Penguin },
         new("fire", 381, 148) { Target = Fire, Work = 1.8 },
         new("bubble", 401, 166) { HasLesson = true, Falls = true, Target = Bubble, Work = 0.6 },
         new("pufferfish", 402, 246) { HasLesson = true, Stays = true, Target = Bubble, Gives = 6, Work = 12 },

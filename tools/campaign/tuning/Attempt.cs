@@ -21,5 +21,7 @@ public sealed record Attempt(int Allowed, bool IsWon, IReadOnlyList<int> Effort,
     /// <summary>Why it hung, the first error that it logged, or the ticket that it left.</summary>
     public string? Fault { get; init; }
 
+    public static string? FirstFault(IEnumerable<Attempt> attempts) => attempts.FirstOrDefault(it => it.Fault is not null)?.Fault;
+
     public bool IsWonWithin(int moves) => IsWon && Moves <= moves;
 }

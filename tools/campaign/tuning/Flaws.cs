@@ -16,8 +16,8 @@ public static class Flaws
     /// <summary>The first flaw that some plays show, or null.</summary>
     public static string? Of(IReadOnlyList<Attempt> attempts)
     {
-        if (attempts.FirstOrDefault(attempt => attempt.Fault is not null) is { } faulty)
-            return $"a play went wrong: {faulty.Fault}";
+        if (Attempt.FirstFault(attempts) is { } fault)
+            return $"a play went wrong: {fault}";
         if (attempts.Average(attempt => attempt.Mixes) > MostMixes)
             return "it is mixed more than once a game";
         if (attempts.Count(attempt => attempt.IsWonWithin(TooFewMoves - 1)) * OneIn >= attempts.Count)

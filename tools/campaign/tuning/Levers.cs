@@ -29,10 +29,10 @@ static class Levers
     /// <summary>What is done when the milder ways have given a place no level.</summary>
     public static IEnumerable<Recipe> LastResorts(Candidate board, int more)
     {
-        var recipe = board.Recipe;
-        if (more > 0 && !recipe.AsksForColour && !board.Facts.Targets.Any(Amounts.IsColour) && board.Facts.Targets.Count < LevelFacts.MostTargets)
+        var (recipe, facts, colours) = (board.Recipe, board.Facts, board.Recipe.Colours.Count);
+        if (more > 0 && !recipe.AsksForColour && !facts.Targets.Any(Amounts.IsColour) && facts.Targets.Count < LevelFacts.MostTargets)
             yield return recipe with { AsksForColour = true };
-        if (more > 0 ? recipe.Colours.Count == Few || (recipe.Colours.Count == Usual && board.Facts.Free.Count >= Roomy) : recipe.Colours.Count == Usual)
+        if (more > 0 ? colours == Few || (colours == Usual && facts.Free.Count >= Roomy) : colours == Usual)
             yield return Colours(recipe, more);
     }
 
@@ -45,7 +45,7 @@ static class Levers
     {
         List<jewelColor> colours = [.. recipe.Colours];
         if (more > 0)
-            colours.Insert(colours.Count / 2, Enumerable.Range(0, (int)jewelColor.COUNT).Select(i => (jewelColor)i).Except(colours).First());
+            colours.Insert(colours.Count / 2, Enum.GetValues<jewelColor>().Except(colours).First());
         else
             colours.Remove(colours.Contains(jewelColor.orange) ? jewelColor.orange : colours[colours.Count / 2]);
         return recipe with { Colours = colours };

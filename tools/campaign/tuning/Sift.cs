@@ -25,7 +25,8 @@ public sealed class Sift(Plays plays, Action<Tuned> keep) : ISift
     static int Wants(Place place, IReadOnlyList<Attempt> attempts, double slack)
     {
         var budget = MovesNeeded.Fit(attempts).For(WinCurve.Figure(place));
-        return budget * slack < WinCurve.FewestMoves + MovesOfDifficulty * (int)place.Difficulty ? 1 : budget > WinCurve.MostMoves * slack ? -1 : 0;
+        var fewest = WinCurve.FewestMoves + MovesOfDifficulty * (int)place.Difficulty;
+        return budget * slack < fewest ? 1 : budget > WinCurve.MostMoves * slack ? -1 : 0;
     }
 
     Candidate? Try(Place place, Candidate? board, Func<Recipe, Candidate?> rebuild, bool isPressed)

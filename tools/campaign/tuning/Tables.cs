@@ -1,6 +1,6 @@
 namespace ZintaroTools.Campaign;
 
-/// <summary>The game's tables that follow from the campaign: the help for a player who lags behind, and the pools of tower and loop.</summary>
+/// <summary>The tables that follow from the campaign: the help for a player who lags behind, and the pools of tower and loop.</summary>
 public static class Tables
 {
     const int FirstWithHelp = 9, FewestInPool = 5, LastGentleFloor = 3;
@@ -28,7 +28,7 @@ public static class Tables
         let idle = Math.Min(range.Idle, level.Effort[0] / PartOfEffort)
         select string.Join(',', [level.Number, level.Number, idle, range.Failures, .. level.Effort.Skip(1)]);
 
-    /// <summary>A pool without the levels that have a script and, if it is gentle, the very hard ones; as far as it can spare them.</summary>
+    /// <summary>Takes out the levels with a script and, of a gentle pool, the very hard ones, as far as it can spare them.</summary>
     public static string Pool(Plan plan, string text, bool isGentle)
     {
         var pool = LevelIds.Pool(text);

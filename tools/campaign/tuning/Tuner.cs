@@ -49,10 +49,8 @@ public sealed class Tuner(Plays plays, int care = 1)
 
         var percent = (int)Math.Round(100 * MovesNeeded.Fit(all).ShareWith(easy));
         var hardWins = all.Count(attempt => attempt.IsWonWithin(hard));
-        return new Tuned(level.id, Tuned.PrintOf(level), percent, all.Length, wins.Length, hardWins, Effort(wins.Length > 0 ? wins : all, easy))
-        {
-            Fault = all.Select(attempt => attempt.Fault).FirstOrDefault(fault => fault is not null),
-        };
+        var effort = Effort(wins.Length > 0 ? wins : all, easy);
+        return new(level.id, Tuned.PrintOf(level), percent, all.Length, wins.Length, hardWins, effort) { Fault = Attempt.FirstFault(all) };
     }
 
     static Budgets BudgetsBy(Attempt[] attempts, double figure) =>

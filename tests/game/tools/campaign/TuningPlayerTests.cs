@@ -32,7 +32,8 @@ public sealed class TuningPlayerTests : IDisposable
             .SelectMany(level => Enumerable.Range(1, playsOfEach).Select(seed => (level.Text, Seed: seed))).ToList();
 
         var own = OnAllCores(games, game => TuningPlayer.Play(game.Text, game.Seed, Plays.SpareMoves)).Sum(it => it.Moves);
-        var testers = OnAllCores(games, game => TuningPlayer.Play(game.Text, game.Seed, Plays.SpareMoves, choose: Tester)).Sum(it => it.Moves);
+        var testers = OnAllCores(games, game => TuningPlayer.Play(game.Text, game.Seed, Plays.SpareMoves, choose: Tester))
+            .Sum(it => it.Moves);
 
         Assert.True(own < testers, $"{own} moves against the tester's {testers}");
 
@@ -61,7 +62,8 @@ public sealed class TuningPlayerTests : IDisposable
         var tuned = Tuned.ReadList(_store.TunedFile);
         Assert.DoesNotContain(_store.Numbers, number =>
             tuned.GetValueOrDefault(number) is not { HardWins: > 0 } row || row.Print != Tuned.PrintOf(_store.Read(number)));
-        Assert.Equal(Tables.Help(tuned.Values), File.ReadLines(Path.Combine(Folders.Tables, "LevelFuuu.csv")).Where(line => line is [>= '0' and <= '9', ..]));
+        var help = File.ReadLines(Path.Combine(Folders.Tables, "LevelFuuu.csv")).Where(line => line is [>= '0' and <= '9', ..]);
+        Assert.Equal(Tables.Help(tuned.Values), help);
     }
 
     [Fact]
@@ -83,7 +85,8 @@ public sealed class TuningPlayerTests : IDisposable
     static Attempt[] OnAllCores<T>(List<T> games, Func<T, Attempt> play)
     {
         var attempts = new Attempt[games.Count];
-        Parallel.For(0, games.Count, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, i => attempts[i] = play(games[i]));
+        var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.For(0, games.Count, cores, i => attempts[i] = play(games[i]));
         return attempts;
     }
 

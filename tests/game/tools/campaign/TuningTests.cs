@@ -46,7 +46,8 @@ public sealed class TuningTests
     public void WinsWithoutABonusPhaseGetTheWorthOfTheirSpareMoves()
     {
         var wins = Enumerable.Range(9, 12).Select(moves => Won(moves) with { Score = 5000 }).ToList();
-        var bonuses = Enumerable.Range(1, 24).Select(moves => Won(moves) with { Allowed = 24, FinalScore = 300 + 1000 * (24 - moves) }).ToList();
+        var bonuses = Enumerable.Range(1, 24)
+            .Select(moves => Won(moves) with { Allowed = 24, FinalScore = 300 + 1000 * (24 - moves) }).ToList();
 
         Assert.Equal((8300, 13300), Stars.For(20, wins, bonuses));
     }
@@ -58,7 +59,8 @@ public sealed class TuningTests
     [InlineData(8, 44, 0, "three times")]
     public void ACandidateIsThrownOutForItsFlaws(int quickest, int slowest, int mixes, string? flaw)
     {
-        var found = Flaws.Of([.. Enumerable.Range(0, 50).Select(i => Won(quickest + i * (slowest - quickest) / 49) with { Mixes = mixes })]);
+        var moves = Enumerable.Range(0, 50).Select(i => quickest + i * (slowest - quickest) / 49);
+        var found = Flaws.Of([.. moves.Select(needed => Won(needed) with { Mixes = mixes })]);
         Assert.True(flaw is null ? found is null : found?.Contains(flaw) == true, found);
     }
 
