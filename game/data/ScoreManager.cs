@@ -39,5 +39,10 @@ public sealed class ScoreManager
 
     public int GetLevelStars(int level) => levelStars[level];
 
+    /// <summary>Changes nothing: the form in which a server once sent progress is not known.</summary>
+    public void RestoreProgress(string progress)
+    {
+    }
+
     static int Read(string key) => ZtUtil.DecryptInt(PrefsWrap.GetString(key));
 }

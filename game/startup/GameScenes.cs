@@ -34,7 +34,9 @@ public static class GameScenes
         canvas.Object.Add(controller);
         Qv_Client.Create();
         controller.toMap = canvas.Object.Add<SceneTransition>(transition => transition.BgType = Transition.TakesOver);
-        controller.LoadingBg = canvas.Object.Add<PopupOpener>(opener => opener.popupPrefab = canvas.World.Templates.Find(LoadingBgControl.Window));
+        controller.LoadingBg = PopupOpener.On(canvas.Object, LoadingBgControl.Window);
+        controller.FbLogin = PopupOpener.On(canvas.Object, SignInWindows.Success);
+        controller.FbLoginFail = PopupOpener.On(canvas.Object, SignInWindows.Failure);
         controller.logViewer = new SceneObject(nameof(LogDisplay)) { Active = false, Survives = true };
         controller.logViewer.Add<LogDisplay>();
         new SceneObject(nameof(SaveWatch)).Add<SaveWatch>();

@@ -51,10 +51,13 @@ public partial class levelBtn : Component
         GoOn(ActivityData.Instance.switchRuntimeMan);
     }
 
-    /// <summary>Opens the first scene, and settles the live events that ended while the game was closed.</summary>
+    /// <summary>Opens the first scene or the menu, and settles the live events that ended while the game was closed.</summary>
     protected virtual void GoOn(SwitchRuntimeMan calendar)
     {
-        OnClickLeveWait();
+        if (Social.Network is null)
+            OnClickLeveWait();
+        else
+            ShowMenu();
         calendar.CheckResetData(switchType.season);
         calendar.GetUnGotAwardNew(switchType.snailRacing);
     }
@@ -65,8 +68,10 @@ public partial class levelBtn : Component
             return;
         if (World.Scenes.Find("Out(Clone)") is { } open)
             open.Get<Popup>()?.Close();
-        else
+        else if (PopupManager.Instance.NothingIsShowing())
             ShowQuitWin();
+        else
+            PopupManager.Instance.RemoveTopPopup();
     }
 
     void BeginOnce()

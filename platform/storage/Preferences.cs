@@ -54,6 +54,12 @@ public sealed class Preferences : IDisposable
         _allDeleted = true;
     }
 
+    public void DeleteAllBut(IEnumerable<string> kept)
+    {
+        foreach (var key in Values.Keys.Except(kept).ToList())
+            Delete(key);
+    }
+
     /// <summary>Writes the changes; whatever happens to the program, the next start finds this state or the one saved before.</summary>
     /// <returns>False when they were not written. They are kept, and the next save tries again.</returns>
     public bool Save()

@@ -10,14 +10,14 @@ public static partial class ZtUtil
     /// <summary>The friends who may be invited, then those who play. An answer of another form throws.</summary>
     public static List<JsonObject> DeserializeJSONFriends(string response)
     {
-        var answer = JsonNode.Parse(response)!.AsObject();
+        var answer = JsonNode.Parse(response)?.AsObject() ?? throw new FormatException("The answer is null.");
         var friends = new List<JsonObject>();
         foreach (var group in (string[])["invitable_friends", "friends"])
         {
             if (!answer.TryGetPropertyValue(group, out var list))
                 continue;
             foreach (var friend in list?["data"]?.AsArray() ?? throw new FormatException($"The answer has no {group}.data."))
-                friends.Add(friend!.AsObject());
+                friends.Add(friend?.AsObject() ?? throw new FormatException($"An entry of {group} is null."));
         }
 
         return friends;

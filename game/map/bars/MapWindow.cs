@@ -11,7 +11,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         LevelDifficulty = new("ObjectivesDifficulty(Clone)", ObjectivesNewControl.DifficultyKey, High),
         Settings = new(UISettingsPopup.ObjectName, UISettingsPopup.Window),
         Profile = new("playerSettingDlg(Clone)", "playerSettingDlg", High),
-        Rating = new("pingjia_1(Clone)", "UI/LevelMap/pingjia_1"),
+        Rating = new("pingjia_1(Clone)", pingjia_1Control.Window),
         Friends = new("Friend(Clone)", "UI/LevelMap/Friend"),
         List = new("List(Clone)", "UI/LevelMap/List");
 

@@ -5,7 +5,8 @@ public sealed partial class UILevel
 {
     const string AutomaticClick = "the automatic click";
 
-    static readonly MapWait[] RatingWindows = [MapWindow.Rating, "pingjia_2(Clone)", "pingjia_3(Clone)", "pingjia_4(Clone)"];
+    static readonly MapWait[] RatingWindows =
+        [MapWindow.Rating, pingjia_2Control.ObjectName, pingjia_2Control.ThanksName, PingfenControl.ObjectName];
 
     static readonly MapWait[] BeforePreLevel =
         [MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward];

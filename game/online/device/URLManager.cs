@@ -29,4 +29,18 @@ public static class URLManager
     public static string? EmailLevelTest => Email;
 
     static BuildSettings Settings => BuildSettings.Instance;
+
+    /// <summary>Does nothing for a link that is not set.</summary>
+    public static void Open(string? link)
+    {
+        if (link is not null && !World.Current.Device.Open(link))
+            World.Current.Log.Info($"Nothing opens {link.Split('?')[0]}.");
+    }
+
+    /// <summary>Begins a mail to the support, if that has an address.</summary>
+    public static void OpenMail(string body)
+    {
+        if (Email is { } address)
+            Open($"mailto:{address}?subject={Uri.EscapeDataString(EmailSubject)}&body={Uri.EscapeDataString(body)}");
+    }
 }

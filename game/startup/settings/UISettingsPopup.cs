@@ -59,20 +59,18 @@ public sealed partial class UISettingsPopup : Component
 
     public void CloseButtonClick() => ButtonClickAudio();
 
-    public void OpenPrivacy() => OpenLink(URLManager.PrivacyURL);
+    public void OpenPrivacy() => URLManager.Open(URLManager.PrivacyURL);
 
-    public void OpenService() => OpenLink(URLManager.ServiceURL);
+    public void OpenService() => URLManager.Open(URLManager.ServiceURL);
 
     /// <summary>Begins a mail to the support that says who writes and how far they are.</summary>
     public void SendEmail()
     {
-        if (URLManager.Email is not { } address)
-            return;
         var player = TripleEngineData.instance;
         var crowns = player.completedLevel >= QvMapData.Instance.maxLevel ? GetCrownActivityInfo() : "";
         var body = $"GuestID: {Qv_Account.Instance.guestID}\r\nLevel: {player.openedLevel}\r\n{crowns}Version: {Version}\r\n"
             + $"{new string('-', 60)}\r\nPlease describe your problem here: \r\n";
-        OpenLink($"mailto:{address}?subject={Uri.EscapeDataString(URLManager.EmailSubject)}&body={Uri.EscapeDataString(body)}");
+        URLManager.OpenMail(body);
     }
 
     public void LanguageButtonClick()
@@ -126,12 +124,6 @@ public sealed partial class UISettingsPopup : Component
     {
         var crowns = ActivityData.Instance.loopLevelData;
         return $"curLevelID:{crowns.curLevelID}, crownCount:{crowns.crownCount}\r\n";
-    }
-
-    void OpenLink(string? link)
-    {
-        if (link is not null && !World.Device.Open(link))
-            Log.Info($"Nothing opens {link.Split('?')[0]}.");
     }
 
     void EventProcess(string cmd, object? param)

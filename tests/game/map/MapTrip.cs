@@ -16,7 +16,7 @@ static class MapTrip
 
     static TripleEngineData Data => TripleEngineData.instance;
 
-    /// <summary>Opens and empties each chest, until the map has been at rest for a while. Answers the number of chests.</summary>
+    /// <summary>Empties each chest and declines a rating, until the map has been at rest for a while. Answers the number of chests.</summary>
     public static int Settle(this Launch game)
     {
         const int stepsAtRest = 150;
@@ -31,6 +31,8 @@ static class MapTrip
                 chest.BackgroundOnClick();
             }
 
+            if (MapScene.instance?.IsOpen(MapWindow.Rating) == true)
+                game.PressBack();
             rest = !Transition.IsUnderWay && !Rewards.IsShowing && MapScene.instance?.WaitingFor() == "" ? rest + 1 : 0;
         }
 

@@ -11,10 +11,10 @@ public class SettingsTests
     [InlineData(Addresses, 3)]
     public void The_map_shows_only_buttons_that_lead_somewhere(string settings, int links)
     {
-        const int switchesLanguageAndCross = 5;
+        const int alwaysThere = 6;
         using var game = new Launch(3, settings: settings);
         var window = Open(game);
-        Assert.Equal(switchesLanguageAndCross + links, window.Object.GetAllBelow<Button>().Count(button => button.Get<PropsIcon>() is null));
+        Assert.Equal(alwaysThere + links, window.Object.GetAllBelow<Button>().Count(button => button.Get<PropsIcon>() is null));
         Assert.Equal($"Ver:1.0.0({ConfigManager.Instance.backgroundConfMan.maxLevel})", window.CurVersion.Text);
     }
 

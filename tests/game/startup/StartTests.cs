@@ -120,7 +120,7 @@ public class StartTests
         game.World.Run(3);
 
         Assert.True(wait.IsDestroyed);
-        Assert.Equal(isAnswered ? 0 : 1, game.Log.Count(line => line == "sign-in failed"));
+        Assert.Equal(isAnswered, game.World.Scenes.Find(SignInWindows.FailureName) is null);
     }
 
     [Theory]

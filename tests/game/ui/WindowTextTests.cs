@@ -50,6 +50,23 @@ public class WindowTextTests
     public void TheStoreFitsWithItsLargestProduct() =>
         MeasureEverywhere(LocalStoreWindow.Window, static window => window.Get<LocalStoreWindow>()!.Offer(Purchaser.ProductId("6gift"), static _ => { }));
 
+    [Fact]
+    public void TheWarningOfAnotherAccountFits() => MeasureEverywhere(AccountWindow.Window, static window =>
+    {
+        PrefsWrap.SetString(Configure.user_id, "another");
+        window.Get<AccountWindow>()!.Choose(TestAccount.All[0]);
+    });
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void TheRatingFitsWithItsCaptionAndButton(int stars) =>
+        MeasureEverywhere(pingjia_1Control.Window, window => window.Get<pingjia_1Control>()!.StarClick(stars));
+
+    [Fact]
+    public void TheFeedbackFitsWithItsButton() =>
+        MeasureEverywhere(pingjia_2Control.Window, static window => window.Get<pingjia_2Control>()!.Toggle1!.IsOn = true);
+
     static void MeasureEverywhere(string template, Action<SceneObject> fill)
     {
         var faults = new List<string>();

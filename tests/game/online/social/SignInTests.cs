@@ -1,0 +1,204 @@
+namespace Zintaro.Tests;
+
+public class SignInTests
+{
+    const string Local = "social=local", Unreadable = "the read fails";
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static levelBtn Start => levelBtn.current!;
+
+    static string CloudPath => Path.Combine(World.Current.Files.DataFolder, LocalCloudDatabase.FileName);
+
+    [Fact]
+    public void A_player_signs_in_plays_and_begins_anew_with_another_account()
+    {
+        using var game = AtMenu(12, store: static save =>
+        {
+            save.Set(Configure.player_coin, 700);
+            save.Set(Configure.completed_level, 11);
+            save.Set(Configure.stringLife, 1);
+            save.Set("level1-stars", 3);
+            save.Set(WinningStreakData.WINNING_STREAK_KEY, 2);
+            save.Set(PlayerSwitch.Music, 0);
+        });
+        TripleGameData.Instance.SetPropsCount(GameEnum.propsType.glove, 4);
+        var device = PlatformFunc.GetDeviceID();
+        SignIn(game, "Mira");
+        Assert.Equal(("FbLogin", 3), (game.Windows(), SocialManager.current.friends.Count));
+        var token = Start.accessToken;
+        game.Tap("IDS_MSGBOX_OK");
+        game.Tap("IDS_PRELEVEL_PLAY");
+        Assert.StartsWith(GameScenes.Map, game.Arrive());
+        game.World.Run(1);
+        Assert.Equal(750, (int)Reports.Parse(File.ReadAllText(CloudPath))["messages"]!["test1"]![Configure.player_coin]!);
+        Assert.DoesNotContain(token, string.Concat(game.Log) + string.Concat(Reports.Lines) + File.ReadAllText(CloudPath));
+
+        Restart(game);
+        SignIn(game, "Mira");
+        game.PressBack();
+        game.World.Run(1);
+        game.Tap("IDS_SIGN_OUT");
+        Assert.Equal(("", false, 0), (Player.UserId, SocialManager.current.IsLoggedIn(), SocialManager.current.friends.Count));
+
+        SignIn(game, "Tomo");
+        Assert.True(game.Shows("IDS_ACCOUNTS_WARNING"));
+        game.Tap("IDS_STORE_CANCEL");
+        Assert.Equal(("FbLoginFail", 12, "test1"), (game.Windows(), Player.openedLevel, PrefsWrap.GetString(Configure.user_id)));
+        game.Tap("IDS_MSGBOX_OK");
+
+        SignIn(game, "Tomo");
+        game.Tap("IDS_SIGN_IN");
+        Assert.Equal("FbLogin", game.Windows());
+        AssertNewGame();
+        Restart(game);
+        AssertNewGame();
+        game.Tap("IDS_PRELEVEL_PLAY");
+        Assert.Equal(GameScenes.Play, game.Arrive());
+
+        void AssertNewGame()
+        {
+            Configure.instance.LoadLives();
+            Assert.Equal((1, 0, 0, 0), (Player.openedLevel, Player.completedLevel, Player.playerCoin, Player.GetLevelStar(1)));
+            Assert.Equal(0, TripleGameData.Instance.GetProp(GameEnum.propsType.glove)!.count);
+            Assert.Equal(Configure.instance.GetMaxLife(), Configure.instance.life);
+            Assert.Equal(0, ActivityData.Instance.winningStreakData.curWinningStreak);
+            Assert.Equal(("test2", device), (PrefsWrap.GetString(Configure.user_id), PlatformFunc.GetDeviceID()));
+            Assert.Equal(0, PrefsWrap.GetInt(PlayerSwitch.Music, 1));
+        }
+    }
+
+    /// <summary>The account that signs in is "me".</summary>
+    [Theory]
+    [InlineData(1, "", Unreadable, "", "failed")]
+    [InlineData(1, "other", null, "me", "first")]
+    [InlineData(1, "other", "no JSON", "me", "restored")]
+    [InlineData(12, "other", Unreadable, "other", "failed")]
+    [InlineData(12, "", "", "me", "first")]
+    [InlineData(12, "me", " ", "me", "first")]
+    [InlineData(12, "other", null, "me", "first new")]
+    [InlineData(12, "other", """{"opened_level":3}""", "me", "restored")]
+    [InlineData(12, "me", """{"opened_level":12}""", "me", "restored")]
+    [InlineData(12, "me", """{"opened_level":11}""", "me", "")]
+    [InlineData(12, "", """{"opened_level":"13"}""", "me", "restored")]
+    [InlineData(12, "", """{"opened_level":12}""", "me", "")]
+    [InlineData(12, "", """{"player_coin":99}""", "me", "")]
+    [InlineData(12, "other", """{"opened_level":"far"}""", "other", "")]
+    [InlineData(12, "other", "no JSON", "other", "")]
+    public void The_copy_of_an_account_is_settled_with_the_stored_game(int level, string stored, string? copy, string owner, string outcome)
+    {
+        using var game = AtMenu(level, store: save => save.Set(Configure.user_id, stored));
+        game.World.Set<ICloudDatabase>(new Answering(copy));
+        (Player.UserId, Player.UserName) = ("me", "Me");
+        Start.LoadingBg!.OpenPopup();
+        Start.SetUsersInfo();
+        game.World.Run(1);
+
+        Assert.Equal(outcome == "failed" ? ("FbLoginFail", "") : ("FbLogin", "me"), (game.Windows(), Player.UserId));
+        Assert.Equal(owner, PrefsWrap.GetString(Configure.user_id));
+        Assert.Equal(outcome.Contains("first") ? 1 : 0, PrefsWrap.GetInt(Configure.fb_first_loading));
+        Assert.Equal(outcome.Contains("new") ? 1 : level, Player.openedLevel);
+        Assert.Equal(outcome == "restored" ? "SaveFirebaseToLocal  UserId : me\n" : "", Start.LanguageText!.Text);
+    }
+
+    [Fact]
+    public void A_failing_cloud_keeps_the_player_waiting_twice_and_gives_up_at_once_the_third_time()
+    {
+        using var game = AtMenu(12, "social=fail");
+        foreach (var attempt in (int[])[1, 2, 3])
+        {
+            SignIn(game, "Mira");
+            if (attempt < 3)
+            {
+                Assert.Equal($"Connect Again. {attempt}", game.World.Scenes.FindAny<LoadingBgControl>()!.LoadingText.Text);
+                game.World.Run(21);
+            }
+
+            Assert.Equal(("FbLoginFail", attempt % 3, false), (game.Windows(), Start.ReconnectTimes, SocialManager.current.IsLoggedIn()));
+            game.Tap("IDS_MSGBOX_OK");
+        }
+
+        Assert.False(game.World.Preferences.Has(Configure.user_id) || File.Exists(CloudPath));
+    }
+
+    [Theory]
+    [InlineData("{\"messages\":{\"te")]
+    [InlineData("[]")]
+    [InlineData(null)]
+    public void A_cloud_file_that_is_damaged_or_cannot_be_written_costs_a_line_in_the_log(string? content)
+    {
+        using var game = AtMenu(12);
+        if (content is null)
+            Directory.CreateDirectory(CloudPath);
+        else
+            File.WriteAllText(CloudPath, content);
+        SignIn(game, "Mira");
+        Player.SavePlayerCoin(5, false);
+        Player.SavePlayerCoin(6, false);
+
+        Assert.Equal(("FbLogin", 12), (game.Windows(), Player.openedLevel));
+        Assert.Single(game.Log, static line => line.Contains(LocalCloudDatabase.FileName));
+        if (content is not null)
+            Assert.Equal("""{"messages":{"test1":{"player_coin":6}}}""", File.ReadAllText(CloudPath));
+    }
+
+    [Fact]
+    public void Paths_lead_through_the_cloud_file_and_nowhere_else()
+    {
+        using var game = AtMenu(12);
+        (Player.UserId, Player.UserName) = ("../x", "Me");
+        Start.SetUsersNameInfo();
+        Assert.Equal("""{"users":{"..":{"x":{"userid":"../x","username":"Me","email":""}}}}""", File.ReadAllText(CloudPath));
+    }
+
+    [Fact]
+    public void Without_a_network_the_start_goes_on_and_a_sign_in_ends_at_once()
+    {
+        using var game = new Launch(12);
+        var start = Start;
+        start.toMap = null;
+        game.World.Run(0.5);
+        start.FbLoginButtonClick();
+        start.FireBaseLogin();
+        game.World.Run(1);
+        Assert.Equal(("", "", false), (game.Windows(), SocialManager.current.GetFBUserId(), game.Shows("IDS_SIGN_IN")));
+    }
+
+    internal static Launch AtMenu(int level, string settings = Local, Action<Preferences>? store = null)
+    {
+        var game = new Launch(level, store, settings);
+        game.World.Run(1);
+        Assert.Equal(GameScenes.Start, game.Arrive());
+        return game;
+    }
+
+    internal static void SignIn(Launch game, string name)
+    {
+        game.Tap("IDS_SIGN_IN");
+        game.Click(PopupManager.Instance.Top!.Object.GetAllBelow<Button>().Single(button => button.Object.Name == name).Object);
+        game.World.Run(1);
+    }
+
+    static void Restart(Launch game)
+    {
+        game.Restart();
+        game.World.Run(1);
+    }
+
+    sealed class Answering(string? copy) : ICloudDatabase
+    {
+        public void SetValue(string path, object value)
+        {
+        }
+
+        public void SetTree(string path, string json)
+        {
+        }
+
+        public void GetTree(string path, Action<string?> done, Action failed)
+        {
+            Assert.Equal("messages/me", path);
+            World.Current.Threads.Post(copy == Unreadable ? failed : () => done(copy));
+        }
+    }
+}
