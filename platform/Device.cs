@@ -26,6 +26,12 @@ public sealed class Device
     public bool Open(string link) =>
         Uri.TryCreate(link, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeMailto) && LinkOpener(uri);
 
+    /// <summary>Gives unused memory back. Without a window it does nothing: a forced collection would stop all worlds of the process.</summary>
+    public Action FreeMemory { get; set; } = static () => { };
+
+    /// <summary>Keeps the screen from going dark for the rest of the run.</summary>
+    public Action KeepScreenAwake { get; set; } = static () => { };
+
     public static string NameOf(CultureInfo culture)
     {
         if (culture.TwoLetterISOLanguageName == "zh")

@@ -45,6 +45,9 @@ static class Sdl
     [DllImport(Library, EntryPoint = "SDL_SetWindowMinimumSize", CallingConvention = CallingConvention.Cdecl)]
     public static extern void SetLeastSize(nint window, int width, int height);
 
+    [DllImport(Library, EntryPoint = "SDL_DisableScreenSaver", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void DisableScreenSaver();
+
     /// <summary>Connects to the display, and gives the name of the driver; null when none starts.</summary>
     public static string? StartVideo()
     {

@@ -27,6 +27,8 @@ public sealed partial class WorldWindow : Game
         world.Drawing.HasWindow = true;
         world.Device.Clipboard = new SystemClipboard();
         world.Device.LinkOpener = static link => Sdl.OpenLink(link.AbsoluteUri) == 0;
+        world.Device.FreeMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        world.Device.KeepScreenAwake = Sdl.DisableScreenSaver;
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,

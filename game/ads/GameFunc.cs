@@ -1,11 +1,41 @@
-/// <summary>Decides which ad follows a level, and counts the failures of levels. No ad follows yet.</summary>
+/// <summary>Decides which ad follows a level, and counts the failures of levels.</summary>
 public static class GameFunc
 {
     public enum interstitialsType { none = 0, normal = 1, video = 2 }
 
-    public static interstitialsType CheckInterstitialsWhenSuc() => interstitialsType.none;
+    static TripleEngineData Player => TripleEngineData.instance;
 
-    public static interstitialsType CheckInterstitialsWhenFailed() => interstitialsType.none;
+    static EngineConfig Settings => Engine.Instance.engineConfig;
+
+    static bool HaveAdsBegun => Player.openedLevel > Settings.GetAdOpenLevel();
+
+    /// <summary>Adds the points of a win, which has not been booked yet, and decides.</summary>
+    public static interstitialsType CheckInterstitialsWhenSuc()
+    {
+        if (!HaveAdsBegun)
+            return interstitialsType.none;
+        CalcAdScore(Player.openedLevel);
+        return Decide();
+    }
+
+    /// <summary>Adds the points of a loss, and decides.</summary>
+    public static interstitialsType CheckInterstitialsWhenFailed()
+    {
+        var wasNewest = WasPlayed(Player.openedLevel);
+        if (!HaveAdsBegun || (wasNewest && Player.openedLevel >= QvMapData.Instance.maxLevel))
+            return interstitialsType.none;
+        Player.AdScore += Settings.Get(wasNewest ? Tunables.FirstFial : Tunables.OldFial);
+        return Decide();
+    }
+
+    /// <summary>Adds the points of a win. The last level of the game has none.</summary>
+    public static void CalcAdScore(int openedLevel)
+    {
+        if (!WasPlayed(openedLevel))
+            Player.AdScore += Settings.Get(Tunables.OldPass);
+        else if (openedLevel < QvMapData.Instance.maxLevel)
+            Player.AdScore += Settings.Get(Tunables.FirstPass);
+    }
 
     /// <summary>Counts a failure of the level in play. The newest level has a counter of its own; all older ones share one.</summary>
     public static void UpdateFailedCount()
@@ -27,5 +57,24 @@ public static class GameFunc
             Configure.instance.OneLevelFailCur = 0;
     }
 
-    static bool PlaysNewestLevel => QvGameData.CurrentLevel == TripleEngineData.instance.openedLevel;
+    static bool PlaysNewestLevel => QvGameData.CurrentLevel == Player.openedLevel;
+
+    static bool WasPlayed(int level) => GameManager.current?.level?.LevelNumber == level;
+
+    /// <summary>A score that has reached the threshold is spent, whether an ad is loaded or not.</summary>
+    static interstitialsType Decide()
+    {
+        if (Player.AdScore < Settings.Get(Tunables.ScoreNeed))
+            return interstitialsType.none;
+        Player.AdScore = 0;
+        if (MyAdRotator.current is not { } ads)
+            return interstitialsType.none;
+
+        var turn = ActivityData.Instance.adData;
+        if (turn.CanShowIVedio() && ads.IsInterstitialVideoLoaded() && Player.openedLevel >= Settings.GetInt(Tunables.InterstitialVideoOpenLevel))
+            return interstitialsType.video;
+        if (TripleGameData.isRemoveAd())
+            turn.AddIVedioTimes();
+        return ads.IsInterstitialsLoaded() ? interstitialsType.normal : interstitialsType.none;
+    }
 }

@@ -19,6 +19,7 @@ public static class PlayScene
         Add<GameProps>();
         Add<FlyGoManager>();
         Add<PopDlgManager>();
+        Add<BannerAdClose>();
         Add<LevelEventProcess>();
         // The controller hears each event before the turn loop does.
         Add<GameManagerSplit>();

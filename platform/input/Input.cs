@@ -15,6 +15,8 @@ public sealed partial class Input
     readonly HashSet<Key> _released = [];
     readonly List<Touch> _touches = [];
     Key _edit;
+    string _typed = "";
+    bool _wereKeysTaken;
 
     public Pointer Pointer { get; private set; }
 
@@ -22,25 +24,33 @@ public sealed partial class Input
     public IReadOnlyList<Touch> Touches => _touches;
 
     /// <summary>The text typed in this step.</summary>
-    public string Typed { get; private set; } = "";
+    public string Typed => AreKeysFree ? _typed : "";
 
     /// <summary>A key whose presses nobody hears for now.</summary>
     public Key Ignored { get; set; }
 
-    public bool IsDown(Key key) => _down.Contains(key);
+    /// <summary>Whether one party has all keys to itself, through <see cref="IsTakenPress"/>. Others get them back with the next step.</summary>
+    public bool AreKeysTaken { get; set; }
+
+    bool AreKeysFree => !AreKeysTaken && !_wereKeysTaken;
+
+    public bool IsDown(Key key) => AreKeysFree && _down.Contains(key);
 
     /// <summary>True in the step in which the key went down.</summary>
-    public bool IsPressed(Key key) => _pressed.Contains(key);
+    public bool IsPressed(Key key) => AreKeysFree && _pressed.Contains(key);
 
-    public bool IsReleased(Key key) => _released.Contains(key);
+    /// <summary>The same for whoever has set <see cref="AreKeysTaken"/>.</summary>
+    public bool IsTakenPress(Key key) => _wereKeysTaken && _pressed.Contains(key);
+
+    public bool IsReleased(Key key) => AreKeysFree && _released.Contains(key);
 
     /// <summary>Whether an editing key such as Backspace, Left or Control and V acts in this step: it went down, or it repeats while it is held.</summary>
-    public bool IsEditing(Key key) => _edit == key && key != Key.None;
+    public bool IsEditing(Key key) => AreKeysFree && _edit == key && key != Key.None;
 
     internal void Advance()
     {
         Pointer = Pointer with { Pressed = false, Released = false, Wheel = 0 };
-        Typed = "";
+        (_typed, _wereKeysTaken) = ("", AreKeysTaken);
         _edit = Key.None;
         _pressed.Clear();
         _released.Clear();
@@ -63,7 +73,7 @@ public sealed partial class Input
             case InputKind.Typed:
                 if (_edit != Key.None)
                     return false;
-                Typed += e.Text;
+                _typed += e.Text;
                 return true;
             case InputKind.AllReleased:
                 return TakeRelease();
@@ -104,7 +114,7 @@ public sealed partial class Input
         }
 
         // The order of texts and editing keys matters, so they never share a step.
-        if (_edit != Key.None || Edits(key) && Typed.Length > 0)
+        if (_edit != Key.None || Edits(key) && _typed.Length > 0)
             return false;
         if (Edits(key))
             _edit = key;

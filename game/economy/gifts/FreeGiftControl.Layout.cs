@@ -3,7 +3,8 @@ using System.Numerics;
 /// <content>A box that can't wait to be opened, and one of three buttons.</content>
 public sealed partial class FreeGiftControl
 {
-    const string Hop = "free_gift/Hop";
+    /// <summary>The clip of a box that wants to be opened.</summary>
+    public const string Hop = "free_gift/Hop";
 
     public Label NextFreeTurnTimerText { get; private set; } = null!;
     public SceneObject LoadingText { get; private set; } = null!;

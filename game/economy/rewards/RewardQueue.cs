@@ -30,7 +30,14 @@ sealed class RewardQueue : MonoSingleton<RewardQueue>
             || PopupCreate.Instance.OpenPopup(World.Templates.Find(show.Template), ParentCanvasName: show.Canvas, NotAddBg: true) is not { } window)
             return false;
         show.Prepare?.Invoke(window);
-        window.Get<GiftControl>()?.SetCommonInfo(new GiftAwards(awards) { JustShow = true, Heading = show.Heading, Claimed = show.Claimed, Closed = show.Closed });
+        window.Get<GiftControl>()?.SetCommonInfo(new GiftAwards(awards)
+        {
+            JustShow = true,
+            Heading = show.Heading,
+            SceneName = show.SceneName,
+            Claimed = show.Claimed,
+            Closed = show.Closed,
+        });
         window.Get<ChestWindow>()?.SetCommonInfo(new ChestAwards(awards)
         {
             JustShow = true,

@@ -12,6 +12,9 @@ public sealed record RewardShow
     /// <summary>Whether a chest hides the banner while it is open.</summary>
     public bool HidesBanner { get; init; }
 
+    /// <summary>The scene that the claim of a reward window starts, if any.</summary>
+    public string SceneName { get; init; } = "";
+
     /// <summary>Gets the window before it is filled, to choose a chest's colour or to show the hand.</summary>
     public Action<SceneObject>? Prepare { get; init; }
 

@@ -32,7 +32,7 @@ public sealed partial class Purchaser
         // By way of a decimal, or 4.99 would be reported as 4.989999771118164.
         var (revenue, level) = ((double)(decimal)price, Player.GetOpenLevelStr());
         FireBaseWarp.Instance.RevenueShopLogEvent(revenue, level);
-        FireBaseWarp.Instance.RevenueAdStatisticsLogEvent(AdsRevenue.TotalEvent, revenue, FireBaseWarp.ShopCurrency, level);
+        FireBaseWarp.Instance.RevenueAdStatisticsLogEvent(AdsRevenue.TOTAL_ADS_REVENUE_001, revenue, FireBaseWarp.ShopCurrency, level);
     }
 
     void Deliver(string id)

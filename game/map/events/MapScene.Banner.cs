@@ -35,7 +35,7 @@ public sealed partial class MapScene
     {
         if (!MayShowBanner || MyAdRotator.current is not { } ads || ads.GetBannerLevel() != 0)
             return;
-        ads.DestroyBanners(AdNetwork);
+        ads.DestroyBanners(exception: "");
         Log.Info("RefreshBanner because bannerLev == 0");
     }
 

@@ -40,7 +40,7 @@ public sealed partial class FireBaseWarp
         ];
         LogEvent(PAY, texts: texts, doubles: [new(Value, price)]);
         if (orderId?.Contains(PaidOrderMark, StringComparison.Ordinal) == true)
-            AdsRevenue.AddAdRevenue(price, ShopCurrency, TripleEngineData.instance.GetOpenLevelStr());
+            AdsRevenue.Instance.AddAdRevenue(price, ShopCurrency, TripleEngineData.instance.GetOpenLevelStr());
     }
 
     void RecordRevenue(string eventName, double value, string currency, string precision, string network, string level)

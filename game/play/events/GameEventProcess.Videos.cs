@@ -51,7 +51,7 @@ public sealed partial class GameEventProcess
         if (tag == FreeGiftControl.VideoTag)
             ShowFreeGift();
         Named<DailyRewardsControl>(DailyRewardsControl.ObjectName)?.SetNextFreeTime();
-        Named<AdPropControl>("AdProp(Clone)")?.ShowAwrad();
+        Named<AdPropControl>(AdPropControl.ObjectName)?.ShowAwrad();
         TripleEngineData.instance.AddTasksNumList(VideoTask, 1);
     }
 

@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Opens the windows of the play scene, and gives the board back after them.</content>
 public sealed partial class GameManagerSplit
 {
-    const string TowerExitWindow = "towerLevelExitDlg", CrownRankingWindow = "crownRankingDlg", InterstitialTipWindow = "showInterstitialAdTip";
+    const string TowerExitWindow = "towerLevelExitDlg", CrownRankingWindow = "crownRankingDlg";
 
     const string PauseWindowName = "pause(Clone)";
 
@@ -65,7 +65,7 @@ public sealed partial class GameManagerSplit
 
     IEnumerator<Wait> ShowInterstitialVideoWait()
     {
-        Open(InterstitialTipWindow, Canvases.Overlay);
+        Open(ShowAdsControl.Window, Canvases.Overlay);
         yield break;
     }
 

@@ -134,7 +134,7 @@ public sealed class Transition : Component
     void CreateAdRotator()
     {
         if (MyAdRotator.current is null && TripleEngineData.instance.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.AdmobInitLevel))
-            SceneObject.From(World.Templates.Find(Configure.GetMyAdRotatorManager))?.Survives = true;
+            SceneObject.From(World.Templates.Find(Configure.GetMyAdRotatorManager));
     }
 
     void End(Request request)

@@ -52,6 +52,7 @@ public sealed class TunablesTests
     [InlineData(EngineConfig.ENGINE_CONFIG_DATA, "minJewelType,", "minJewelTypes,", "nothing reads a tunable 'minJewelTypes' from this table")]
     [InlineData(ConfigManager.GAMECONFIGFB_DATA, "maxLife,5\n", "maxLife,5\nautoPopup,1\n", "nothing reads a tunable 'autoPopup' from this table")]
     [InlineData(ConfigManager.GAMECONFIGFB_DATA, "AwardCount,3", "AwardCount,4", "the tunable 'interstitialAdAwardrat4' has no value")]
+    [InlineData(ConfigManager.GAMECONFIGFB_DATA, "Awardrat1,60", "Awardrat1,-40", "the offer after a level needs an award with a weight")]
     [InlineData(ConfigManager.GAMECONFIGSTRFB_DATA, "api_service_url,\"\"", "", "the tunable 'api_service_url' has no value")]
     public void Files_and_keys_must_agree(string file, string part, string instead, string sentence)
     {

@@ -24,14 +24,12 @@ static class MapEvents
         map.OpenEvents(open);
     }
 
-    /// <summary>The same above a grey strip that stands for a banner.</summary>
+    /// <summary>The same above a banner.</summary>
     [GalleryScene("map-banner")]
     static void Banner(World world)
     {
         Icons(world);
-        world.Scenes.FindAny<TestVideos>()!.BannerLevel = 1;
-        new SceneObject("banner", world.Scenes.Find(Canvases.Highest)).Add<Image>(strip => strip.Color = Color.Hex("#888888")).Frame
-            .Hold(Anchor.Bottom, Canvas.Design with { Y = BannerRoom.Height });
+        world.Scenes.FindAny<TestVideos>()!.LoadBanner();
     }
 
     /// <summary>A level has advanced all three tasks, and completed the last.</summary>

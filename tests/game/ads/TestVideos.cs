@@ -1,76 +1,99 @@
+using Provane.Adrotator;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
 
 namespace Zintaro.Tests;
 
-/// <summary>Videos for tests and the gallery: one runs until it is told to <see cref="Finish"/>, <see cref="Cancel"/> or <see cref="Fail"/>.</summary>
-public sealed class TestVideos : MyAdRotator
+/// <summary>A hand on the game's own ads, for tests and the gallery: a video is loaded at once, and can be ended before its time.</summary>
+public sealed class TestVideos : Component
 {
-    const string Network = "test";
+    /// <summary>False throws the loaded video away, and each load from then on fails without a retry.</summary>
+    public bool IsLoaded
+    {
+        get => Rotator.IsVideoLoaded();
+        set
+        {
+            Sdk[AdFormat.Video] = value ? StandIn.Local : StandIn.Off;
+            if (value)
+                Rotator.RequestVideo();
+            Hurry();
+            if (!value)
+                (Adapter.isVideoLoaded1, Adapter.VideoAgainTimesCur) = (false, Admob.VideoAgainTimesMax);
+        }
+    }
 
-    public bool IsLoaded { get; set; } = true;
-
-    /// <summary>With a number, each video finishes by itself after so many seconds.</summary>
+    /// <summary>With a number, each ad ends after so many seconds instead of five.</summary>
     public float? Length { get; set; }
 
-    /// <summary>How often a video was asked to load.</summary>
+    /// <summary>How many loads of a video have begun, the first one not counted.</summary>
     public int Requests { get; private set; }
 
     /// <summary>The reward tags of the videos that began.</summary>
     public List<string> Shown { get; } = [];
 
-    /// <summary>How well the banner pays; null while none is loaded.</summary>
-    public int? BannerLevel { get; set; }
+    public MyAdRotator Rotator => MyAdRotator.current!;
 
-    /// <summary>What was asked of banners: "create", "destroy" or "show".</summary>
-    public List<string> BannerCalls { get; } = [];
+    public LocalAdSdk Sdk => LocalAdSdk.Instance;
 
-    /// <summary>Becomes the rotator of the current world, through all scenes.</summary>
-    public static TestVideos Add() => new SceneObject(nameof(TestVideos)) { Survives = true }.Add<TestVideos>();
+    static Admob Adapter => Admob.current!;
 
-    public override bool IsVideoLoaded() => IsLoaded;
+    static AdPlaceholder Running => AdPlaceholder.current ?? throw new InvalidOperationException("No ad is running.");
 
-    public override bool IsBannersLoaded() => BannerLevel is not null;
-
-    public override int GetBannerLevel() => BannerLevel ?? 0;
-
-    public override void CreateBanner(string networkName) => BannerCalls.Add("create");
-
-    public override void ShowBanner(string networkName) => BannerCalls.Add("show");
-
-    public override void DestroyBanners(string networkName)
+    /// <summary>Makes the rotator unless the world has one, and does not wait for its configuration.</summary>
+    public static TestVideos Add()
     {
-        BannerCalls.Add("destroy");
-        BannerLevel = null;
+        if (MyAdRotator.current is null)
+            SceneObject.From(World.Current.Templates.Find(Configure.GetMyAdRotatorManager));
+        AdRotatorConfig.current!.Apply(AdRotatorConfig.BuiltIn);
+        return new SceneObject(nameof(TestVideos)) { Survives = true }.Add<TestVideos>();
     }
 
-    public override void RequestVideo() => Requests++;
-
-    public override void ShowVideoFast()
+    /// <summary>Switches banners on, and loads one.</summary>
+    public void LoadBanner()
     {
-        if (!IsLoaded)
-            return;
-        IsVideoPlaying = true;
-        Shown.Add(TripleEngineData.instance.VideoRequestType);
-        if (Length is { } seconds)
-            After(seconds, Finish);
+        Hurry();
+        Sdk[AdFormat.Banner] = StandIn.Local;
+        Adapter.CreateBanner();
+        Hurry();
     }
 
-    /// <summary>The player has watched it to the end.</summary>
-    public void Finish()
-    {
-        OnVideoReward(3, Network, -1, 0);
-        OnRewardedVideoClosed(Network);
-    }
+    /// <summary>The player watches the running ad to its end. Like the next two, it steps until the game has heard of that.</summary>
+    public void Finish() => End(() => Running.Left = 0);
 
     /// <summary>The player closes it early.</summary>
-    public void Cancel() => OnRewardedVideoClosed(Network);
+    public void Cancel() => End(Running.Cancel);
 
-    /// <summary>It could not be shown, and no other is loaded.</summary>
-    public void Fail()
+    /// <summary>It fails to show, and no other can be loaded.</summary>
+    public void Fail() => End(() =>
     {
         IsLoaded = false;
-        OnRewardedVideoClosed(Network);
+        Running.Object.Destroy();
+    });
+
+    protected override void OnWake()
+    {
+        Hurry();
+        Sdk.Loading += (format, _) => Requests += format == AdFormat.Video ? 1 : 0;
+        Sdk.Showing += format =>
+        {
+            Running.Left = Length ?? Running.Left;
+            if (format == AdFormat.Video)
+                Shown.Add(TripleEngineData.instance.VideoRequestType);
+        };
+    }
+
+    void Hurry()
+    {
+        Sdk.Answer();
+        Adapter.RunCallbacks();
+    }
+
+    void End(Action end)
+    {
+        end();
+        World.RunUntil(static () => AdPlaceholder.current is null, atMost: 1);
+        World.Step();
+        World.Step();
     }
 }

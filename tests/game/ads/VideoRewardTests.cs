@@ -56,7 +56,7 @@ public sealed class VideoRewardTests : IDisposable
         var watched = Player.TasksAddNumList[VideoTask];
         Assert.Equal(gains, Gains(() =>
         {
-            videos.ShowVideoFast();
+            videos.Rotator.ShowVideoFast();
             videos.Finish();
         }));
         Assert.Equal((raised, watched + 1), (_heard.SingleOrDefault(), Player.TasksAddNumList[VideoTask]));

@@ -48,7 +48,7 @@ public class DayTests
         });
         Engine.Instance.engineConfig.AddDict(new Dictionary<string, float> { [Tunables.level_ads_times] = 3 });
         Assert.False(Player.Boosters.IsVideoCanUseInLevel());
-        _ = new SceneObject("Ads").Add<ReadyAds>();
+        TestVideos.Add();
 
         player.Now = new DateTime(2026, 12, 5);
         for (var video = 0; video < 3; video++)
@@ -88,10 +88,5 @@ public class DayTests
         Assert.Equal(boosters, data.GetAwardItemsCount());
         Assert.Equal(
             new[] { propsType.linePre, propsType.preRocket, propsType.doubleMissilePre, propsType.windMillPre }.Take(boosters), data.GetAwardItems());
-    }
-
-    sealed class ReadyAds : MyAdRotator
-    {
-        public override bool IsVideoLoaded() => true;
     }
 }

@@ -36,7 +36,7 @@ public sealed class FreeGiftTests : IDisposable
     {
         var (window, coins) = (Watch(), Player.playerCoin);
         if (closesMeanwhile)
-            _game.PressBack();
+            PopupManager.Instance.RemoveTopPopup();
         _game.World.Run(0.3);
         _videos.Finish();
         _game.World.Run(0.1);
@@ -60,7 +60,9 @@ public sealed class FreeGiftTests : IDisposable
         var window = Watch();
         _videos.Cancel();
         Player.VideoRequestType = "UpdateAds";
+        _videos.Rotator.ShowVideoFast();
         _videos.Finish();
+        _game.Now = _game.Now.AddSeconds(1);
         _game.World.Run(0.1);
         Assert.Equal((false, true, true), (window.awardGetShow, window.LookVideoBtn.Active, MapButton.IsGetPic.Active));
     }

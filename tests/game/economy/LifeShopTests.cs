@@ -76,7 +76,7 @@ public sealed class LifeShopTests : IDisposable
         _game.World.Run(0.3);
         Assert.Equal([tag], _videos.Shown);
         if (closes)
-            _game.PressBack();
+            PopupManager.Instance.RemoveTopPopup();
         _game.World.Run(0.3);
         (isWatched ? (Action)_videos.Finish : _videos.Cancel)();
         // In an open shop the life flies to its counter first.

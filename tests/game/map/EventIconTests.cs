@@ -118,7 +118,9 @@ public sealed class EventIconTests : IDisposable
     public void No_icon_covers_a_level_a_bar_or_another_icon(int width, int height, bool hasBanner)
     {
         World.Drawing.Screen = new Vector2(width, height);
-        TestVideos.Add().BannerLevel = hasBanner ? 1 : null;
+        var ads = TestVideos.Add();
+        if (hasBanner)
+            ads.LoadBanner();
         LiveEvents.WinAllLevels();
         _game.ReturnToMap();
         Map.Supply(MapWindow.LuckySpin, MapWindow.Rating);

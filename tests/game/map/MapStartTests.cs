@@ -12,25 +12,26 @@ public sealed class MapStartTests
 {
     static TripleEngineData Data => TripleEngineData.instance;
 
+    static bool IsBannerSeen => World.Current.Scenes.FindAny<BannerStrip>() is { IsRunning: true };
+
     static string? TopWindow => PopupManager.Instance.Top?.Object.Name;
 
     [Theory]
-    [InlineData(30, 1, false, true, "")]
-    [InlineData(30, 0, false, false, "destroy create")]
-    [InlineData(30, null, false, false, "create")]
-    [InlineData(29, null, false, false, "")]
-    [InlineData(30, 1, true, false, "")]
-    public void The_bars_make_room_for_a_banner_that_may_show(int level, int? bannerLevel, bool adsRemoved, bool shows, string calls)
+    [InlineData(30, "local", false, true)]
+    [InlineData(30, "off", false, false)]
+    [InlineData(30, "fail", false, false)]
+    [InlineData(29, "local", false, false)]
+    [InlineData(30, "local", true, false)]
+    public void The_bars_make_room_for_a_banner_that_may_show(int level, string setting, bool adsRemoved, bool shows)
     {
-        using var game = new Launch(level, save => save.Set(Configure.remove_ad, adsRemoved ? 1 : 0));
-        game.Settle();
-        var ads = TestVideos.Add();
-        var view = ads.Object.Add<Admob>();
-        ads.BannerLevel = bannerLevel;
-        game.ReturnToMap();
-        game.Settle();
-        Assert.Equal((shows, shows, calls), (Data.IsShowBannerView, view.ShowsBanner, string.Join(' ', ads.BannerCalls)));
-        Assert.Equal(shows ? BannerRoom.Height : 0, Map.AdMobShowAni2.Lift);
+        using var game = new Launch(level, save => save.Set(Configure.remove_ad, adsRemoved ? 1 : 0), $"adBanner={setting}");
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Settle();
+            game.World.Run(1.5);
+            Assert.Equal((shows, shows, shows ? BannerRoom.Height : 0), (Data.IsShowBannerView, IsBannerSeen, Map.AdMobShowAni2.Lift));
+            game.ReturnToMap();
+        }
     }
 
     [Fact]
@@ -38,23 +39,23 @@ public sealed class MapStartTests
     {
         using var game = new Launch(30);
         game.Settle();
-        var ads = TestVideos.Add();
-        var view = ads.Object.Add<Admob>();
-        ads.BannerLevel = 1;
-        Map.IsShowAdMob(justPosition: true);
         game.World.Run(1);
-        Assert.Equal((BannerRoom.Height, false), (Map.AdMobShowAni1.Lift, view.ShowsBanner));
+        var ads = TestVideos.Add();
+        ads.LoadBanner();
+        game.World.Run(1);
+        Assert.Equal((BannerRoom.Height, true), (Map.AdMobShowAni1.Lift, IsBannerSeen));
 
+        ads.Rotator.HideBanner(Admob.Name);
         foreach (var isOpen in new[] { true, false })
         {
             Map.goldenPigDlgIsOpen = isOpen;
             EventSystem.Instance.PushSynchronizationEvent(EVENT_SHOW_BANNER);
+            Assert.Equal(!isOpen, IsBannerSeen);
         }
 
-        Assert.Equal(["show"], ads.BannerCalls);
         Data.SaveRemoveAd();
         game.World.Run(1);
-        Assert.Equal((0, false), (Map.AdMobShowAni1.Lift, Data.IsShowBannerView));
+        Assert.Equal((0, false, false), (Map.AdMobShowAni1.Lift, Data.IsShowBannerView, IsBannerSeen));
     }
 
     [Theory]

@@ -24,7 +24,8 @@ public sealed class TunablesRule : IContentRule
             .Concat(Unknown(GameFile, game.Select(row => row.Key), [.. numbers.Except([Tunables.autoPopup])]))
             .Concat(Unknown(TextFile, texts, Texts))
             .Concat(Missing(GameFile, numbers.Except(engine.Select(row => row.Key)).Except(game.Select(row => row.Key))))
-            .Concat(Missing(TextFile, Texts.Except(texts)));
+            .Concat(Missing(TextFile, Texts.Except(texts)))
+            .Concat(CanOfferBeDrawn(game) ? [] : [sources.InLine(GameFile, 0, "the offer after a level needs an award with a weight")]);
 
         IEnumerable<Fault> Unknown(string file, IEnumerable<string?> found, IReadOnlyCollection<string> known) => found
             .Index()
@@ -33,6 +34,13 @@ public sealed class TunablesRule : IContentRule
 
         IEnumerable<Fault> Missing(string file, IEnumerable<string?> keys) =>
             keys.Select(key => sources.InLine(file, 0, $"the tunable '{key}' has no value"));
+    }
+
+    static bool CanOfferBeDrawn(List<GameConfigFBFlatBuf> game)
+    {
+        var weights = game.Where(row => row.Key?.StartsWith(Tunables.interstitialAdAwardrat, StringComparison.Ordinal) == true)
+            .Select(row => (int)row.Value).ToList();
+        return weights.Sum() > 0 && weights.Min() >= 0;
     }
 
     static HashSet<string> Numbers(int awards) =>

@@ -147,17 +147,11 @@ public sealed partial class GiftControl : Component, IHearClips
         getAwardCallback?.Invoke();
     }
 
-    /// <summary>Starts <see cref="SceneName"/>, with the booster that a video gave.</summary>
+    /// <summary>Starts <see cref="SceneName"/>, without start boosters: the player has chosen none.</summary>
     public void PlayGame()
     {
-        Player.beginChooseTwo = 0;
-        switch (Player.AwardItemId)
-        {
-            case 6: Player.beginChooseOne = 1; break;
-            case 7: Player.beginChooseTwo = 1; break;
-            case 8: Player.beginChooseThree = 1; break;
-        }
-
+        Player.beginChooseOne = Player.beginChooseTwo = Player.beginChooseThree = Player.beginAdItem = 0;
+        Player.haveAdDoubleMissile = Player.showChoosedItem = false;
         transition.SetMapName(SceneName);
         transition.PerformTransition();
     }

@@ -37,7 +37,7 @@ public sealed partial class LevelEndWindow
             HidePanels();
             EventSystem.Instance.PushEvent(EventNames.EVENT_PLAY_AGAIN, Player.isLoopLevel);
         }
-        else if (interstitialsType == GameFunc.interstitialsType.video)
+        else if (interstitialsType == GameFunc.interstitialsType.video && !LevelWindows.IsTestRun)
         {
             ShowInterstitial();
         }
@@ -58,19 +58,21 @@ public sealed partial class LevelEndWindow
         if (Settings.life <= 0 && !LevelWindows.HasInfiniteLives)
         {
             LevelEndWindowClickMap(Transition.ShopLife);
+            return;
         }
-        else if (IsHelpDue())
+
+        var isHelpDue = IsHelpDue();
+        GiveWay();
+        // The win of the newest level has moved the settings on to the next.
+        if (GameManagerSplit.current?.Result == levelResult.suc && !Player.isLoopLevel)
+            QvGameData.CurrentLevel = Settings.level;
+        if (isHelpDue)
         {
             Settings.OneLevelFailPlayVideoCur++;
-            GiveWay();
             PopupCreate.Instance.OpenPopup(World.Templates.Find(Configure.AdProp), openMust: true);
         }
         else
         {
-            GiveWay();
-            // The win of the newest level has moved the settings on to the next.
-            if (GameManagerSplit.current?.Result == levelResult.suc && !Player.isLoopLevel)
-                QvGameData.CurrentLevel = Settings.level;
             ObjectivesNewControl.Open(Canvases.Overlay, Player.isLoopLevel ? levelCategory.loop : levelCategory.normal);
         }
     }
@@ -114,8 +116,7 @@ public sealed partial class LevelEndWindow
     bool IsHelpDue()
     {
         var tunables = Engine.Instance.engineConfig;
-        return World.Templates.Has(Configure.AdProp)
-            && tunables.Get(Tunables.OneLevelFailPlayVideoMax) > Settings.OneLevelFailPlayVideoCur
+        return tunables.Get(Tunables.OneLevelFailPlayVideoMax) > Settings.OneLevelFailPlayVideoCur
             && tunables.Get(Tunables.OneLevelFailMax) <= QvGameData.GetLevelFaildCount();
     }
 

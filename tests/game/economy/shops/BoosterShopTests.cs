@@ -96,13 +96,8 @@ public sealed class BoosterShopTests
     public void On_a_low_screen_it_makes_room_for_the_banner(float height, float scale)
     {
         using var screen = new ShopScreen();
-        new SceneObject("ads").Add<Banners>();
+        TestVideos.Add().LoadBanner();
         (Saved.openedLevel, Saved.CurrentSence, screen.World.Drawing.Screen) = (500, GameScenes.Play, new Vector2(1080, height));
         Assert.Equal(scale, screen.OpenBoosterShop(propsType.glove).Object.LocalScale.X, 0.001);
-    }
-
-    sealed class Banners : MyAdRotator
-    {
-        public override bool IsBannersLoaded() => true;
     }
 }

@@ -158,6 +158,7 @@ public sealed class CoinShopTests : IDisposable
     public void Without_a_loaded_video_none_is_offered_and_one_is_asked_for()
     {
         var videos = TestVideos.Add();
+        World.Run(1);
         videos.IsLoaded = false;
         var shop = _screen.OpenCoinShop();
         Assert.Equal((false, 1), (shop.coinAdItemCtrl.Object.Active, videos.Requests));

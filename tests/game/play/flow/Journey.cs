@@ -23,6 +23,9 @@ static class Journey
         {
             if (HintManager.current is not null)
                 Gallery.Pupil.Obey();
+            // Where the window before the level offers a video, its plain button comes back once that is cancelled.
+            else if (AdPlaceholder.current is not null)
+                game.PressBack();
             else if (game.World.Scenes.FindAny<ObjectivesNewControl>() is not null)
                 game.Press("IDS_PRELEVEL_PLAY");
             else if (PopupManager.Instance.NothingIsShowing())

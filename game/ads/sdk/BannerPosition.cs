@@ -1,0 +1,3 @@
+namespace Provane.Adrotator;
+
+public enum BannerPosition { Bottom, Top }

@@ -1,0 +1,3 @@
+namespace Provane.Adrotator;
+
+public enum BannerSize { Standard, FullWidth }
