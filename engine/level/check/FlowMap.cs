@@ -47,7 +47,8 @@ sealed class FlowMap
         var next = new Stack<GravityInfo>(_board.gravityDict.Values.Where(IsSource));
         while (next.TryPop(out var node))
         {
-            if (!_reached.Add(node))
+            // A hole may have gravity, but no piece falls into it or through it.
+            if (!_level.IsBoardCell(node.col, node.row) || !_reached.Add(node))
                 continue;
             if (node.next is not null)
                 next.Push(node.next);

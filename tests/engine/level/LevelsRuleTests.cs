@@ -11,6 +11,7 @@ public class LevelsRuleTests
     [Theory]
     [InlineData(". .\n. .", "red 5", null)]
     [InlineData(". - .\n- . -\n. . .\n- - -\n. . .", "red 5", "no piece can reach the cell 1,0")]
+    [InlineData(".\n-\n.\n\ngravity:\n.\nv\n.", "red 5", "no piece can reach the cell 0,0")]
     [InlineData(". .\n. .\n\ngravity:\n^ >\n< v", "red 5", "no piece can reach the cell 0,0")]
     [InlineData(". .\n. .\n. .\n\ngravity:\n. .\n. >\n. .", "red 5", "the pieces of the cell 0,1 are drawn to two sides")]
     [InlineData(". .\n. .", "orange 5", "the level can't give 5 for the target orange")]
