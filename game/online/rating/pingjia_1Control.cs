@@ -63,8 +63,8 @@ public sealed class pingjia_1Control : Component
         window.Spacing(gap: 28, above: 170, below: 70);
         window.Title("IDS_SETTINGS_RATE");
         window.Picture("hero_face");
-        var stage = window.Stage();
-        var (stars, captions) = (stage.Row(gap: 6), Rating.Reserve(stage, 84));
+        var band = window.Band();
+        var (stars, captions) = (band.Row(gap: 6), Rating.Reserve(band, 84));
         asking._question = captions.Text("IDS_RATING_QUESTION", 48).Object;
         for (var i = 0; i < Rating.MostStars; i++)
             asking.AddStar(stars, captions, i);

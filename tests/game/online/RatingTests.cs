@@ -53,12 +53,27 @@ public class RatingTests
     {
         using var game = Asked($"storePage={Page}");
         var links = game.Links();
-        Go(game, "5 IDS_RATING_RATE");
-        var faults = new List<string>();
-        WindowTextTests.Measure(PopupManager.Instance.Top!.Object, "with a store", faults);
-        Go(game, "IDS_STORE_PAGE");
-        Assert.Empty(faults);
+        Go(game, "5 IDS_RATING_RATE IDS_STORE_PAGE");
         Assert.Equal([Page], links);
+    }
+
+    [Fact]
+    public void The_windows_that_lead_to_the_store_fit_in_every_language()
+    {
+        var faults = new List<string>();
+        foreach (var language in Localization.Names)
+        {
+            using var game = SignInTests.AtMenu(12, $"social=local\nstorePage={Page}", save => save.Set(PrefsWrap.LANGUAGE_KEY, language));
+            game.World.Drawing.Screen = WindowTextTests.Screens[0];
+            foreach (var key in (string[])[PingfenControl.Window, VersionUpdateTips.Window])
+            {
+                var window = PopupCreate.Instance.OpenPopup(game.World.Templates.Find(key))!;
+                game.World.Run(0.5);
+                WindowTextTests.Measure(window, language, faults);
+            }
+        }
+
+        Assert.Empty(faults);
     }
 
     [Fact]
