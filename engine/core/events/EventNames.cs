@@ -520,6 +520,7 @@ public static class EventNames
     public const string EVENT_UPDATE_COIN = nameof(EVENT_UPDATE_COIN);
     [Carries<GameEnum.switchType>]
     public const string EVENT_UPDATE_COLLECT_DATA_BUYCACHE = nameof(EVENT_UPDATE_COLLECT_DATA_BUYCACHE);
+    [CarriesList<IconContent>]
     public const string EVENT_UPDATE_CONTENT = nameof(EVENT_UPDATE_CONTENT);
     public const string EVENT_UPDATE_DAILY_TASK = nameof(EVENT_UPDATE_DAILY_TASK);
     public const string EVENT_UPDATE_FUUU_INFO = nameof(EVENT_UPDATE_FUUU_INFO);

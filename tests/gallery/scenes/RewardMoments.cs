@@ -59,6 +59,22 @@ static class RewardMoments
         chest.Every(1, 2, chest.BackgroundOnClick);
     });
 
+    [GalleryScene("event-chest")]
+    static void OfEvent(World world)
+    {
+        Stage(world);
+        Rewards.Show(GameItem.GetGameItems(Four), new RewardShow { Template = ChestControl.Window });
+    }
+
+    /// <summary>It is opened after a second, and emptied after three.</summary>
+    [GalleryScene("event-chest-open")]
+    static void OfEventOpened(World world)
+    {
+        OfEvent(world);
+        var chest = world.Scenes.FindAny<ChestControl>()!;
+        chest.Every(1, 2, chest.BackgroundOnClick);
+    }
+
     [GalleryScene("store")]
     static void Store(World world) => Buy(world, "6gift");
 

@@ -25,14 +25,18 @@ public sealed record MapIcon(SceneObject Object, Image Subject, SceneObject RedD
         return new MapIcon(made, subject, dot);
     }
 
-    /// <summary>Adds a pill over the lower edge. It is the parent of the label.</summary>
-    public LocalizationText Caption(string text)
+    /// <summary>Adds a text to a <see cref="Pill"/>.</summary>
+    public static LocalizationText TextIn(SceneObject pill, string text)
     {
-        var pill = Layout.PictureOn(Object, "event_pill");
-        pill.Frame.Hold(Anchor.Bottom, PillSize, new Vector2(0, -12));
-        var label = Layout.TextOn(pill.Object, text, CaptionSize, Letterings.OnDark with { EvenFigures = true });
+        var label = Layout.TextOn(pill, text, CaptionSize, Letterings.OnDark with { EvenFigures = true });
         label.Wraps = false;
         label.Frame.Fill(left: 10, right: 10);
         return label;
     }
+
+    /// <summary>Adds an empty pill over the lower edge.</summary>
+    public SceneObject Pill() => Layout.PictureOn(Object, "event_pill").Frame.Hold(Anchor.Bottom, PillSize, new Vector2(0, -12)).Object;
+
+    /// <summary>Adds a pill with a text.</summary>
+    public LocalizationText Caption(string text) => TextIn(Pill(), text);
 }

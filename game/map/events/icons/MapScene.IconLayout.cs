@@ -26,11 +26,11 @@ public sealed partial class MapScene
 
     void FurnishLeftIcons(IconColumn side)
     {
-        AddEventIcon(side, switchType.season, "event_season");
-        AddEventIcon(side, switchType.tower, "event_tower");
-        AddEventIcon(side, switchType.snailRacing, "event_snail_race");
-        AddEventIcon(side, switchType.turtleRace, "event_turtle_race");
-        AddEventIcon(side, switchType.moonAward, "moon", onPlate: true);
+        AddEventIcon(side, switchType.season);
+        AddEventIcon(side, switchType.tower);
+        AddEventIcon(side, switchType.snailRacing);
+        AddEventIcon(side, switchType.turtleRace);
+        AddEventIcon(side, switchType.moonAward);
         var wheel = MapIcon.On(side, nameof(LuckySpinBtn), "event_wheel", LuckySpinButtonClick);
         wheel.Caption("IDS_COMMON_MAP_HEADER_1");
         LuckySpinBtn = wheel.Object;
@@ -41,18 +41,17 @@ public sealed partial class MapScene
         var checkIn = MapIcon.On(side, CheckInButton, "event_check_in", DailyRewardsButtonClick);
         (checkIn.Object.Active, _checkInDot) = (true, checkIn.RedDot);
         (DailyTasksIcon, _, DailyTasksRed) = MapIcon.On(side, nameof(DailyTasksIcon), "event_daily_tasks", TasksButtonClick);
-        AddEventIcon(side, switchType.discountGiftPack, "event_discount");
-        AddEventIcon(side, switchType.goldenPigCoin, "event_piggy_bank");
-        AddEventIcon(side, switchType.superTreasure, "event_treasure");
-        collectJewelMissionTargetUI = AddEventIcon(side, switchType.collectJewelMission, "collectJewelIcon_red", onPlate: true);
-        makePowerUpJewelMissionTargetUI = AddEventIcon(side, switchType.makePowerUpJewelMission, "collectPowerUpIcon", onPlate: true);
-        AddEventIcon(side, switchType.loopLevel, "event_loop_levels");
+        AddEventIcon(side, switchType.discountGiftPack);
+        AddEventIcon(side, switchType.goldenPigCoin);
+        AddEventIcon(side, switchType.superTreasure);
+        collectJewelMissionTargetUI = AddEventIcon(side, switchType.collectJewelMission);
+        makePowerUpJewelMissionTargetUI = AddEventIcon(side, switchType.makePowerUpJewelMission);
+        AddEventIcon(side, switchType.loopLevel);
     }
 
-    SceneObject AddEventIcon(IconColumn side, switchType type, string picture, bool onPlate = false)
+    SceneObject AddEventIcon(IconColumn side, switchType type)
     {
-        var icon = new SceneObject($"{type}", side.Icons) { Active = false };
-        ActivityControl.Furnish(icon, picture, onPlate).ActivityId = type;
+        var icon = ActivityControl.On(side.Icons, type).Object;
         ActivityIconList.Add(icon);
         return icon;
     }

@@ -21,10 +21,8 @@ public sealed partial class MapScene
     {
         foreach (var row in ConfigManager.Instance.switchConfMan.GetFestivalInfo())
         {
-            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab($"{row.ConfFile}Btn"), festivalBtnRoot) is not { } icon)
-                continue;
-            icon.Get<ActivityControl>()!.ActivityId = (switchType)row.ActivityID;
-            allActivityBtnGo.Add(icon);
+            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab($"{row.ConfFile}Btn"), festivalBtnRoot) is { } icon)
+                allActivityBtnGo.Add(icon);
         }
     }
 
