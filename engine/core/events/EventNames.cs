@@ -32,6 +32,7 @@ public static class EventNames
     public const string EVENT_ACTIVITY_OPEN = nameof(EVENT_ACTIVITY_OPEN);
     [Carries<GameEnum.switchType>]
     public const string EVENT_ACTIVITY_PLAYCHANGE = nameof(EVENT_ACTIVITY_PLAYCHANGE);
+    [Carries<IDictionary<string, object>>]
     public const string EVENT_ACTVITY_DICT2INFO = nameof(EVENT_ACTVITY_DICT2INFO);
     public const string EVENT_ACTVITY_INITALL = nameof(EVENT_ACTVITY_INITALL);
     public const string EVENT_ACTVITY_RESET = nameof(EVENT_ACTVITY_RESET);

@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>What an icon is made of. A part that its kind lacks is null.</content>
 public sealed partial class ActivityControl
 {
-    const float DotSize = 64, DropSize = 130;
+    const float DotSize = 70, DropSize = 130;
 
     MapIcon _look = null!;
     SceneObject _pill = null!;
@@ -32,21 +32,21 @@ public sealed partial class ActivityControl
     /// <summary>Lifts the icon above a window; null while it rests in its column.</summary>
     public ViewGroup? canvas { get; private set; }
 
-    /// <summary>A picture without a round plate of its own is laid on a plain one.</summary>
-    (string Name, bool OnPlate) Picture => ActivityId switch
+    /// <summary>A picture without a round plate of its own is laid on one.</summary>
+    (string Name, string Plate) Picture => ActivityId switch
     {
-        switchType.season => ("event_season", false),
-        switchType.tower => ("event_tower", false),
-        switchType.snailRacing => ("event_snail_race", false),
-        switchType.turtleRace => ("event_turtle_race", false),
-        switchType.discountGiftPack => ("event_discount", false),
-        switchType.goldenPigCoin => ("event_piggy_bank", false),
-        switchType.superTreasure => ("event_treasure", false),
-        switchType.loopLevel => ("event_loop_plate", false),
-        switchType.moonAward => ("moon", true),
-        switchType.collectJewelMission => ("collectJewelIcon_red", true),
-        switchType.makePowerUpJewelMission => ("collectPowerUpIcon", true),
-        _ => ($"festival_icon_{curSwitchInfo?.ConfFile?.ToLowerInvariant()}", false),
+        switchType.season => ("event_season", ""),
+        switchType.tower => ("event_tower", ""),
+        switchType.snailRacing => ("event_snail", ""),
+        switchType.turtleRace => ("event_turtle_race", ""),
+        switchType.discountGiftPack => ("event_discount", ""),
+        switchType.goldenPigCoin => ("event_piggy_bank", ""),
+        switchType.superTreasure => ("event_treasure", ""),
+        switchType.loopLevel => ("event_loop_plate", ""),
+        switchType.moonAward => ("moon", "event_night_plate"),
+        switchType.collectJewelMission => ("collectJewelIcon_red", "event_plate"),
+        switchType.makePowerUpJewelMission => ("collectPowerUpIcon", "event_plate"),
+        _ => ($"festival_icon_{curSwitchInfo?.ConfFile?.ToLowerInvariant()}", ""),
     };
 
     /// <summary>Adds the icon of an event.</summary>
@@ -55,8 +55,8 @@ public sealed partial class ActivityControl
     static ActivityControl Furnish(SceneObject made, switchType type)
     {
         var icon = new ActivityControl { ActivityId = type };
-        var (picture, onPlate) = icon.Picture;
-        icon._look = MapIcon.Furnish(made, picture, icon.ActivityButtonClick, onPlate);
+        var (picture, plate) = icon.Picture;
+        icon._look = MapIcon.Furnish(made, picture, icon.ActivityButtonClick, onPlate: plate != "", plate);
         icon._pill = icon._look.Pill();
         icon.Action2 = icon._look.Subject.Object.Add<ClipPlayer>();
         icon.FurnishDot();

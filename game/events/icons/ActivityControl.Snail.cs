@@ -126,7 +126,7 @@ public sealed partial class ActivityControl
         hideWhenOver = false;
         FurnishCountdown();
         snailRacingSlider = BarOn(made, scale: 0.6f);
-        var bunch = new SceneObject("balloons", made) { LocalPosition = new Vector3(-52, 18, 0) };
+        var bunch = new SceneObject("balloons", made) { LocalPosition = new Vector3(-30, 16, 0) };
         foreach (var (number, color, lean) in (ReadOnlySpan<(int, string, float)>)[(3, "blue", -34), (2, "yellow", 26), (1, "red", -4)])
         {
             var knot = new SceneObject($"{number}", bunch) { LocalRotation = lean };

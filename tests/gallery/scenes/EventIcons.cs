@@ -45,9 +45,9 @@ public static class EventIcons
             at => Turtle(at, place: 1, levels: 20),
             at => Mission(switchType.collectJewelMission, at, level: 1, count: 0),
             at => Mission(switchType.collectJewelMission, at, level: 5, count: 64),
-            at => Mission(switchType.collectJewelMission, at, level: 10, count: 240),
-            at => Mission(switchType.makePowerUpJewelMission, at, level: 2, count: 3),
-            at => Mission(switchType.makePowerUpJewelMission, at, level: 5, count: 8),
+            at => Mission(switchType.collectJewelMission, at, level: 10, count: 120),
+            at => Mission(switchType.makePowerUpJewelMission, at, level: 2, count: 1),
+            at => Mission(switchType.makePowerUpJewelMission, at, level: 5, count: 4),
         ];
         Stage(world).Add<Director>().StartRoutine(OneByOne());
 

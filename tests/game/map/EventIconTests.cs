@@ -187,8 +187,8 @@ public sealed class EventIconTests : IDisposable
 
     [Theory]
     [InlineData(0, 0)]
-    [InlineData(48, 0)]
-    [InlineData(48, 6)]
+    [InlineData(28, 0)]
+    [InlineData(28, 1)]
     public void What_a_win_brought_the_missions_flies_to_their_icons_and_the_arrival_ends(int jewels, int powerUps)
     {
         var flights = WinWithMissions(jewels, powerUps);

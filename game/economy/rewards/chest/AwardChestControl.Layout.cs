@@ -52,6 +52,7 @@ public sealed partial class AwardChestControl
     [Clips]
     static string Clips() => $"""
         {ChestClips(AppearState, IdleState, OpenState, GetState)}
+          scale sheet/stars: 0 1, 0.22 0
 
         Chest_hint loops
           scale: 0 0.96, 0.6 1.04, 1.2 0.96

@@ -47,7 +47,6 @@ public abstract partial class ChestWindow
         {leave}
           scale sheet/chest:   0 1, 0.06 1.06, 0.22 0
           scale sheet/title:   0 1, 0.06 1.06, 0.22 0
-          scale sheet/stars:   0 1, 0.22 0
           scale sheet/rays:    0 1, 0.3 0
           visible sheet/chest: 0 on, 0.22 off
         """;

@@ -13,10 +13,10 @@ public sealed record MapIcon(SceneObject Object, Image Subject, SceneObject RedD
         Furnish(new SceneObject(name, column.Icons) { Active = false }, picture, pressed, onPlate);
 
     /// <param name="onPlate">For a picture that has no round plate of its own.</param>
-    public static MapIcon Furnish(SceneObject made, string picture, Action pressed, bool onPlate = false)
+    public static MapIcon Furnish(SceneObject made, string picture, Action pressed, bool onPlate = false, string plate = "event_plate")
     {
         made.Add<Frame>().Size = new Vector2(IconColumn.IconSize);
-        var subject = Layout.PictureOn(made, onPlate ? "event_plate" : picture, Anchor.Center, IconColumn.IconSize);
+        var subject = Layout.PictureOn(made, onPlate ? plate : picture, Anchor.Center, IconColumn.IconSize);
         if (onPlate)
             subject = Layout.PictureOn(made, picture, Anchor.Center, SubjectSize, new Vector2(0, 4));
         var dot = Layout.PictureOn(made, "red_dot", Anchor.TopRight, DotSize, new Vector2(4, 2)).Object;

@@ -1,0 +1,155 @@
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.LiveEvents;
+
+namespace Zintaro.Tests;
+
+/// <summary>When events open and begin anew for a player of level 60, with the shipped table.</summary>
+public sealed class CalendarTests : IDisposable
+{
+    const switchType Winter = switchType.Christmas;
+
+    readonly Launch _game = new(60, hasEvents: true);
+    readonly List<switchType> _begun = [];
+
+    public CalendarTests() => Arrive();
+
+    static ActivityData Events => ActivityData.Instance;
+
+    static FestivalData WinterPass => Events.festivalDataMan.GetFestivalData((int)Winter)!;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Two_years_from_the_first_festival_each_period_begins_once()
+    {
+        var festivals = ConfigManager.Instance.switchConfMan.GetFestivalInfo()
+            .Select(row => (Id: (switchType)row.ActivityID, First: DateTime.Parse(row.StartTime!), Last: DateTime.Parse(row.EndTime!))).ToList();
+        var first = festivals.Min(festival => festival.First).AddHours(12);
+        Visit(first);
+        for (var day = 1; day <= 730; day++)
+        {
+            var (now, due) = (first.AddDays(day), new List<switchType>());
+            foreach (var running in Scheduler.GetOpenedFestivalSwitch())
+                Events.festivalDataMan.GetFestivalData(running.ActivityID)!.curItemCount = 1;
+            due.AddRange(now.DayOfWeek switch
+            {
+                DayOfWeek.Monday => [switchType.tower, switchType.collectJewelMission, switchType.makePowerUpJewelMission],
+                DayOfWeek.Tuesday => [switchType.superTreasure],
+                DayOfWeek.Thursday => [switchType.collectJewelMission, switchType.makePowerUpJewelMission],
+                DayOfWeek.Friday => [switchType.snailRacing],
+                _ => [],
+            });
+            due.AddRange(day % 28 == 0 ? [switchType.season] : []);
+            due.AddRange(festivals.Where(festival => festival.Last.Date.AddDays(1) == now.Date).Select(festival => festival.Id));
+
+            Assert.Equal($"{now}: {Names(due)}", $"{now}: {Visit(now)}");
+            Assert.Equal("", Visit(now.AddHours(11)));
+            Assert.True(Scheduler.NeedShow(switchType.tower) && Events.towerData.floorIdDict.Count > 0, $"No tower on {now}.");
+            Assert.Equal((now, now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday), (now, Scheduler.IsOpen(switchType.snailRacing)));
+            Assert.All(festivals, festival => Assert.Equal(festival.First <= now && now <= festival.Last, Scheduler.IsOpen(festival.Id)));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(7, true)]
+    [InlineData(-7, true)]
+    [InlineData(364, true)]
+    public void The_recorded_week_outlives_the_program_and_any_other_is_a_new_one(int days, bool isNew)
+    {
+        _game.Restart(TimeSpan.FromDays(days).TotalSeconds);
+        Arrive();
+        Assert.Equal((isNew, isNew), (_begun.Contains(switchType.superTreasure), _begun.Contains(switchType.snailRacing)));
+        Assert.Equal("", Visit(_game.Now));
+    }
+
+    [Fact]
+    public void A_festival_with_new_dates_begins_empty_also_for_a_player_who_never_saw_it_end()
+    {
+        MapScene.instance!.Supply(MapScene.WindowOf(Winter));
+        Visit(new DateTime(2026, 12, 20));
+        (WinterPass.curItemCount, WinterPass.isVip) = (3, true);
+        Assert.DoesNotContain($"{Winter}", Visit(new DateTime(2026, 12, 30)));
+
+        Schedule(Winter, ActivityTimeType.startEnd, "2028/12/18 00:00:00", "2029/01/03 23:59:59");
+        Assert.Contains($"{Winter}", Visit(new DateTime(2028, 12, 20)));
+        Assert.Equal((0, false, ""), (WinterPass.curItemCount, WinterPass.isVip, Visit(_game.Now)));
+    }
+
+    [Theory]
+    [InlineData(69, 1, false)]
+    [InlineData(70, 1, true)]
+    [InlineData(90, 0, false)]
+    public void A_piggy_bank_that_was_bought_returns_with_the_next_ten_levels(int level, int bought, bool returns)
+    {
+        (Events.goldPigData.bought, Events.goldPigData.boughtLevel, TripleEngineData.instance.openedLevel) = (bought, 64, level);
+        Assert.Equal(returns, Visit(_game.Now).Contains($"{switchType.goldenPigCoin}"));
+        Assert.Equal(returns || bought == 0, Scheduler.NeedShow(switchType.goldenPigCoin));
+    }
+
+    [Fact]
+    public void A_discount_lasts_two_days_from_its_level_and_the_next_comes_with_its_own()
+    {
+        const switchType discount = switchType.discountGiftPack;
+        Assert.Equal(48 * 3600, Scheduler.GetActivityCloseTime(discount));
+        Visit(_game.Now.AddDays(2));
+        Assert.False(Scheduler.IsOpen(discount));
+        TripleEngineData.instance.openedLevel = ConfigManager.Instance.discountGiftPackConfMan.openLevelList.First(level => level > 60);
+        Assert.Equal(($"{discount}", true), (Visit(_game.Now), Scheduler.IsOpen(discount)));
+        Events.discountGiftPackData.isBought = true;
+        Assert.False(Scheduler.NeedShow(discount));
+    }
+
+    [Fact]
+    public void A_round_of_the_server_opens_once_and_only_behind_the_last_level()
+    {
+        var round = ServerGameData.Instance.crownGroupActivityData!;
+        Assert.False(Scheduler.OpenActivityByServer(switchType.loopLevel, round));
+        WinAllLevels();
+        Assert.Equal([true, false], new[] { round, round }.Select(told => Scheduler.OpenActivityByServer(switchType.loopLevel, told)));
+        Assert.True(Scheduler.NeedShow(switchType.loopLevel) && Scheduler.NeedShowCrowRanking());
+        TripleEngineData.instance.ChooseMap = 1;
+        Assert.Equal((true, false), (Scheduler.IsOpen(switchType.loopLevel), Scheduler.NeedShow(switchType.loopLevel)));
+    }
+
+    [Fact]
+    public void The_window_of_an_event_closes_with_its_period()
+    {
+        var map = MapScene.instance!;
+        _game.World.Run(3);
+        map.Supply(MapWindow.Tower);
+        map.OpenTower();
+        Visit(_game.Now.AddDays(1));
+        _game.World.Run(1);
+        Assert.True(map.IsOpen(MapWindow.Tower));
+        Visit(_game.Now.AddDays(2));
+        _game.World.Run(1);
+        Assert.False(map.IsOpen(MapWindow.Tower));
+    }
+
+    [Fact]
+    public void Unreadable_pieces_of_the_recorded_weeks_are_skipped() => Assert.Equal(
+        "14,600|5,8|",
+        SwitchRuntimeMan.OpenTimeDict2Str(SwitchRuntimeMan.Str2OpenTimeDict("14,600||x,1|9,-4|6|6,1,2|5,7|5,8|11,9223372036854775807")));
+
+    static string Names(IEnumerable<switchType> types) => string.Join(' ', types.Order());
+
+    void Arrive()
+    {
+        _begun.Clear();
+        EventSystem.Instance.RegisterEventHandle([EVENT_REST_ACTIVITY_DATA, EVENT_ACTIVITY_OPEN], (_, p) => _begun.Add(ActivityOpened.Read(p)?.type ?? (switchType)p!));
+        _game.Arrive();
+        _game.World.Run(0.2);
+    }
+
+    /// <summary>Has the map look at all events, as at the first start of a day, and answers those that began anew.</summary>
+    string Visit(DateTime now)
+    {
+        _begun.Clear();
+        (_game.Now, MapScene.checkedFestivalReset) = (now, false);
+        MapScene.instance!.updateActivityIconList();
+        _game.World.Run(0.05);
+        return Names(_begun);
+    }
+}
