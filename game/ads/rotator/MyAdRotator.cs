@@ -27,7 +27,7 @@ public sealed partial class MyAdRotator : Component
     public Action? OnLoaded { get; set; }
 
     /// <summary>0 for never.</summary>
-    public float lastConfigLoadedTime { get; private set; }
+    public double lastConfigLoadedTime { get; private set; }
 
     public int reloadConfigSeconds { get; init; } = 1800;
 
@@ -43,9 +43,10 @@ public sealed partial class MyAdRotator : Component
     /// <summary>Starts the load of the configuration, unless the last one is no older than <see cref="reloadConfigSeconds"/>.</summary>
     public void LoadConfiguration()
     {
-        if (lastConfigLoadedTime != 0 && Now <= lastConfigLoadedTime + reloadConfigSeconds)
+        // Half a step, so that rounding does not decide about a call in the very step in which the period ends.
+        if (lastConfigLoadedTime != 0 && Clock.Now <= lastConfigLoadedTime + reloadConfigSeconds + Clock.Step / 2)
             return;
-        lastConfigLoadedTime = Now;
+        lastConfigLoadedTime = Clock.Now;
         Config.LoadConfiguration();
     }
 

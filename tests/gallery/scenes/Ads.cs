@@ -28,9 +28,8 @@ static class Ads
     [GalleryScene("level-banner")]
     static void LevelWithBanner(World world)
     {
-        const int number = 55;
-        TripleEngineData.instance.SaveOpendedLevel(number);
-        QvGameData.CurrentLevel = Configure.instance.level = number;
+        TripleEngineData.instance.SaveOpendedLevel(Engine.Instance.engineConfig.GetInt(Tunables.LevelBannerLevel));
+        QvGameData.CurrentLevel = Configure.instance.level = int.Parse(Options.Find("--level") ?? "33");
         TestVideos.Add().LoadBanner();
         PlayScene.Build();
     }

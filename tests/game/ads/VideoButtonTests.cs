@@ -1,0 +1,176 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>Every button that offers a video, in the started program, with each end that the video can take.</summary>
+public sealed class VideoButtonTests
+{
+    const int Level = 33;
+
+    /// <summary>Each opens its window and answers the button, and knows what of the player's it adds to.</summary>
+    static readonly Dictionary<string, (Func<Launch, SceneObject?> Open, Func<int> Owned)> Buttons = new()
+    {
+        ["Freeift"] = (FreeGift, Goods),
+        ["AddLife1"] = (LifeShop, static () => Configure.instance.life),
+        ["AddGoldLife1"] = (TowerLifeShop, static () => Configure.instance.goldLife),
+        ["FreeCoin"] = (CoinShop, Goods),
+        ["FreeCoinDouble"] = (DoubleCoins, Goods),
+        ["OpeningAds"] = (BeforeLevel, static () => TripleGameData.Instance.UseLevelVideoTimes),
+        ["AddMoves3"] = (MoreMoves, static () => QvMapData.Instance.moveCount),
+        ["AdForItem_4"] = (Booster, Goods),
+        ["Item"] = (static game => game.LoseOften().LookVideoBtn, Goods),
+    };
+
+    public enum End { Watched, Cancelled, BackKey, Fail, Off }
+
+    public static MatrixTheoryData<string, End> Cases => new(Buttons.Keys, Enum.GetValues<End>());
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void The_reward_comes_once_or_not_at_all_and_the_player_goes_on(string tag, End end)
+    {
+        var settings = end switch { End.Fail => "adVideo=fail", End.Off => "adVideo=off", _ => "" };
+        using var game = AdTrip.OnMap(Level, settings, save =>
+        {
+            save.Set(Configure.stringLife, 3);
+            save.Set(Configure.goldlife_key, 1);
+            save.Set(FreeGiftTime.LastTimeKey, "yesterday");
+        });
+        var button = Buttons[tag].Open(game);
+        var (rewards, seen, before) = (AdTrip.Hear(EventNames.EVENT_AWARD_ADVIDEO_COMPLETE), AdTrip.Seen(), Buttons[tag].Owned());
+        if (button is { IsActive: true })
+            game.Click(button);
+        game.World.Run(1);
+        Assert.Equal(end < End.Fail, MyAdRotator.current!.IsVideoPlaying);
+
+        var top = PopupManager.Instance.Top;
+        if (end == End.Cancelled)
+            game.Click(AdPlaceholder.current!.CancelButton.Object);
+        else if (end == End.BackKey)
+            game.PressBack();
+        game.World.Run(8);
+
+        Assert.Equal((end < End.Fail ? 1 : 0, end != End.Off), (seen.Count, MyAdRotator.current.IsVideoLoaded()));
+        Assert.Equal(end == End.Watched ? [true] : [], rewards.Select(paid => ((string)paid!).StartsWith(tag, StringComparison.Ordinal)));
+        Assert.Equal(end == End.Watched, Buttons[tag].Owned() > before);
+        if (end != End.Watched)
+            Assert.Same(top, PopupManager.Instance.Top);
+        game.BackOut();
+    }
+
+    [Theory]
+    [InlineData("claim")]
+    [InlineData("back from the reward")]
+    [InlineData("back")]
+    [InlineData("cross and back")]
+    public void The_offer_after_three_losses_leads_into_the_level_or_before_it(string way)
+    {
+        using var game = AdTrip.OnMap(Level);
+        var offer = game.LoseOften();
+        if (way is "claim" or "back from the reward")
+        {
+            game.Click(offer.LookVideoBtn);
+            game.Opened<GiftControl>(reading: 2);
+            Assert.Equal(($"Item{Player.AwardItemId + 1}", 1, true), (Player.VideoRequestType, Player.AwardItemNum, offer.IsDestroyed));
+        }
+
+        var goods = Goods();
+        if (way == "claim")
+        {
+            game.Press("IDS_REWARD_CLAIM");
+            Assert.Equal((0, 0, 0), (Player.beginChooseOne, Player.beginChooseTwo, Player.beginChooseThree));
+            Assert.True(game.World.RunUntil(static () => AdTrip.IsFree));
+            Assert.Equal((GameScenes.Play, Level, goods), (game.World.Scenes.Current, QvGameData.CurrentLevel, Goods()));
+            return;
+        }
+
+        if (way == "cross and back")
+        {
+            game.Click(offer.CloseBtn);
+            offer.Get<Popup>()!.replaceClose!();
+        }
+        else
+        {
+            game.PressBack();
+        }
+
+        game.World.Run(2);
+        Assert.Same(Assert.Single(game.World.Scenes.FindAll<ObjectivesNewControl>()).Object, Assert.Single(game.World.Scenes.FindAll<Popup>()).Object);
+        game.Enter(Level);
+    }
+
+    [Fact]
+    public void The_placeholder_takes_five_seconds_and_all_clicks_and_keys_and_holds_the_sound()
+    {
+        using var game = AdTrip.OnMap(Level);
+        var (world, ads, coins) = (game.World, MyAdRotator.current!, Player.playerCoin);
+        var began = world.Clock.Now;
+        ads.ShowVideoFast();
+        game.Click(world.Scenes.Find(MapScene.PlayButton)!);
+        ads.ShowVideoFast();
+        world.Input.Press(Key.Enter);
+        world.Step();
+        Assert.Equal((true, false), (world.Sounds.Paused, world.Input.IsPressed(Key.Enter)));
+
+        Assert.True(world.RunUntil(() => !ads.IsVideoPlaying));
+        Assert.Equal(AdPlaceholder.Seconds, world.Clock.Now - began, 0.15);
+        Assert.Equal((coins + 5, "AddCoin5", true), (Player.playerCoin, Player.VideoRequestType, AdTrip.IsFree));
+    }
+
+    static int Goods() => Player.playerCoin + (int)Configure.instance.timerInfinite
+        + Enumerable.Range(0, (int)propsType.reset + 1).Sum(type => TripleGameData.Instance.GetProp((propsType)type)!.count);
+
+    static SceneObject FreeGift(Launch game)
+    {
+        MapScene.instance!.FreeGiftButtonClick();
+        return game.Opened<FreeGiftControl>().LookVideoBtn;
+    }
+
+    static SceneObject LifeShop(Launch game)
+    {
+        game.Click(Life.Bar!.Object);
+        return game.Opened<ShopLifeControl>().SeeVideoBtn.Object;
+    }
+
+    static SceneObject TowerLifeShop(Launch game)
+    {
+        EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_GOLDLIFESHOP);
+        return game.Opened<ShopGoldLifeCtrl>().SeeVideoBtn.Object;
+    }
+
+    static SceneObject CoinShop(Launch game)
+    {
+        ShopWinControl.Open();
+        return game.Opened<ShopWinControl>().coinAdItemCtrl.watchAdButton;
+    }
+
+    static SceneObject DoubleCoins(Launch game)
+    {
+        GameGlobalData.Instance.adCoinCount = 10;
+        Rewards.Show(GameItem.GetGameItems("7#10"), new RewardShow { Prepare = static gift => gift.Get<GiftControl>()!.EnableDoubleGetButton(true) });
+        return game.Opened<GiftControl>(reading: 2).DoubleItemButton;
+    }
+
+    static SceneObject BeforeLevel(Launch game)
+    {
+        game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
+        return game.Opened<ObjectivesNewControl>(reading: 2).PlayGameADBtn;
+    }
+
+    static SceneObject MoreMoves(Launch game)
+    {
+        game.Enter(Level);
+        return game.RunOutOfMoves().WatchVideoAd;
+    }
+
+    static SceneObject? Booster(Launch game)
+    {
+        game.Enter(Level);
+        Player.videoAdForItem = 1;
+        TripleEngineData.instance.ItemsUpdate(propsType.hitCross, OutputType.none, -TripleGameData.Instance.GetProp(propsType.hitCross)!.count);
+        game.World.Run(2);
+        return Header.current!.GetBoosterDigitsSceneObject(propsType.hitCross)!.getItemByAdGo;
+    }
+}
