@@ -1,4 +1,4 @@
-/// <summary>The canvases of ads, which outlive scenes. The banner lies above the windows, the other two above the loading screen too.</summary>
+/// <summary>The canvases of ads outlive scenes and lie above the windows. Only the banner is below the loading screen.</summary>
 static class AdCanvas
 {
     public const int Banner = 800, BlackScreen = 2000, Placeholder = 2001;

@@ -11,11 +11,16 @@ public sealed class AdsRevenue : Singleton<AdsRevenue>
 
     // For each threshold: its key among the remote values, its event, and the key of its mark "sent today".
     public const string
-        ADSLTV_TOP50_KEY = "m4_adsltv_top50", ADSLTV_TOP50_ONEDAY_EVENT = "m4_adsltv_top50_oneday", ADSLTV_TOP50_ONEDAY_PREF = "AdsLTV_Top50_OneDay",
-        ADSLTV_TOP40_KEY = "m4_adsltv_top40", ADSLTV_TOP40_ONEDAY_EVENT = "m4_adsltv_top40_oneday", ADSLTV_TOP40_ONEDAY_PREF = "AdsLTV_Top40_OneDay",
-        ADSLTV_TOP30_KEY = "m4_adsltv_top30", ADSLTV_TOP30_ONEDAY_EVENT = "m4_adsltv_top30_oneday", ADSLTV_TOP30_ONEDAY_PREF = "AdsLTV_Top30_OneDay",
-        ADSLTV_TOP20_KEY = "m4_adsltv_top20", ADSLTV_TOP20_ONEDAY_EVENT = "m4_adsltv_top20_oneday", ADSLTV_TOP20_ONEDAY_PREF = "AdsLTV_Top20_OneDay",
-        ADSLTV_TOP10_KEY = "m4_adsltv_top10", ADSLTV_TOP10_ONEDAY_EVENT = "m4_adsltv_top10_oneday", ADSLTV_TOP10_ONEDAY_PREF = "AdsLTV_Top10_OneDay";
+        ADSLTV_TOP50_KEY = "m4_adsltv_top50", ADSLTV_TOP50_ONEDAY_EVENT = "m4_adsltv_top50_oneday",
+        ADSLTV_TOP50_ONEDAY_PREF = "AdsLTV_Top50_OneDay",
+        ADSLTV_TOP40_KEY = "m4_adsltv_top40", ADSLTV_TOP40_ONEDAY_EVENT = "m4_adsltv_top40_oneday",
+        ADSLTV_TOP40_ONEDAY_PREF = "AdsLTV_Top40_OneDay",
+        ADSLTV_TOP30_KEY = "m4_adsltv_top30", ADSLTV_TOP30_ONEDAY_EVENT = "m4_adsltv_top30_oneday",
+        ADSLTV_TOP30_ONEDAY_PREF = "AdsLTV_Top30_OneDay",
+        ADSLTV_TOP20_KEY = "m4_adsltv_top20", ADSLTV_TOP20_ONEDAY_EVENT = "m4_adsltv_top20_oneday",
+        ADSLTV_TOP20_ONEDAY_PREF = "AdsLTV_Top20_OneDay",
+        ADSLTV_TOP10_KEY = "m4_adsltv_top10", ADSLTV_TOP10_ONEDAY_EVENT = "m4_adsltv_top10_oneday",
+        ADSLTV_TOP10_ONEDAY_PREF = "AdsLTV_Top10_OneDay";
 
     const double Cent = 0.01, MicrosInUnit = 1_000_000;
 
@@ -95,7 +100,8 @@ public sealed class AdsRevenue : Singleton<AdsRevenue>
     {
         if (PrefsWrap.GetFloat(key, -1) is >= 0 and var stored)
             return stored;
-        var sum = float.TryParse(PrefsWrap.GetString(olderKey), CultureInfo.InvariantCulture, out var older) && float.IsFinite(older) ? older : 0;
+        var text = PrefsWrap.GetString(olderKey);
+        var sum = float.TryParse(text, CultureInfo.InvariantCulture, out var older) && float.IsFinite(older) ? older : 0;
         PrefsWrap.SetFloat(key, sum);
         return sum;
     }

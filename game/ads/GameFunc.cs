@@ -71,7 +71,8 @@ public static class GameFunc
             return interstitialsType.none;
 
         var turn = ActivityData.Instance.adData;
-        if (turn.CanShowIVedio() && ads.IsInterstitialVideoLoaded() && Player.openedLevel >= Settings.GetInt(Tunables.InterstitialVideoOpenLevel))
+        var haveOffersBegun = Player.openedLevel >= Settings.GetInt(Tunables.InterstitialVideoOpenLevel);
+        if (haveOffersBegun && turn.CanShowIVedio() && ads.IsInterstitialVideoLoaded())
             return interstitialsType.video;
         if (TripleGameData.isRemoveAd())
             turn.AddIVedioTimes();

@@ -29,7 +29,7 @@ public sealed partial class Input
     /// <summary>A key whose presses nobody hears for now.</summary>
     public Key Ignored { get; set; }
 
-    /// <summary>Whether one party has all keys to itself, through <see cref="IsTakenPress"/>. Others get them back with the next step.</summary>
+    /// <summary>Whether one party has all keys to itself, through <see cref="IsTakenPress"/>. It lasts to the end of a step.</summary>
     public bool AreKeysTaken { get; set; }
 
     bool AreKeysFree => !AreKeysTaken && !_wereKeysTaken;

@@ -22,8 +22,8 @@ public sealed partial class Admob
 
     string VideoUnit => Unit(VideoAgainTimesCur, VIDEO_ID_DEMO, VIDEO_ID_MEDIATION, VIDEO_ID_MIDDLE, VIDEO_ID_FLOORS);
 
-    string OfferUnit => Unit(
-        IVideoAgainTimesCur, INTERSTITIAL_VIDEO_ID_DEMO, VIDEO_INTERSTITIAL_ID_MEDIATION, VIDEO_INTERSTITIAL_ID_MIDDLE, VIDEO_INTERSTITIAL_ID_FLOORS);
+    string OfferUnit => Unit(IVideoAgainTimesCur,
+        INTERSTITIAL_VIDEO_ID_DEMO, VIDEO_INTERSTITIAL_ID_MEDIATION, VIDEO_INTERSTITIAL_ID_MIDDLE, VIDEO_INTERSTITIAL_ID_FLOORS);
 
     static string Unit(int failures, string sample, params ReadOnlySpan<string> tiers) =>
         GameConfig.Instance.isQA ? sample : tiers[Math.Min(failures, tiers.Length - 1)];

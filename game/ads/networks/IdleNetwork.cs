@@ -1,6 +1,6 @@
 namespace Provane.Adrotator;
 
-/// <summary>A network without an SDK, which never loads anything. No list names one, so nobody acts on what it claims to have ready.</summary>
+/// <summary>A network that never loads anything. No list names one, so nobody acts on what it claims to have ready.</summary>
 public abstract class IdleNetwork<T> : Network<T>, INetwork where T : IdleNetwork<T>
 {
     public bool isInterstitialReady { get; protected set; }

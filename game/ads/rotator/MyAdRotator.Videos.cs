@@ -5,7 +5,7 @@ public sealed partial class MyAdRotator
 {
     const string TagOfNobody = "AddCoin5";
 
-    /// <summary>Whether a video has begun and not yet closed. When it turns false, its reward has been credited or will never come.</summary>
+    /// <summary>Whether a video has begun and not yet closed. By then its reward has been credited, or will never come.</summary>
     public bool IsVideoPlaying { get; private set; }
 
     /// <summary>Whether the last video has paid.</summary>
@@ -68,7 +68,7 @@ public sealed partial class MyAdRotator
     public bool ShowInterstitialVideo() =>
         Network(Config.getNextVideoNetwork("")) is { } network && network.IsInterstitialVideoReady() && network.ShowInterstitialVideo();
 
-    /// <summary>The player has earned what was asked for; without a tag it is five coins. The tag stays until the next one is set.</summary>
+    /// <summary>The player has earned what was asked for; without a tag it is five coins. The tag stays.</summary>
     public void OnVideoReward(int reward, string network, int type, int num)
     {
         var player = TripleEngineData.instance;

@@ -43,8 +43,8 @@ public sealed partial class MyAdRotator : Component
     /// <summary>Starts the load of the configuration, unless the last one is no older than <see cref="reloadConfigSeconds"/>.</summary>
     public void LoadConfiguration()
     {
-        // Half a step, so that rounding does not decide about a call in the very step in which the period ends.
-        if (lastConfigLoadedTime != 0 && Clock.Now <= lastConfigLoadedTime + reloadConfigSeconds + Clock.Step / 2)
+        // The whole step in which the period ends counts as its end.
+        if (lastConfigLoadedTime != 0 && Clock.Now < lastConfigLoadedTime + reloadConfigSeconds + Clock.Step)
             return;
         lastConfigLoadedTime = Clock.Now;
         Config.LoadConfiguration();

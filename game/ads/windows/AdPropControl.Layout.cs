@@ -28,7 +28,8 @@ public sealed partial class AdPropControl
         offer.GiftItem = ItemIconControl.On(place.Object, itemSize);
         offer.GiftItemText = window.Text("IDS_AD_PROP_TEXT").Object;
 
-        offer.LookVideoBtn = window.Button("IDS_FREEGIFT_WATCH", offer.PlayVideoAd, ButtonLook.Green with { IsSilent = true }, "video_mark").Button.Object;
+        var silent = ButtonLook.Green with { IsSilent = true };
+        offer.LookVideoBtn = window.Button("IDS_FREEGIFT_WATCH", offer.PlayVideoAd, silent, "video_mark").Button.Object;
         offer.GetVideoBtn = window.Button("IDS_CHECKIN_CLAIM", offer.Leave).Button.Object;
         var noVideo = window.Button("IDS_FREEGIFT_NO_VIDEO", static () => { }, ButtonLook.Green with { TextSize = 56 }).Button;
         GreyedButton.On(noVideo, ButtonLook.Green).interactable = false;

@@ -1,4 +1,4 @@
-/// <summary>After a level, offers an award for an ad. However it ends, "EVENT_INTERSTITIAL_VIDEO_CLOSE" lets the level's end go on.</summary>
+/// <summary>After a level, offers an award for an ad. However it ends, "EVENT_INTERSTITIAL_VIDEO_CLOSE" follows once.</summary>
 public sealed class ShowAdsControl : Component
 {
     public const string Window = "showInterstitialAdTip";

@@ -9,7 +9,8 @@ public sealed class AdsRevenueTests
     {
         using var game = AdTrip.OnMap(33);
         Watch(game, micros: 70_000);
-        Assert.Contains("m4_revenue_ad value=0.07 currency='USD' precisionType='Precise' adNetwork='LocalAdSdk' Level='00033'", Reports.Events);
+        Assert.Contains(
+            "m4_revenue_ad value=0.07 currency='USD' precisionType='Precise' adNetwork='LocalAdSdk' Level='00033'", Reports.Events);
         Assert.Equal(["total 0.07", "top50 0.027", "top40 0.04", "top30 0.06"], Sums);
 
         game.Restart(60);
@@ -47,7 +48,8 @@ public sealed class AdsRevenueTests
         PrefsWrap.Delete(AdsRevenue.AD_REVENUE_ONEDAY_PREFKEY_NUM);
         PrefsWrap.SetString(AdsRevenue.AD_REVENUE_ONEDAY_PREFKEY, text);
         AdsRevenue.Instance.InitWithPrefs();
-        Assert.Equal((sum, (float)sum), (AdsRevenue.Instance.oneDayTotalValue, PrefsWrap.GetFloat(AdsRevenue.AD_REVENUE_ONEDAY_PREFKEY_NUM, -1)));
+        Assert.Equal(sum, AdsRevenue.Instance.oneDayTotalValue);
+        Assert.Equal(sum, PrefsWrap.GetFloat(AdsRevenue.AD_REVENUE_ONEDAY_PREFKEY_NUM, -1));
     }
 
     static void Watch(Launch game, long micros)

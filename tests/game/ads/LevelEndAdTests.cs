@@ -21,13 +21,15 @@ public sealed class LevelEndAdTests
         foreach (var wins in (bool[])[true, false])
         {
             using var game = Due(AdFormat.Interstitial, $"adInterstitial={setting}", adsRemoved);
-            var (seen, closes, opens) = (AdTrip.Seen(), AdTrip.Hear(EventNames.EVENT_INTERSTITIAL_CLOSE), AdTrip.Hear(EventNames.EVENT_OPEN_LEVEL_END_DLG));
+            var seen = AdTrip.Seen();
+            var (closes, opens) = (AdTrip.Hear(EventNames.EVENT_INTERSTITIAL_CLOSE), AdTrip.Hear(EventNames.EVENT_OPEN_LEVEL_END_DLG));
             game.EndLevel(wins);
             game.World.Run(1);
             Assert.Equal(isSeen, game.World.Scenes.Find(LevelEndWindow.OpenName) is null);
             Do(game, deed);
             game.Opened<LevelEndWindow>(reading: 6);
-            Assert.Equal((isSeen ? 1 : 0, 1, 0f, GameScenes.Play), (seen.Count, closes.Count + opens.Count, Player.AdScore, game.World.Scenes.Current));
+            Assert.Equal((isSeen ? 1 : 0, 1, 0f), (seen.Count, closes.Count + opens.Count, Player.AdScore));
+            Assert.Equal(GameScenes.Play, game.World.Scenes.Current);
             game.PressBack();
             Assert.True(game.World.RunUntil(static () => AdTrip.IsOnMap, atMost: 3));
         }
@@ -48,7 +50,8 @@ public sealed class LevelEndAdTests
         using var game = Due(AdFormat.Offer, $"adOffer={setting}", adsRemoved);
         game.EndLevel(wins: true);
         game.Opened<LevelEndWindow>(reading: 6);
-        var (closes, rewards) = (AdTrip.Hear(EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE), AdTrip.Hear(EventNames.EVENT_AWARD_ADVIDEO_COMPLETE));
+        var closes = AdTrip.Hear(EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE);
+        var rewards = AdTrip.Hear(EventNames.EVENT_AWARD_ADVIDEO_COMPLETE);
         game.Press("IDS_LEVELEND_CONTINUE");
         game.World.Run(1);
         var offered = game.World.Scenes.FindAny<ShowAdsControl>()?.itemIconCtrl.itemInfo;
@@ -159,7 +162,8 @@ public sealed class LevelEndAdTests
         var dice = new System.Random(seed);
         using var game = AdTrip.OnMap(Level, AdTrip.AllLocal).Early();
         var (world, seen) = (game.World, AdTrip.Seen());
-        var (offers, ends) = (AdTrip.Hear(EventNames.EVENT_SHOW_INTERSTITIAL_VIDEO), AdTrip.Hear(EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE));
+        var offers = AdTrip.Hear(EventNames.EVENT_SHOW_INTERSTITIAL_VIDEO);
+        var ends = AdTrip.Hear(EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE);
         Rewards.Grant(GameEnum.propsType.timeLife, 0, GameEnum.OutputType.none, minutes: 600);
         for (var round = 0; round < rounds; round++)
         {

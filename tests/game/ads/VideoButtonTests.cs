@@ -97,7 +97,7 @@ public sealed class VideoButtonTests
         }
 
         game.World.Run(2);
-        Assert.Same(Assert.Single(game.World.Scenes.FindAll<ObjectivesNewControl>()).Object, Assert.Single(game.World.Scenes.FindAll<Popup>()).Object);
+        Assert.NotNull(Assert.Single(game.World.Scenes.FindAll<Popup>()).Get<ObjectivesNewControl>());
         game.Enter(Level);
     }
 
@@ -149,7 +149,8 @@ public sealed class VideoButtonTests
     static SceneObject DoubleCoins(Launch game)
     {
         GameGlobalData.Instance.adCoinCount = 10;
-        Rewards.Show(GameItem.GetGameItems("7#10"), new RewardShow { Prepare = static gift => gift.Get<GiftControl>()!.EnableDoubleGetButton(true) });
+        Rewards.Show(GameItem.GetGameItems("7#10"));
+        GiftControl.curInstance!.EnableDoubleGetButton(true);
         return game.Opened<GiftControl>(reading: 2).DoubleItemButton;
     }
 
@@ -169,7 +170,7 @@ public sealed class VideoButtonTests
     {
         game.Enter(Level);
         Player.videoAdForItem = 1;
-        TripleEngineData.instance.ItemsUpdate(propsType.hitCross, OutputType.none, -TripleGameData.Instance.GetProp(propsType.hitCross)!.count);
+        Player.ItemsUpdate(propsType.hitCross, OutputType.none, -TripleGameData.Instance.GetProp(propsType.hitCross)!.count);
         game.World.Run(2);
         return Header.current!.GetBoosterDigitsSceneObject(propsType.hitCross)!.getItemByAdGo;
     }

@@ -8,7 +8,7 @@ public sealed class BannerStrip : Component
     /// <summary>Less than the room that the map and the booster bar leave.</summary>
     public const float Height = 112;
 
-    const float StandardWidth = 720, Line = 4, JewelSize = 64, TextWidth = 540;
+    const float StandardWidth = 720, Line = 4, JewelSize = 64, TextWidth = 540, JewelsAt = 314;
 
     public Frame Frame => Get<Frame>()!;
 
@@ -28,7 +28,7 @@ public sealed class BannerStrip : Component
         new SceneObject("ground", strip).Add<Image>(ground => ground.Color = Palette.Cover.WithAlpha(1)).Frame.Fill(top: Line);
         Layout.TextOn(strip, AdPlaceholder.Caption, 40, Letterings.OnDark).Frame.Hold(Anchor.Center, new Vector2(TextWidth, Height / 2));
         foreach (var (color, side) in (ReadOnlySpan<(string, int)>)[("blue", -1), ("pink", 1)])
-            Layout.PictureOn(strip, $"ad_jewel_{color}", Anchor.Center, JewelSize, new Vector2(side * (TextWidth + JewelSize + 24) / 2, -Line / 2));
+            Layout.PictureOn(strip, $"ad_jewel_{color}", Anchor.Center, JewelSize, new Vector2(side * JewelsAt, -Line / 2));
         strip.Add<BannerStrip>();
         return canvas;
     }

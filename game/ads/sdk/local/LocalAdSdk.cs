@@ -5,8 +5,7 @@ namespace Provane.Adrotator;
 public sealed class LocalAdSdk : MonoSingleton<LocalAdSdk>, IAdSdk
 {
     readonly Queue<Action> _answers = [];
-    readonly StandIn[] _formats =
-        [BuildSettings.Instance.AdVideo, BuildSettings.Instance.AdBanner, BuildSettings.Instance.AdInterstitial, BuildSettings.Instance.AdOffer];
+    readonly StandIn[] _formats = [Settings.AdVideo, Settings.AdBanner, Settings.AdInterstitial, Settings.AdOffer];
 
     /// <summary>A load has begun, with this unit id.</summary>
     public event Action<AdFormat, string>? Loading;
@@ -27,6 +26,8 @@ public sealed class LocalAdSdk : MonoSingleton<LocalAdSdk>, IAdSdk
     /// <summary>So many of the next loads fail, whatever their format.</summary>
     public int LoadsToFail { get; set; }
 
+    static BuildSettings Settings => BuildSettings.Instance;
+
     /// <summary>What becomes of the ads of a format; at first what the settings say.</summary>
     public StandIn this[AdFormat format]
     {
@@ -40,7 +41,8 @@ public sealed class LocalAdSdk : MonoSingleton<LocalAdSdk>, IAdSdk
         Later(done);
     }
 
-    public IBannerView CreateBanner(string unitId, BannerSize size, BannerPosition position) => new LocalBanner(this, unitId, size, position);
+    public IBannerView CreateBanner(string unitId, BannerSize size, BannerPosition position) =>
+        new LocalBanner(this, unitId, size, position);
 
     public IFullScreenAd CreateInterstitial(string unitId) => new LocalFullScreenAd(this, AdFormat.Interstitial, unitId);
 
