@@ -148,6 +148,35 @@ public class DirectorTests
         Assert.Equal((true, false, null), (icon.beSelected, window.MaskPic.Active, HintManager.current));
     }
 
+    [Theory]
+    [InlineData(19)]
+    [InlineData(24)]
+    [InlineData(28)]
+    public void Before_a_level_the_text_fits_in_every_language_and_shape_and_hides_neither_hand_nor_booster(int level)
+    {
+        using var game = new Launch(level);
+        var (window, step, faults) = (OpenWindow(game, level), LessonScripts.OnMap[level], new List<string>());
+        var icon = window.Object.GetAllBelow<PropsIcon>().Single(icon => icon._props.propsType == step.Booster);
+        var lesson = Classroom.Lesson;
+        foreach (var language in Localization.Names)
+        {
+            Localization.SwitchLanguage(language);
+            lesson.ShowHintMessage(step.Key, 0);
+            foreach (var screen in WindowTextTests.Screens)
+            {
+                game.World.Drawing.Screen = screen;
+                game.World.Run(0.1);
+                WindowTextTests.Measure(lesson.HintMessagesObj2.Child("bubble")!, language, faults);
+                WindowTextTests.Measure(lesson.SkipMaxBtn, language, faults);
+                Assert.True(game.World.Drawing.Camera.Seen.Contains(lesson.Bubble.Area));
+                Assert.False(lesson.Bubble.Area.Touches(icon.Get<Frame>()!.Area.Placed(icon.Object.ToWorld)));
+                Assert.False(lesson.Bubble.Area.Touches(ObjectivesNewControl.HandReach.Placed(window.GuideHand.ToWorld)));
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     [Fact]
     public void A_new_director_ends_the_one_before()
     {

@@ -7,10 +7,7 @@ namespace Zintaro.Tests;
 /// <summary>Plays every script with the mouse, through the real header.</summary>
 public class LessonTests
 {
-    const int Seeds = 3;
-
-    /// <summary>The levels whose move has to act on an obstacle, or bring a target nearer.</summary>
-    const int FirstWithNewElement = 41;
+    const int Seeds = 4;
 
     [Theory]
     [MemberData(nameof(Classroom.Levels), MemberType = typeof(Classroom))]
@@ -19,14 +16,16 @@ public class LessonTests
         for (var seed = 1; seed <= Seeds; seed++)
         {
             using var room = new Classroom(level, seed);
-            var (steps, obstacles, isArmed) = (LessonScripts.InLevel[level], Obstacles(room), false);
-            var moves = Classroom.Moves;
+            var (steps, moves, isArmed) = (LessonScripts.InLevel[level], Classroom.Moves, false);
+            Action? expectPromised = null;
             foreach (var step in steps)
             {
                 room.Await(step);
                 Assert.Equal(moves, Classroom.Moves);
                 ExpectShown(step);
                 TryWrongThings(room, step);
+                if (step == steps.LastOrDefault(step => !step.IsRead))
+                    expectPromised = Promises.Watch(Promises.OfTheMove[level]);
                 room.Obey(backward: seed % 2 == 0);
                 if (step.IsRead)
                     room.Drag(Vector2.One, Vector2.One);
@@ -39,8 +38,7 @@ public class LessonTests
             Assert.Equal(moves, Classroom.Moves);
             Assert.All(Classroom.Bar, booster => Assert.Equal(Classroom.Stock, TripleGameData.Instance.GetProp(booster)!.count));
             Assert.DoesNotContain(room.Play.Lines, line => line.Text.Contains("ends early"));
-            if (level >= FirstWithNewElement && steps.Any(step => step.Kind == StepKind.Swap))
-                Assert.NotEqual(obstacles, Obstacles(room));
+            (expectPromised ?? DoAsTold(room, level))();
             if (seed == 1)
                 PlayToTheEnd(room.Play);
         }
@@ -155,15 +153,13 @@ public class LessonTests
         object State() => (room.Play.Board, Classroom.Moves, Header.current!.ActiveBooster, Classroom.Lesson.Step, room.Play.Loop.GameMode);
     }
 
-    /// <summary>Where the obstacles are, how they look, and what is missing of the targets that are no colours.</summary>
-    static string Obstacles(Classroom room)
+    /// <summary>After a lesson without a move, makes the move that its text speaks of.</summary>
+    static Action DoAsTold(Classroom room, int level)
     {
-        var blocks = room.World.Scenes.FindAll<EleBase>().Where(element => (element as Qv_Jewel)?.IsSpecialJewel() != false).Select(element =>
-            $"{element.Position} {(element as Block)?.HitLives} {(element as Block)?.HitPoints} "
-            + string.Concat(element.Object.GetAllBelow<Label>().Select(label => label.Text))
-            + string.Concat(element.Object.GetAllBelow<SpriteView>().Select(view => view.Sprite?.Name)));
-        var targets = room.Play.Level.targetInfoDict.Where(target => GameEnumFunc.GetJewelColorByTargetType(target.Key) == jewelColor.NONE);
-        return string.Join('\n', blocks.Concat(targets.Select(target => $"{target.Value.currentNum}")));
+        var (move, promises) = Promises.OfAFreeMove[level];
+        var expect = Promises.Watch(promises);
+        move(room.Play);
+        return expect;
     }
 
     static void PlayToTheEnd(Play play)
