@@ -102,8 +102,9 @@ sealed class StillBoard
             Block block => standing.Contains(block),
             Qv_Jewel piece => !piece.isdestroyed,
             { } => true,
-            // An effect with an end of its own may have begun just now, as a glint does.
-            null => _scenery.Contains(thing) || thing.Get<EffectManager>() is not null || thing.Get<EleSewage>() is not null || thing.Get<EleLeavesSpread>() is not null,
+            // An effect with an end of its own may have begun just now, as a glint does. A still board is when a hint shows.
+            null => _scenery.Contains(thing) || thing.Get<EffectManager>() is not null || thing.Get<HintHand>() is not null
+                || thing.Get<EleSewage>() is not null || thing.Get<EleLeavesSpread>() is not null,
         };
     }
 }
