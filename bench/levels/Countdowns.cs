@@ -35,6 +35,8 @@ static class Countdowns
         StartUp.Run();
         StartCountdowns();
         GameGlobalData.Instance.isFirstEnterMapScene = false;
+        LiveEvents.WinAllLevels();
+        TripleEngineData.instance.LevelGiftsTaken = LevelGifts.MarksUpTo(TripleEngineData.instance.openedLevel);
         MapScene.Build();
         MapScene.instance!.OpenEvents(StandInEvents.All);
         GoldLifeDisplay.On(world.Scenes.Find(Canvases.Main)!);

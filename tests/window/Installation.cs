@@ -48,7 +48,7 @@ sealed class Installation : IDisposable
     public List<string> Save => [.. Directory.GetFiles(PlayersFolder, "preferences.?*").Where(file => !file.EndsWith(".lock")).Order()
         .Select(file => $"{Path.GetFileName(file)} {Convert.ToHexString(File.ReadAllBytes(file))}")];
 
-    public World OpenSave() => new(new WorldOptions { DataFolder = PlayersFolder, ContentFolder = Content });
+    public World OpenSave() => new(new WorldOptions { DataFolder = PlayersFolder, ContentFolder = Content, FollowsCalendar = true });
 
     /// <summary>Changes the shipped files of that name in all folders; a change that gives null removes them.</summary>
     public void Damage(string name, Func<byte[], byte[]?> change)
