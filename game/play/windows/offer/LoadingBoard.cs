@@ -1,7 +1,5 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Offers more moves to a player who has none left: for coins, for a booster, for a video, or in the first levels for nothing.</summary>
-public sealed partial class LoadingBoard : Component
+public sealed partial class LoadingBoard : MovesOffer
 {
     public const string Key = "outOfMoveDlg";
 
@@ -9,19 +7,6 @@ public sealed partial class LoadingBoard : Component
     public const string OpenName = "LoadingBoard(Clone)";
 
     const float WaitOfTestRun = 1;
-
-    Popup _popUp = null!;
-
-    /// <summary>Whether moves are on their way.</summary>
-    bool _isTaken;
-
-    public bool EnableSounds { get; set; } = true;
-
-    static TripleEngineData Player => TripleEngineData.instance;
-
-    static Configure Settings => Configure.instance;
-
-    bool IsDecided => _isTaken || _popUp.IsClosing;
 
     /// <summary>Shows one of <see cref="Boards"/>, if there is one of that number, and prepares the video button.</summary>
     public void SetBoard(int board)
@@ -45,8 +30,7 @@ public sealed partial class LoadingBoard : Component
             return;
         }
 
-        _popUp.Close(esc: true);
-        _popUp.MenuCloseClickAudio();
+        GiveUp();
     }
 
     public void RefreshWinStreakEndTip()
@@ -57,43 +41,22 @@ public sealed partial class LoadingBoard : Component
         winStreakShowAnim.Play("Loadingboard_bk");
     }
 
-    /// <summary>Closes the window after a while, without giving the level up.</summary>
-    public void FadeOut(float time) => After(time, _popUp.Close);
-
     protected override void OnWake()
     {
+        base.OnWake();
         Object.Name = OpenName;
         LevelWindows.TakeLevelLook(Object);
         VideoAddMoveObj.Active = IsVideoOffered;
         ChooseOffer();
         ShowContents();
-        _popUp.closeCallBack = static isGivenUp =>
-        {
-            if (isGivenUp)
-                QvMapData.Instance.gameMode = GameModes.OutOfMoves;
-        };
     }
 
     protected override void OnEnabled()
     {
-        PlaySound("DialogOpen");
+        base.OnEnabled();
         ShowPrice();
         // Again and again, because the first press may only bring up the warning.
         if (LevelWindows.IsTestRun)
             Every(WaitOfTestRun, WaitOfTestRun, CloseWin);
-    }
-
-    /// <summary>From now on the window takes no input, so that nothing is paid twice and the level is not lost after all.</summary>
-    void Take(float closesAfter)
-    {
-        _isTaken = true;
-        _popUp.canBeCloseByEsc = false;
-        FadeOut(closesAfter);
-    }
-
-    void PlaySound(string key)
-    {
-        if (EnableSounds)
-            LevelWindows.PlaySound(key);
     }
 }

@@ -1,0 +1,87 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>What the green button gives, and what it costs.</content>
+public abstract partial class MovesOffer
+{
+    const float CloseAfterPurchase = 0.25f;
+
+    /// <summary>The place in <see cref="GameManager.UseItemNum"/> of the coins that were spent on moves.</summary>
+    const int CoinsSlot = 6;
+
+    static readonly Vector3 PlaceBehindShop = new(100, 100, 0);
+
+    bool _waitsForShop;
+
+    /// <summary>The entries of the coin shop for the first offer in a level, the second, and so on; the last stands for all later ones.</summary>
+    public IReadOnlyList<int> buyMoveMentID { get; } = [23, 24, 25, 26, 27];
+
+    /// <summary>The price in coins. A free offer has one too, for the reports.</summary>
+    public int cost { get; private set; }
+
+    /// <summary>Whether the player can take the offer. The coins must be more than its price.</summary>
+    protected virtual bool CanPay => Player.playerCoin > cost;
+
+    public void AddExtraMovesClick()
+    {
+        if (!IsDecided && !_waitsForShop)
+            StartRoutine(AddExtraMoves());
+    }
+
+    /// <summary>Each offer in a level costs more than the one before, unless that was answered with a video.</summary>
+    protected void ChooseNextPack()
+    {
+        if (Settings.AddMoveFailId == QvGameData.CurrentLevel)
+            Settings.AddMoveFailId = 0;
+        else
+            Player.buyMoveTimesCurLevel++;
+        ChoosePack(Math.Clamp(Player.buyMoveTimesCurLevel - 1, 0, buyMoveMentID.Count - 1));
+    }
+
+    protected void ChoosePack(int step)
+    {
+        if (ConfigManager.Instance.goldShopConfMan.GetInfo(buyMoveMentID[step]) is not { flatBuf: var entry } offer)
+            return;
+        _itemList = [.. offer.awardInfo];
+        cost = (int)(entry.Discount == 0 ? entry.Price : entry.Price * entry.Discount / 100);
+    }
+
+    protected virtual void Pay()
+    {
+        CountPurchase();
+        Player.SavePlayerCoin(Player.playerCoin - cost, updateUI: true);
+        TripleGameData.Instance.SendUserConsumeDataToWeb(ConsumeType.buyMove, propsType.gold, cost, limit: false);
+    }
+
+    protected void CountPurchase()
+    {
+        SessionManager.current.ExtraMovesBought++;
+        GameManager.current?.UseItemNum[CoinsSlot] += cost;
+        if (EnableSounds)
+            SoundManager.current.PlaySound(SoundManager.current.CoinSound);
+    }
+
+    IEnumerator<Wait> AddExtraMoves()
+    {
+        if (!CanPay)
+        {
+            yield return Wait.Run(VisitShop());
+            yield break;
+        }
+
+        Take(CloseAfterPurchase);
+        Pay();
+        GameManagerSplit.current?.BuyMoveShowItem(_itemList, null);
+    }
+
+    IEnumerator<Wait> VisitShop()
+    {
+        var place = Object.LocalPosition;
+        (_waitsForShop, Object.LocalPosition) = (true, PlaceBehindShop);
+        PlaySound("buttonClick");
+        GameManagerSplit.current?.OpenShopWin();
+        while (GameManagerSplit.current?.shopWinObject is not null)
+            yield return Wait.Frame;
+        (_waitsForShop, Object.LocalPosition) = (false, place);
+    }
+}
