@@ -5,7 +5,7 @@ public sealed class LevelRoundTests : IDisposable
 {
     const string PreLevel = "ObjectivesNew(Clone)";
 
-    readonly VirtualScreen _screen = new("guided --speed 3");
+    VirtualScreen _screen = null!;
     ILookup<string, string> _places = null!;
     string _stock = "";
 
@@ -14,6 +14,7 @@ public sealed class LevelRoundTests : IDisposable
     [Fact]
     public void APlayerTakesABoosterHammersPausesBuysMovesWinsAndLeaves()
     {
+        _screen = new VirtualScreen("guided --speed 3");
         ReachMap(Listen());
         _screen.Do("key F7");
         Assert.Equal(PreLevel, Look());
@@ -39,6 +40,31 @@ public sealed class LevelRoundTests : IDisposable
         var arrival = Click("IDS_LEVELEND_CONTINUE");
         Assert.Equal("Win", _screen.Hear("report level 30 "));
         ReachMap(arrival);
+    }
+
+    [Fact]
+    public void APlayerClimbsAFloorOfTheTowerAndEmptiesItsChest()
+    {
+        _screen = new VirtualScreen("guided-tower --speed 3");
+        ReachMap(Listen());
+        var coins = Coins();
+        Assert.Equal(MapWindow.Tower.Name, Click("tower"));
+        Assert.Equal(MapWindow.Tower.Name, Click("tower level 2"));
+        var seen = Click("tower level 1");
+        for (var level = 1; level <= 3; level++)
+        {
+            Assert.Equal(PreLevel, seen);
+            Assert.EndsWith("moves, 1 crates", Click("IDS_PRELEVEL_PLAY"));
+            seen = Drag("8,2", "7,2");
+        }
+
+        Assert.StartsWith(ChestControl.Window, seen);
+        Click("IDS_COMMON_LOOPLEVEL_2");
+        Assert.StartsWith(TowerNextFloorControl.Window, Click("IDS_REWARD_CLAIM"));
+        Assert.Equal(PreLevel, Click("IDS_TOWER_NEXT"));
+        Assert.Equal(coins + 20, Coins());
+
+        int Coins() => int.Parse(_stock.Split(' ')[2]);
     }
 
     /// <summary>Closes the windows with which the map greets the player.</summary>

@@ -350,6 +350,7 @@ public static class EventNames
     public const string EVENT_OPEN_SEASONDLG = nameof(EVENT_OPEN_SEASONDLG);
     public const string EVENT_OPEN_SNAILRACING_TIP = nameof(EVENT_OPEN_SNAILRACING_TIP);
     public const string EVENT_OPEN_TOWERDLG = nameof(EVENT_OPEN_TOWERDLG);
+    [Carries<int>]
     public const string EVENT_OPEN_TOWERLEVEL_STARTDLG = nameof(EVENT_OPEN_TOWERLEVEL_STARTDLG);
     public const string EVENT_PAUSEDLG_CONTINUE = nameof(EVENT_PAUSEDLG_CONTINUE);
     [Carries<propsType>]

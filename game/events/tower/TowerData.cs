@@ -1,66 +1,137 @@
-/// <summary>The player's way up the tower. It has no floors yet.</summary>
-public sealed class TowerData : IEventData
+using Floors = System.Collections.Generic.OrderedDictionary<int, System.Collections.Generic.OrderedDictionary<int, int>>;
+
+/// <summary>The tower of this period, and where the player stands in it. Floors and their levels are counted from 1.</summary>
+public sealed partial class TowerData : IEventData
 {
-    /// <summary>The stored mark that the program ended in the middle of a tower level.</summary>
-    public const string IS_QUIT_IN_TOWER_LEVEL = "TowerData_IsQuitInLevel";
+    /// <summary>The value of <see cref="lastLevelIndex"/> and <see cref="lastFloorIndex"/> when nothing is to be shown.</summary>
+    public const int None = -1;
 
-    const int FirstLogId = 20000, LogIdsOfAFloor = 100;
+    const int FirstLogId = 20000, LogIdsOfATower = 100;
 
-    readonly Dictionary<int, int> _entered = [], _completed = [];
+    /// <summary>The level ids of each floor. While it lacks the player's floor, the scheduler asks for a reset.</summary>
+    public Floors floorIdDict { get; private set; } = [];
 
-    public int curFloorIndex { get; set; } = 1;
-    public int curLevelIndex { get; set; } = 1;
-    public int curLevelMaxIndex { get; set; } = 1;
+    /// <summary>The difficulties of the same levels.</summary>
+    public Floors floorDiffDict { get; private set; } = [];
+
+    /// <summary>The level that was just won, until the figure has climbed on from it.</summary>
+    public int lastLevelIndex { get; set; } = None;
+
+    /// <summary>1 from a change of floor until its first level is offered.</summary>
+    public int lastFloorIndex { get; set; } = None;
+
+    /// <summary>Whether a level of this tower was lost or given up in this run.</summary>
     public bool lastLevelFailed { get; set; }
-    public bool gotAward { get; set; }
-    public int playCount { get; set; }
 
-    /// <summary>The levels of each floor. While it lacks the player's floor, the scheduler asks for a reset.</summary>
-    public Dictionary<int, Dictionary<int, int>> floorIdDict { get; } = [];
+    /// <summary>What the chest of the player's floor holds.</summary>
+    public List<GameItemConf> FloorAwards => ConfigManager.Instance.towerAwardConfMan.GetInfo(curFloorIndex) ?? [];
 
-    public bool IsTowerFinish() => false;
-
-    public int GetCurFloorLevelCount() => 0;
-
-    /// <summary>How much of the floor is done, from 0 to 1.</summary>
-    public float GetAwardProgressCurFloor() => 0;
-
-    public int GetLevelDifficult() => 0;
-
-    /// <summary>The level in play as reports name it.</summary>
-    public int GetTowerLevelIdForLog() => FirstLogId + curFloorIndex * LogIdsOfAFloor + curLevelIndex;
-
-    public int GetLevelEnterCount(int logId) => _entered.GetValueOrDefault(logId);
-
-    public int GetLevelCompleteCount(int logId) => _completed.GetValueOrDefault(logId);
-
-    public void SetLevelEnterState(int logId) => _entered[logId] = GetLevelEnterCount(logId) + 1;
-
-    public void SetLevelCompleteState(int logId) => _completed[logId] = GetLevelCompleteCount(logId) + 1;
-
-    /// <summary>Goes on to the floor's next level.</summary>
-    public void FinishLevel(int levelId) => curLevelIndex++;
-
-    /// <summary>Goes back to the floor's first level.</summary>
-    public void ResetCurFloor(int levelId) => curLevelIndex = 1;
-
-    public void Init()
+    /// <summary>Draws a new tower. A chest that was not taken ends with the old one.</summary>
+    public void Reset()
     {
+        using var together = World.Current.Preferences.HoldSaves();
+        playCount++;
+        EnterFloor(1);
+        (lastFloorIndex, lastLevelFailed) = (None, false);
+        ClearLevelState();
+        InitFloorLevelId(TripleEngineData.instance.openedLevel);
     }
-
-    public void InfoToDict(IDictionary<string, object> dict)
-    {
-    }
-
-    public void DictToInfo(IDictionary<string, object> dict)
-    {
-    }
-
-    public void Reset() => floorIdDict[curFloorIndex] = [];
 
     void IEventData.ResetForNewGame()
     {
         Reset();
         playCount = 0;
+    }
+
+    /// <summary>The level ids of a floor. Asking for one that the tower lacks puts the player on the first; null without a tower.</summary>
+    public OrderedDictionary<int, int>? GetLevelIndexByFloor(int floor)
+    {
+        if (floorIdDict.TryGetValue(floor, out var levels))
+            return levels;
+        FireBaseWarp.Instance.TowerExceptionLogEvent(floor, floorIdDict.Count);
+        DebugWrap.Log($"GetLevelIndex failed! floor is:{floor}", debugLogColor.red);
+        curFloorIndex = 1;
+        return floorIdDict.GetValueOrDefault(1);
+    }
+
+    public OrderedDictionary<int, int>? GetCurFloorLevelIndex() => GetLevelIndexByFloor(curFloorIndex);
+
+    public int GetCurFloorLevelCount() => GetCurFloorLevelIndex()?.Count ?? 0;
+
+    /// <summary>How much of the floor is done, from 0 to 1.</summary>
+    public float GetAwardProgressCurFloor() => GetCurFloorLevelCount() is > 0 and var count ? (curLevelIndex - 1f) / count : 0;
+
+    public int GetCurLevelIndexInTower()
+    {
+        var below = 0;
+        for (var floor = 1; floor < curFloorIndex; floor++)
+            below += GetLevelIndexByFloor(floor)?.Count ?? 0;
+        return below + curLevelIndex;
+    }
+
+    /// <summary>The player's level as reports name it.</summary>
+    public int GetTowerLevelIdForLog() => FirstLogId + curTowerIndex * LogIdsOfATower + GetCurLevelIndexInTower();
+
+    public int GetLevelDifficult() => GetLevelDifficult(curFloorIndex, curLevelIndex);
+
+    public int GetLevelDifficult(int floor, int index) => floorDiffDict.GetValueOrDefault(floor)?.GetValueOrDefault(index) ?? 0;
+
+    /// <summary>Goes on to the floor's next level, if the one that was won is the player's.</summary>
+    public void FinishLevel(int levelId)
+    {
+        if (!IsCurrent(levelId))
+            return;
+        lastLevelIndex = curLevelIndex;
+        curLevelMaxIndex = ++curLevelIndex;
+    }
+
+    /// <summary>Goes back to the floor's first level, if the one that was lost is the player's.</summary>
+    public void ResetCurFloor(int levelId)
+    {
+        if (IsCurrent(levelId))
+            (curLevelIndex, lastLevelIndex) = (1, None);
+    }
+
+    /// <returns>False at the top of the tower.</returns>
+    public bool NextFloor()
+    {
+        if (IsTowerFinish())
+            return false;
+        // With the new floor and the old level index, a crash in between would finish that floor.
+        using var together = World.Current.Preferences.HoldSaves();
+        lastFloorIndex = 1;
+        EnterFloor(curFloorIndex + 1);
+        return true;
+    }
+
+    public bool IsFloorFinish() => !IsLevelInfoLost() && (GetCurFloorLevelIndex() is not { } levels || curLevelIndex > levels.Count);
+
+    public bool IsTowerFinish() => curFloorIndex >= floorIdDict.Count && IsFloorFinish();
+
+    public bool IsLevelInfoLost() => floorIdDict.Count == 0 || floorDiffDict.Count == 0;
+
+    bool IsCurrent(int levelId) => GetCurFloorLevelIndex()?.TryGetValue(curLevelIndex, out var id) == true && id == levelId;
+
+    void EnterFloor(int floor) => (curFloorIndex, curLevelIndex, lastLevelIndex, curLevelMaxIndex, gotAward) = (floor, 1, None, 1, false);
+
+    void InitFloorLevelId(int level)
+    {
+        (floorIdDict, floorDiffDict) = ([], []);
+        if (ConfigManager.Instance.towerLevelConfMan.GetCurTowerConfig(level) is not { } tower)
+            return;
+
+        curTowerIndex = tower.index;
+        List<int> drawn = [];
+        foreach (var (floor, levels) in tower.dict)
+        {
+            (floorIdDict[floor], floorDiffDict[floor]) = ([], []);
+            foreach (var (index, info) in levels)
+            {
+                drawn.Add(info.GetLevelId(drawn, out var difficulty));
+                (floorIdDict[floor][index], floorDiffDict[floor][index]) = (drawn[^1], difficulty);
+            }
+        }
+
+        StoreFloors();
     }
 }

@@ -1,8 +1,112 @@
-/// <summary>The window that offers more moves when those of a tower level have run out.</summary>
-public sealed class TowerLevelFailed : Component
+/// <summary>Offers more moves when those of a tower level have run out, and shows what giving up would lose.</summary>
+public sealed class TowerLevelFailed : MovesOffer
 {
-    /// <summary>The video for three moves has been watched.</summary>
-    public void AdMobVideoBack()
+    public const string Key = "towerLevelFailedDlg";
+
+    /// <summary>The name of its object, by which a finished video finds it.</summary>
+    public const string OpenName = "Gold_lost(Clone)";
+
+    const int ShownTargets = 3;
+    const float GapWithoutVideo = 30;
+
+    Routine? _video;
+
+    public enum @step { showTarge = 0, showTips = 1 }
+
+    /// <summary>The page that is shown. The window opens on the tips.</summary>
+    public step _step { get; set; } = step.showTips;
+
+    public TowerFloorProgress Progress { get; private set; } = null!;
+    public FruitCounter[] fruitCounters { get; private set; } = [];
+    public SceneObject targetRoot { get; private set; } = null!;
+    public SceneObject tipsroot { get; private set; } = null!;
+    public SceneObject videoBtnGo { get; private set; } = null!;
+
+    /// <summary>Lays out the buttons.</summary>
+    public Column uiLayout { get; private set; } = null!;
+
+    public static bool IsVideoAdVisible() => IsVideoOffered;
+
+    public override void PlayVideoAdClick()
     {
+        if (!IsDecided && _video is null or { IsDone: true })
+            _video = StartRoutine(PlayVideoAd());
+    }
+
+    /// <summary>The cross: gives the level up.</summary>
+    public void CloseWin()
+    {
+        if (!IsDecided)
+            GiveUp();
+    }
+
+    public void AwardBtnOnClick() => Progress.AwardBtnOnClick();
+
+    public void CloseAwardTips() => Progress.CloseAwardTips();
+
+    public void UpdateByStep() => (targetRoot.Active, tipsroot.Active) = (_step == step.showTarge, _step == step.showTips);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Object.Name = OpenName;
+        UpdateVideo();
+        ShowBuyMoveItem();
+        UpdateTargetInfo();
+        UpdateTips();
+        UpdateByStep();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        BuyButton.Show(cost);
+    }
+
+    void UpdateVideo() => uiLayout.Gap = (videoBtnGo.Active = IsVideoAdVisible()) ? 0 : GapWithoutVideo;
+
+    void ShowBuyMoveItem()
+    {
+        ChooseNextPack();
+        ShowContents();
+    }
+
+    void UpdateTargetInfo()
+    {
+        Array.ForEach(fruitCounters, static counter => counter.Object.Active = false);
+        var open = QvMapData.Instance.targetInfoDict.Where(static target => !target.Value.IsComplete());
+        foreach (var (counter, (type, target)) in fruitCounters.Zip(open))
+        {
+            counter.Object.Active = true;
+            counter.SetObstacleName(type, target);
+            counter.SetCount(target.currentNum, wait: false, notCheck: true);
+        }
+    }
+
+    void UpdateTips() => Progress.UpdateUI();
+
+    [Template(Key)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new WindowLayout(made);
+        var offer = new TowerLevelFailed { PopUp = window.Popup };
+        window.Spacing(gap: 20, above: 146, below: 52);
+        window.Title("IDS_OFFER_TITLE");
+
+        var band = window.Band();
+        var targets = band.Row(gap: 40).Object;
+        offer.targetRoot = band.Object;
+        offer.fruitCounters = [.. Enumerable.Range(0, ShownTargets).Select(_ => FruitCounter.On(targets, CounterLook.Below))];
+        var tips = window.Column();
+        (offer.tipsroot, offer.Progress) = (tips.Object, new TowerFloorProgress(tips));
+        tips.Text("IDS_TOWER_FALL", 42, Lettering.Plain(Palette.WarningInk));
+
+        offer.FurnishContents(window);
+        var buttons = window.Column();
+        offer.uiLayout = buttons.Object.Get<Column>()!;
+        offer.FurnishBuyButton(buttons);
+        offer.videoBtnGo = offer.FurnishVideoButton(buttons);
+        offer.closeBtn = window.CloseButton(offer.CloseWin).Object;
+        made.Add(offer);
     }
 }

@@ -32,7 +32,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         StarAward = new("StarAward(Clone)", "UI/LevelMap/StarAward");
 
     public static readonly MapWindow
-        Tower = new("Tower(Clone)", "UI/LevelMap/Tower", High),
+        Tower = new("Tower(Clone)", TowerControl.Window, High),
         Season = new("SeasonPopup(Clone)", "UI/LevelMap/SeasonPopup", High),
         Mission = new("CollectMissionDlg", "CollectMissionDlgPrefab", High),
         SnailRace = new("snailRacingDlg(Clone)", "snailRacingDlg", High),

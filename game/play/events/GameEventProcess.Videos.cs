@@ -66,7 +66,7 @@ public sealed partial class GameEventProcess
                 break;
             case "AddMoves3":
                 Named<LoadingBoard>("LoadingBoard(Clone)")?.AdMobVideoBack();
-                Named<TowerLevelFailed>("Gold_lost(Clone)")?.AdMobVideoBack();
+                Named<TowerLevelFailed>(TowerLevelFailed.OpenName)?.AdMobVideoBack();
                 break;
             case ShopLifeControl.VideoTag:
                 var lifeFlies = ShopLifeControl.Current is not null && MapScene.instance?.TopsLife is not null;

@@ -17,6 +17,7 @@ public sealed partial class GameManagerSplit
 
     void BookTowerLevel(UserEndData end, levelResult result)
     {
+        using var together = World.Preferences.HoldSaves();
         Result = result;
         PrefsWrap.SetInt(TowerData.IS_QUIT_IN_TOWER_LEVEL, 0);
         var logId = TripleGameData.Instance.GetTowerLevelLogID();

@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Opens the windows of the play scene, and gives the board back after them.</content>
 public sealed partial class GameManagerSplit
 {
-    const string TowerExitWindow = "towerLevelExitDlg", CrownRankingWindow = "crownRankingDlg";
+    const string CrownRankingWindow = "crownRankingDlg";
 
     const string PauseWindowName = "pause(Clone)";
 
@@ -46,7 +46,7 @@ public sealed partial class GameManagerSplit
         Loop.CheckProcessMatch();
     }
 
-    void OpenTowerLevelExitDlg() => Open(TowerExitWindow, Canvases.Main);
+    void OpenTowerLevelExitDlg() => Open(TowerLevelExit.Key, Canvases.Main);
 
     void OpenLostLifeWin() => Open(Configure.LevelLost, Canvases.Main);
 

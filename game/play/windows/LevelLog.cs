@@ -6,6 +6,12 @@ public sealed record LevelLog(string FileName)
     /// <summary>What stands for the stars of a level that was not won.</summary>
     public const string Lost = "失败", Abandoned = "退出";
 
+    /// <summary>A level that is given up with so few moves left gets a row in the self-run log.</summary>
+    const int NearTheEnd = 3;
+
+    /// <summary>Level, moves, moves used, score, result, failures, reshuffles, plain swaps, swaps that made a special piece.</summary>
+    const string SelfRunTitle = "关卡\t步数\t使用步数\t分数\t星级\t失败\t重置\t普消\t特效\t";
+
     /// <summary>The levels of a test run that were given up, or won.</summary>
     public static readonly LevelLog TestRun = new("levelLoop.txt");
 
@@ -22,6 +28,13 @@ public sealed record LevelLog(string FileName)
         var movesUsed = level.MaxMoves + (HeaderMoves.current?.Buy_addMoveCount_RECORD ?? 0) - movesLeft;
         return $"{level.LevelNumber}\t{level.MaxMoves}\t{movesUsed}\t{score}\t{result}\t{Configure.instance.LevelFailCur}\t"
             + $"{loop.NoMatchResetTimes_RECORD}\t{loop.SwipNoPowerUPMoves_RECORD}\t{loop.SwipHasPowerUPMoves_RECORD}\t";
+    }
+
+    /// <summary>The player gives up the level in play.</summary>
+    public static void NoteAbandoned()
+    {
+        if (GameManager.current is { } loop && HeaderMoves.current?.GetMovesLeft() is { } movesLeft and <= NearTheEnd)
+            SelfRun.Append(SelfRunRow(loop, movesLeft, LevelEndWindow.Score, Abandoned), SelfRunTitle);
     }
 
     /// <summary>Creates the file, empty, if it is missing.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zintaro.Tests;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
@@ -20,9 +21,20 @@ static class Guided
         """;
 
     [GalleryScene("guided")]
-    static void Build(World world)
+    static void Build(World world) => Begin(world, Board);
+
+    /// <summary>The tower is open, and each of its levels is won with one move.</summary>
+    [GalleryScene("guided-tower")]
+    static void Tower(World world)
     {
-        var level = BoardText.Read(Board);
+        Begin(world, Board.Replace("Crate 2", "Crate 1"));
+        LiveEvents.Open(switchType.tower);
+        Towers.Stand(floor: 1, level: 1);
+    }
+
+    static void Begin(World world, string board)
+    {
+        var level = BoardText.Read(board);
         level.baseConfig.easyMoves = 1;
         LevelLoader.SetEditingLevConfig(level);
         PrefsWrap.SetInt(Configure.is_first_login, 1);
@@ -81,6 +93,10 @@ static class Guided
             Log.Info($"sees: {(waiting is GameManager loop ? Describe(loop) : waiting is Popup ? waiting.Object.Name : "map")}");
         }
 
+        static bool IsBusy(Popup window) => window.Get<ChestWindow>() is { } chest
+            ? chest.showState is not (ChestWindow.showStateType.waitOpenChest or ChestWindow.showStateType.waitGetAward)
+            : window.Get<TowerControl>() is not null && ActivityData.Instance.towerData.lastLevelIndex != TowerData.None;
+
         static string Describe(GameManager loop) => $"{QvMapData.Instance.moveCount} moves, {loop.level.targetInfoDict.Values.Sum(target => target.currentNum)} crates";
 
         /// <summary>The window, board or map that waits for the player; null while the game is busy.</summary>
@@ -89,7 +105,7 @@ static class Guided
             if (Transition.IsUnderWay || World.Scenes.FindAny<BeginItemWinControl>() is not null)
                 return null;
             if (PopupManager.Instance.Top is { } window)
-                return window.IsClosing ? null : window;
+                return window.IsClosing || IsBusy(window) ? null : window;
             return GameManager.current is { GameMode: GameModes.Play } loop && QvMapData.Instance.isTurnOver ? loop : MapScene.instance;
         }
 
@@ -100,6 +116,10 @@ static class Guided
                 yield return Place(text.KeyString, text.Position);
             foreach (var icon in root.GetAllBelow<PropsIcon>())
                 yield return Place($"{icon._props.propsType}", icon.Position);
+            foreach (var button in root.GetAllBelow<UITowerLevel>())
+                yield return Place($"tower level {button._index}", button.Position);
+            if ((waiting as MapScene)?.GetActivityCtrl(switchType.tower) is { Object.IsActive: true } tower)
+                yield return Place("tower", tower.Position);
             if (waiting is not GameManager)
                 yield break;
 

@@ -86,6 +86,29 @@ static class LevelEnds
     [GalleryScene("quit-loop")]
     static void QuitLoop(World world) => Open(With(InfiniteLives) + AskToQuit, levelCategory.loop);
 
+    [GalleryScene("tower-offer")]
+    static void TowerOffer(World world) => Open(With(static () => Towers.Stand(floor: 2, level: 1)) + RunOut, levelCategory.tower);
+
+    [GalleryScene("tower-offer-video")]
+    static void TowerOfferVideo(World world) =>
+        Open(With(static () => Towers.Stand(floor: 5, level: 4)) + FourthOfferWithVideo + RunOut, levelCategory.tower);
+
+    [GalleryScene("tower-offer-targets")]
+    static void TowerOfferTargets(World world) => Open(With(static () => Towers.Stand(floor: 2, level: 3)) + RunOut
+        + (() => PlayNewSceneObjs.instance!.After(1, () =>
+        {
+            var offer = world.Scenes.FindAny<TowerLevelFailed>()!;
+            offer._step = TowerLevelFailed.step.showTarge;
+            offer.UpdateByStep();
+        })), levelCategory.tower);
+
+    [GalleryScene("tower-quit")]
+    static void TowerQuit(World world) => Open(With(static () => Towers.Stand(floor: 3, level: 3)) + AskToQuit, levelCategory.tower);
+
+    [GalleryScene("tower-quit-awards")]
+    static void TowerQuitAwards(World world) => Open(With(static () => Towers.Stand(floor: 6, level: 2)) + AskToQuit
+        + (() => world.Scenes.FindAny<TowerLevelExit>()!.AwardBtnOnClick()), levelCategory.tower);
+
     static void Open(Action then, levelCategory category = default)
     {
         var level = BoardText.Read(Board);

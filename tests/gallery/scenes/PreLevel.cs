@@ -76,7 +76,7 @@ static class PreLevel
     static void Tower(World world)
     {
         var window = Open(world, 22, opened: 40, levelCategory.tower);
-        (Events.towerData.curFloorIndex, Events.towerData.curLevelIndex) = (3, 2);
+        Towers.Stand(floor: 3, level: 2);
         LiveEvents.Open(switchType.season, 600);
         window.After(0.1f, () => window.slider.Value = 1 / 3f);
     }

@@ -72,7 +72,8 @@ public class PreLevelTests
     {
         using var screen = new PreLevelScreen();
         var events = ActivityData.Instance;
-        (events.towerData.curFloorIndex, events.towerData.curLevelIndex, events.loopLevelData.curLevelIndex) = (3, 2, 12);
+        Gallery.Towers.Stand(floor: 3, level: 2);
+        events.loopLevelData.curLevelIndex = 12;
         (Saved.HardLevelId, Saved.HardLevelName, Saved.CurHardLevelInfo) = (hardLevel, "2B", new HardLevel { levellist = "7:8:7" });
         Saved.CurHardLevelInfo.SetServerData(1, "1:2:3", "0");
         Configure.instance.timerInfinite = 60;

@@ -3,14 +3,16 @@ using Zintaro.Gallery;
 
 namespace Zintaro.Tests;
 
-/// <summary>Measures the level's windows in each state that the gallery shows. <see cref="WindowTextTests"/> sees only what a template shows by itself.</summary>
+/// <summary>Measures the windows of a level and of the tower in each state that the gallery shows. <see cref="WindowTextTests"/> sees only what a template shows by itself.</summary>
 public class WindowStateTextTests
 {
     public static TheoryData<string> Names => [.. Scenes.Keys];
 
-    static Dictionary<string, MethodInfo> Scenes => new[] { typeof(PreLevel), typeof(LevelEnds) }
+    static Dictionary<string, MethodInfo> Scenes => new[] { typeof(PreLevel), typeof(LevelEnds), typeof(Towers) }
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic))
         .Where(method => method.IsDefined(typeof(GallerySceneAttribute)))
+        // The light of a chest leaves the screen.
+        .Where(method => method.GetCustomAttribute<GallerySceneAttribute>()!.Name != "tower-chest")
         .ToDictionary(method => method.GetCustomAttribute<GallerySceneAttribute>()!.Name);
 
     [Theory]

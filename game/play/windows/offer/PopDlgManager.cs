@@ -3,7 +3,6 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>Opens the offer of more moves when the turn loop asks for it, and tells the loop when the player has decided.</summary>
 public sealed class PopDlgManager : Component
 {
-    const string TowerWindow = "towerLevelFailedDlg";
     const int Board = 9;
 
     static readonly string[] _eventList = [EventNames.EVENT_OPEN_OUTOFMOVE_DLG];
@@ -28,8 +27,8 @@ public sealed class PopDlgManager : Component
         yield return Wait.Seconds(outOfMoveDelay);
         yield return Wait.EndOfFrame;
 
-        var key = TripleEngineData.instance.isTowerLevel ? TowerWindow : LoadingBoard.Key;
-        var window = World.Templates.Has(key) ? PopupCreate.Instance.OpenPopup(EngineAssetManager.Instance.GetPrefab(key), openMust: true) : null;
+        var key = TripleEngineData.instance.isTowerLevel ? TowerLevelFailed.Key : LoadingBoard.Key;
+        var window = PopupCreate.Instance.OpenPopup(EngineAssetManager.Instance.GetPrefab(key), openMust: true);
         window?.Get<LoadingBoard>()?.SetBoard(Board);
         // Without a window nobody would end the pause.
         if (window is null)

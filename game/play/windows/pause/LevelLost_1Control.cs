@@ -3,12 +3,6 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>Tells what giving up costs, and lets the player go back to the level, leave it, or begin it anew.</summary>
 public sealed class LevelLost_1Control : Component
 {
-    /// <summary>A level that is given up with so few moves left gets a row in the self-run log.</summary>
-    const int NearTheEnd = 3;
-
-    /// <summary>Level, moves, moves used, score, result, failures, reshuffles, plain swaps, swaps that made a special piece.</summary>
-    const string SelfRunTitle = "关卡\t步数\t使用步数\t分数\t星级\t失败\t重置\t普消\t特效\t";
-
     Popup _popUp = null!;
     LifeNotice _lifeNotice = null!;
     WinStreakWarning _streakWarning = null!;
@@ -78,8 +72,7 @@ public sealed class LevelLost_1Control : Component
         _isGivenUp = true;
         _popUp.canBeCloseByEsc = false;
         EventSystem.Instance.PushEvent(eventName, payload);
-        if (GameManager.current is { } loop && HeaderMoves.current?.GetMovesLeft() is { } movesLeft and <= NearTheEnd)
-            LevelLog.SelfRun.Append(LevelLog.SelfRunRow(loop, movesLeft, LevelEndWindow.Score, LevelLog.Abandoned), SelfRunTitle);
+        LevelLog.NoteAbandoned();
         return true;
     }
 

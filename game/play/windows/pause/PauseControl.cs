@@ -21,7 +21,7 @@ public sealed class PauseControl : Component
     /// <summary>Asks for the question whether the player means it. This window stays open beneath it.</summary>
     public void GameQuit()
     {
-        if (_popup.IsClosing || World.Scenes.FindAny<LevelLost_1Control>() is not null)
+        if (_popup.IsClosing || World.Scenes.FindAny<LevelLost_1Control>() is not null || World.Scenes.FindAny<TowerLevelExit>() is not null)
             return;
         ButtonClickAudio();
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_STOP_LEVEL);

@@ -38,9 +38,9 @@ public sealed class RecordTests
     [Theory]
     [InlineData(false, false, 0, ConsumeType.buyLife, OutputType.ad, "12")]
     [InlineData(false, false, 7, ConsumeType.buyLife, OutputType.ad, "7")]
-    [InlineData(false, false, 7, ConsumeType.buyGoldLife, OutputType.dragon, "20101")]
+    [InlineData(false, false, 7, ConsumeType.buyGoldLife, OutputType.dragon, "20001")]
     [InlineData(false, false, 7, ConsumeType.loopLevel, OutputType.loopLevel, "30000")]
-    [InlineData(true, false, 7, ConsumeType.loopLevel, OutputType.loopLevel, "20101")]
+    [InlineData(true, false, 7, ConsumeType.loopLevel, OutputType.loopLevel, "20001")]
     [InlineData(false, true, 7, ConsumeType.buyMove, OutputType.ad, "30000")]
     public void Spending_and_gains_are_booked_to_a_level(bool isTower, bool isLoop, int last, ConsumeType use, OutputType source, string id)
     {

@@ -59,6 +59,7 @@ public class LevelEndTests
     {
         using var player = At(Newest);
         Data.levelCateGory = levelCategory.tower;
+        Gallery.Towers.Stand(floor: 1, level: 1).floorIdDict[1][1] = Newest;
         Configure.instance.LoadLives();
         var lives = Configure.instance.goldLife;
         Begin(player, Newest);
@@ -75,7 +76,8 @@ public class LevelEndTests
     public void A_level_of_the_tower_leads_up_or_back_to_the_floors_first_and_then_to_the_map(levelResult result, string reported, int next, int cost)
     {
         using var player = At(Newest);
-        (Data.levelCateGory, Activities.towerData.curLevelIndex) = (levelCategory.tower, 3);
+        Data.levelCateGory = levelCategory.tower;
+        Gallery.Towers.Stand(floor: 1, level: 3).floorIdDict[1][3] = Newest;
         Configure.instance.LoadLives();
         var lives = Configure.instance.goldLife;
         Begin(player, Newest);

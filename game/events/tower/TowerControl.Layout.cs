@@ -1,0 +1,155 @@
+using System.Numerics;
+
+/// <content>The parts of the window. Places on the tower are counted from its foot.</content>
+public sealed partial class TowerControl
+{
+    const string OpenLevelEffect = "towerOpenLevelEff";
+
+    static readonly (string Picture, string Text)[] Rules =
+    [
+        ("tower_hero_happy", "IDS_TOWER_HELP_CLIMB"),
+        ("tower_chest_red", "IDS_TOWER_HELP_CHEST"),
+        ("life_gold", "IDS_TOWER_HELP_LIVES"),
+        ("clock", "IDS_TOWER_HELP_WEEK"),
+    ];
+
+    CountdownText _countdown = null!;
+    Image _stairs = null!, _chest = null!, _figure = null!;
+
+    public Popup popUp { get; private init; } = null!;
+    public Template? towerLevelPrefab => World.Templates.Find(UITowerLevel.Key);
+    public Template? iconPrefab => World.Templates.Find(ItemIconControl.InGift);
+    public Template? openLevelEff => World.Templates.Find(OpenLevelEffect);
+    public SceneObject[] levelBtnPos3 { get; private set; } = [];
+    public SceneObject[] levelBtnPos5 { get; private set; } = [];
+    public GoldLifeDisplay goldLifeDisplay { get; private set; } = null!;
+    public SceneObject awardItemRoot { get; private set; } = null!;
+    public UIAnimation awardShowAni { get; private set; } = null!;
+    public Label floorText { get; private set; } = null!;
+    public SceneObject person { get; private set; } = null!;
+    public SceneObject fireworks { get; private set; } = null!;
+    public Label activityTime => _countdown.Label;
+    public SceneObject helpSceneObject { get; private set; } = null!;
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new TowerControl { popUp = RewardScreen.Begin(made) };
+        window.popUp.replaceClose = window.PressBack;
+        RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.CloseAward;
+        var scenery = TowerScenery.On(made);
+        window._stairs = scenery.Stairs;
+        window.FurnishTop(scenery.Foot);
+        window.FurnishLevels(scenery.Foot);
+        window.FurnishBars(made);
+        window.fireworks = Fireworks.On(made);
+        window.FurnishHelp(made);
+        made.Add(window);
+    }
+
+    static SceneObject Place(SceneObject parent, string name, float x, float y) => RewardScreen.Place(parent, name, new Vector2(x, y));
+
+    void FurnishTop(SceneObject foot)
+    {
+        const float iconScale = 0.52f;
+        var niche = Place(foot, "niche", 0, 1218);
+        niche.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("tower/Chest", true));
+        Layout.PictureOn(niche, "glow", Anchor.Center, 300, new Vector2(0, 20)).Color = Palette.Gold;
+        _chest = Layout.PictureOn(Place(niche, "chest", 0, 0), TowerNextFloorChest.Picture(1, isOpen: false), Anchor.Center, 176);
+        Layout.Pressable(_chest.Object, ShowAward);
+        StarBurst.Glint(niche, 56, new Vector2(58, 52));
+
+        var banner = Layout.PictureOn(Place(foot, "banner", 0, 1014), "tower_banner").Object;
+        var heading = Layout.TextOn(banner, "IDS_TOWER_FLOOR", 38, Letterings.OnDark);
+        heading.Frame.Hold(Anchor.Center, new Vector2(170, 52), new Vector2(0, 40));
+        floorText = Layout.TextOn(banner, "", 76, Letterings.OnRibbon with { Rim = Palette.VioletRim });
+        floorText.Frame.Hold(Anchor.Center, new Vector2(150, 100), new Vector2(0, -20));
+        heading.Wraps = floorText.Wraps = false;
+
+        var tray = Place(foot, "awards", 422, 1270);
+        awardShowAni = TowerFloorProgress.Unfolding(tray);
+        var panel = Layout.PictureOn(tray, "panel_dark");
+        (panel.Scale, panel.Object.LocalScale) = (1.3f, new Vector2(iconScale));
+        awardItemRoot = panel.Object.Add<Column>(column => (column.Gap, column.Padding) = (44, new Vector4(66, 100, 66, 64))).Object;
+    }
+
+    void FurnishLevels(SceneObject foot)
+    {
+        levelBtnPos3 = [Level(270, 202), Level(-270, 502), Level(270, 802)];
+        levelBtnPos5 = [Level(230, 122), Level(-325, 292), Level(320, 462), Level(-235, 642), Level(220, 812)];
+        person = new SceneObject("person", foot) { Active = false };
+        _figure = Layout.PictureOn(Place(person, "feet", 0, -30), "tower_hero", Anchor.Center, 225, new Vector2(0, 108));
+        _figure.KeepsClicks = false;
+        person.Add<ClipPlayer>(player => (player.Family, player.Clip, player.PlaysAtOnce) = ("tower", "Stand", true));
+
+        SceneObject Level(float x, float y) => Place(foot, "level place", x, y);
+    }
+
+    void FurnishBars(SceneObject made)
+    {
+        const float buttonSize = 112, margin = 28;
+        var ribbon = Layout.PictureOn(made, "ribbon_title");
+        ribbon.Scale = 0.8f;
+        ribbon.Frame.Hold(Anchor.Top, new Vector2(660, 186), new Vector2(0, -14));
+        var title = Layout.TextOn(ribbon.Object, "IDS_EVENT_TOWER", 70, Letterings.OnRibbon);
+        title.Wraps = false;
+        title.Frame.Hold(Anchor.Top, new Vector2(440, 100), new Vector2(0, -14));
+
+        Layout.Pressable(Layout.PictureOn(made, "button_help", Anchor.TopLeft, buttonSize, new Vector2(margin, -margin)).Object, ShowHelpBtnOnClick);
+        Layout.Pressable(Layout.PictureOn(made, "button_close", Anchor.TopRight, buttonSize, new Vector2(-margin)).Object, CloseWin);
+        var screen = new Layout(made, Canvas.Design.X);
+        goldLifeDisplay = GoldLifeDisplay.On(screen.At(Anchor.TopLeft, new Vector2(margin, -196)).Object);
+        _countdown = screen.At(Anchor.TopRight, new Vector2(-margin, -202)).Timer(TimeForm.Days);
+    }
+
+    void FurnishHelp(SceneObject made)
+    {
+        const float pictureSize = 132, textWidth = 600;
+        helpSceneObject = RewardScreen.Cover(made, "help", Palette.Dim);
+        var window = new WindowLayout(new SceneObject("panel", helpSceneObject), popUp);
+        window.Spacing(gap: 20, above: 160, below: 70);
+        window.Title("IDS_TOWER_HELP");
+        foreach (var (picture, text) in Rules)
+        {
+            var rule = window.Band().Row(gap: 24);
+            rule.Picture(picture, pictureSize);
+            var label = Layout.TextOn(rule.Object, text, 40, Letterings.OnPaper);
+            (label.Align, label.Frame.Size) = (Anchor.Left, new Vector2(textWidth, 170));
+        }
+
+        window.Button("IDS_COMMON_LEVELLOST_1_WIN_3", CloseHelp);
+        window.CloseButton(CloseHelp);
+        helpSceneObject.Active = false;
+    }
+
+    [Template(OpenLevelEffect)]
+    static void FurnishOpenLevelEffect(SceneObject made)
+    {
+        made.Add<Frame>().Size = new Vector2(200);
+        StarBurst.On(made).Active = true;
+        made.Add<ClipPlayer>().Play("tower/Opened", ended: made.Destroy);
+    }
+
+    [Clips]
+    static string Clips() => """
+        tower/Stand loops
+          scale feet: 0 1, 0.9 0.985 1.025, 1.8 1
+
+        tower/Climb loops
+          offset feet: 0 0 0, 0.1 0 24, 0.21 0 0, 0.31 0 24, 0.42 0 0
+          turn feet:   0 0, 0.1 5, 0.21 0, 0.31 -5, 0.42 0
+          scale feet:  0 1.04 0.96, 0.1 0.97 1.04, 0.21 1.04 0.96, 0.31 0.97 1.04, 0.42 1.04 0.96
+
+        tower/Arrive
+          offset feet: 0 0 0, 0.3 0 0
+          turn feet:   0 0, 0.3 0
+          scale feet:  0 1, 0.07 1.12 0.88, 0.18 0.97 1.04, 0.3 1
+
+        tower/Opened
+          scale: 0 1, 0.45 1, 0.7 0
+
+        tower/Chest loops
+          turn chest:  steady 0 0, 2.2 0, 2.3 5, 2.42 -5, 2.54 3, 2.66 0, 3 0
+          scale chest: steady 0 1, 2.2 1, 2.35 1.07, 2.66 1, 3 1
+        """;
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Zintaro.UI;
+
+/// <summary>Fireworks in the upper part of the screen, over the windows of "CanvasH", for as long as they are shown.</summary>
+public sealed class Fireworks : Component
+{
+    const float Pause = 0.3f, Lasts = 1.6f;
+    const int Order = 110;
+
+    static readonly Color[] Colours = [Palette.Gold, Color.Hex("#FF78C8"), Color.Hex("#66F6FF"), Color.Hex("#B6F88A"), Color.Hex("#FF8A48")];
+
+    static readonly ParticleStyle Shell = new()
+    {
+        Burst = 44,
+        Duration = 0,
+        AtMost = 44,
+        Life = (1, Lasts),
+        Speed = (6, 7),
+        Drag = 3,
+        Gravity = new Vector2(0, -1.6f),
+        Size = (1, 1.5f),
+        EndSize = 0,
+        EndColor = Color.White,
+        Spin = (-200, 200),
+        Follows = true,
+    };
+
+    int _fired;
+
+    /// <summary>Adds them to a window that fills the screen. They begin when the object is made active.</summary>
+    public static SceneObject On(SceneObject window)
+    {
+        var made = new SceneObject("fireworks", window) { Active = false };
+        made.Add<Frame>().Fill();
+        made.Add<Canvas>(canvas => canvas.Order = Order);
+        made.Add<Fireworks>();
+        return made;
+    }
+
+    protected override void OnEnabled() => Every(0, Pause, Fire);
+
+    void Fire()
+    {
+        var (side, dice) = (_fired % 2 * 2 - 1, World.Sparkle);
+        var place = Get<Frame>()!.Size * new Vector2(side * dice.Range(0.08f, 0.36f), dice.Range(0.18f, 0.4f));
+        var shell = new SceneObject("shell", Object) { LocalPosition = new Vector3(place, 0), LocalScale = new Vector2(Image.UnitsPerCell) };
+        var (spark, glow) = (World.Get<Pictures>().Find("spark")!, World.Get<Pictures>().Find("glow")!);
+        var outer = Shell with { Sprites = [spark], StartColor = Colours[_fired++ % Colours.Length] };
+        Throw(outer with { Sprites = [glow], Blend = Blend.Additive, Burst = 1, Life = 0.45f, Speed = 0, Size = 2.5f, EndSize = 2, EndColor = Color.Clear });
+        Throw(outer);
+        Throw(outer with { Burst = 22, Speed = (2, 4), Size = (0.6f, 1), StartColor = Palette.PaleGold });
+        After(Lasts, shell.Destroy);
+
+        void Throw(ParticleStyle style) => new SceneObject("sparks", shell).Add<ParticleView>(view => view.Style = style);
+    }
+}
