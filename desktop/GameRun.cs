@@ -51,6 +51,8 @@ sealed class GameRun
             return;
         }
 
+        StartTrial.Begin();
+
         // Without it the first window of the game would hold up the picture for several frames. It takes place while the program's own opens.
         _rehearsal = Task.Run(Rehearsal.Run);
 

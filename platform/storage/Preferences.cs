@@ -27,6 +27,18 @@ public sealed class Preferences : IDisposable
         }
     }
 
+    /// <summary>Whether saves are put off. Turning it off saves what has changed since, and so does the end of the world.</summary>
+    public bool IsPostponed
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                Save();
+        }
+    }
+
     public int GetInt(string key, int missing = 0) => Values.TryGetValue(key, out var v) && v.Kind == StoredKind.Int ? v.Bits : missing;
 
     public float GetFloat(string key, float missing = 0) => Values.TryGetValue(key, out var v) && v.Kind == StoredKind.Float ? v.Float : missing;
@@ -64,7 +76,7 @@ public sealed class Preferences : IDisposable
     /// <returns>False when they were not written. They are kept, and the next save tries again.</returns>
     public bool Save()
     {
-        if (_holds > 0)
+        if (_holds > 0 || IsPostponed)
             return true;
         if (_changed.Count == 0 && !_allDeleted && _store?.Trouble is null or SaveTrouble.None)
             return true;
@@ -84,7 +96,7 @@ public sealed class Preferences : IDisposable
 
     public void Dispose()
     {
-        Save();
+        IsPostponed = false;
         _store?.Dispose();
     }
 

@@ -32,7 +32,6 @@ sealed class Installation : IDisposable
         using var played = OpenSave();
         played.Preferences.Set(VoZurovaRevevo.Triple.Configure.opened_level, OpenedLevel);
 
-        // The first start of a day writes its date, and a level its first entry. After this one a start has nothing to write.
         GameScenes.Begin(played);
         played.Run(5);
     }
