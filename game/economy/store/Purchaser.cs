@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>Asks the store for a product, and turns what was bought into the game's goods.</summary>
 public sealed partial class Purchaser : MonoSingleton<Purchaser>
 {
@@ -42,10 +44,18 @@ public sealed partial class Purchaser : MonoSingleton<Purchaser>
             (isAnswered, IsBuying) = (true, false);
             Configure.instance.CloseShopWaittingWin();
             if (answer == StoreAnswer.Bought)
-                PurchaserBack(ProductId(suffix));
+                ConfirmOrder(ProductId(suffix));
             else if (answer == StoreAnswer.NotAvailable)
                 Events.PushEvent(EventNames.EVENT_MSG_BOX_SHOW, "IDS_MSGBOX_TITLE", "IDS_STORE_NOT_AVAILABLE");
             answered?.Invoke(answer);
         }
+    }
+
+    /// <summary>The store takes no money and names no order, so this one does not count as revenue.</summary>
+    void ConfirmOrder(string id)
+    {
+        PurchaserBack(id);
+        if (Products.GetByPayId(id) is { flatBuf.Price: var price })
+            FireBaseWarp.Instance.PayLogEvent(orderId: null, id, price.ToString(CultureInfo.InvariantCulture), Player.GetOpenLevelStr());
     }
 }

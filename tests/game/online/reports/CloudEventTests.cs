@@ -6,6 +6,8 @@ public sealed class CloudEventTests
 {
     static FireBaseWarp Cloud => FireBaseWarp.Instance;
 
+    static List<string> Orders => Reports.Events.FindAll(static line => line.StartsWith(FireBaseWarp.PAY, StringComparison.Ordinal));
+
     [Fact]
     public void Events_keep_the_order_and_the_types_of_their_parameters()
     {
@@ -36,6 +38,22 @@ public sealed class CloudEventTests
     }
 
     [Theory]
+    [InlineData(StoreAnswer.Bought, 1)]
+    [InlineData(StoreAnswer.Cancelled, 0)]
+    public void An_order_is_told_when_the_store_confirms_it(StoreAnswer answer, int orders)
+    {
+        using var game = new Launch(12);
+        game.Arrive();
+        Purchaser.Instance.Store = new Answering(answer);
+        Purchaser.Instance.BuyProduct("200coins");
+
+        var id = Purchaser.ProductId("200coins");
+        var price = ConfigManager.Instance.cashShopConfMan.GetByPayId(id)!.GetPriceStr().TrimStart('$');
+        Assert.Equal((orders, 0d), (Orders.Count, AdsRevenue.Instance.oneDayTotalValue));
+        Assert.All(Orders, line => Assert.EndsWith($"orderId='' itemId='{id}' money='{price}' Level='00012' value={price}", line));
+    }
+
+    [Theory]
     [InlineData("GPA.1", "1.50", 1, 1.5)]
     [InlineData("local", "1.50", 1, 0)]
     [InlineData(null, "1.50", 1, 0)]
@@ -45,7 +63,12 @@ public sealed class CloudEventTests
     {
         using var game = new Reporter();
         Cloud.PayLogEvent(order, "coins", money, "12");
-        Assert.Equal((events, revenue), (Reports.Events.Count, TripleEngineData.instance.revenueTotal));
-        Assert.All(Reports.Events, told => Assert.EndsWith("itemId='coins' money='1.50' Level='00012' value=1.5", told));
+        Assert.Equal((events, revenue), (Orders.Count, AdsRevenue.Instance.oneDayTotalValue));
+        Assert.All(Orders, told => Assert.EndsWith("itemId='coins' money='1.50' Level='00012' value=1.5", told));
+    }
+
+    sealed class Answering(StoreAnswer given) : IStore
+    {
+        public void Buy(string productId, Action<StoreAnswer> answer) => answer(given);
     }
 }
