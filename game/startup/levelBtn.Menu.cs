@@ -30,9 +30,12 @@ public partial class levelBtn
             OnClickLeve();
         });
         var small = ButtonLook.Blue.Small() with { Width = 380, LongestText = 400 };
-        FbNoLoginBtn = menu.Button("IDS_SIGN_IN", FbLoginButtonClick, small, "icon_sign_in").Button.Object;
-        FbLoginBtn = menu.Button("IDS_SIGN_OUT", CallFBLogout, small, "icon_sign_out").Button.Object;
+        var social = menu.Row(gap: 16);
+        FbNoLoginBtn = social.Button("IDS_SIGN_IN", FbLoginButtonClick, small, "icon_sign_in").Button.Object;
+        FbLoginBtn = social.Button("IDS_SIGN_OUT", CallFBLogout, small, "icon_sign_out").Button.Object;
         ShowSignedIn(false);
+        if (URLManager.FacebookPageURL is not null)
+            social.Button("IDS_SOCIAL_PAGE", () => StartRoutine(OpenFacebookPage()), small);
 
         LanguageText = Layout.TextOn(Object, "", 28, Letterings.OnPicture);
         LanguageText.Frame.Hold(Anchor.Top, new Vector2(Canvas.Design.X, 120));

@@ -1,3 +1,4 @@
+using System.Text;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -23,6 +24,13 @@ static class Online
         world.Scenes.FindAny<pingjia_1Control>()!.StarClick(4);
     }
 
+    [GalleryScene("rating-store")]
+    static void Store(World world)
+    {
+        AddSetting(world, "storePage=https://store.example");
+        Windows.Open(world, PingfenControl.Window);
+    }
+
     [GalleryScene("feedback-ticked")]
     static void Feedback(World world)
     {
@@ -38,6 +46,13 @@ static class Online
         GameScenes.Begin(world);
     }
 
+    [GalleryScene("start-menu-page")]
+    static void MenuWithPage(World world)
+    {
+        AddSetting(world, "socialPage=https://friends.example");
+        Menu(world);
+    }
+
     [GalleryScene("accounts")]
     static void Accounts(World world)
     {
@@ -50,5 +65,12 @@ static class Online
     {
         Accounts(world);
         world.Scenes.FindAny<AccountWindow>()!.Choose(TestAccount.All[1]);
+    }
+
+    static void AddSetting(World world, string line)
+    {
+        var shipped = Encoding.UTF8.GetString(world.Files.ReadContent(BuildSettings.FileName) ?? []);
+        world.Files.ReplaceContent(BuildSettings.FileName, Encoding.UTF8.GetBytes($"{shipped}\n{line}"));
+        world.Set(new BuildSettings());
     }
 }

@@ -65,6 +65,7 @@ public class SignInTests
             Assert.Equal(0, ActivityData.Instance.winningStreakData.curWinningStreak);
             Assert.Equal(("test2", device), (PrefsWrap.GetString(Configure.user_id), PlatformFunc.GetDeviceID()));
             Assert.Equal(0, PrefsWrap.GetInt(PlayerSwitch.Music, 1));
+            Assert.False(game.World.Preferences.Has(Responder.StateKey), "The old player's crowns and race could be claimed.");
         }
     }
 
@@ -143,6 +144,64 @@ public class SignInTests
     }
 
     [Fact]
+    public void A_cloud_file_that_cannot_be_read_fails_the_sign_in_and_is_left_as_it_is()
+    {
+        const string content = """{"messages":{"test1":{"opened_level":40}}}""";
+        using var game = AtMenu(12);
+        File.WriteAllText(CloudPath, content);
+        using (new FileStream(CloudPath, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            SignIn(game, "Mira");
+            game.World.Find<ICloudDatabase>()!.SetValue("messages/test1/opened_level", 12);
+        }
+
+        Assert.Equal(("FbLoginFail", "", false), (game.Windows(), Player.UserId, game.World.Preferences.Has(Configure.user_id)));
+        Assert.Single(game.Log, static line => line.Contains(LocalCloudDatabase.FileName));
+        Assert.Equal(content, File.ReadAllText(CloudPath));
+    }
+
+    [Fact]
+    public void A_sign_in_that_the_cloud_cancels_says_so_and_logs_out()
+    {
+        using var game = AtMenu(12);
+        game.World.Set<ICloudSignIn>(new Cancelling());
+        SignIn(game, "Mira");
+        Assert.Equal(Localization.Get("IDS_SIGN_IN_CANCELLED"), game.World.Scenes.FindAny<LoadingBgControl>()!.LoadingText.Text);
+
+        game.World.Run(5);
+        Assert.Equal(("FbLoginFail", "", false), (game.Windows(), Player.UserId, SocialManager.current.IsLoggedIn()));
+    }
+
+    [Fact]
+    public void The_menu_leads_to_the_social_page_if_there_is_one()
+    {
+        using (var plain = AtMenu(12))
+            Assert.False(plain.Shows("IDS_SOCIAL_PAGE"));
+
+        using var game = AtMenu(12, $"{Local}\nsocialPage=https://friends.example/zintaro");
+        var links = game.Links();
+        game.Tap("IDS_SOCIAL_PAGE");
+        Assert.Equal(["https://friends.example/zintaro"], links);
+    }
+
+    [Fact]
+    public void The_buttons_of_the_menu_stay_on_the_screen_in_every_language()
+    {
+        foreach (var language in Localization.Names)
+        {
+            using var game = AtMenu(12, $"{Local}\nsocialPage=https://friends.example", _ => PrefsWrap.SetLanguage(language));
+            foreach (var isSignedIn in (bool[])[false, true])
+            {
+                (Start.FbNoLoginBtn!.Active, Start.FbLoginBtn!.Active) = (!isSignedIn, isSignedIn);
+                game.World.Run(0.1);
+                var width = Start.FbLoginBtn.Parent!.GetAllBelow<Button>().Where(button => button.Object.IsActive)
+                    .Sum(button => button.Object.Get<Frame>()!.Size.X);
+                Assert.True(width is > 700 and < 1040, $"In {language} they are {width} wide.");
+            }
+        }
+    }
+
+    [Fact]
     public void Paths_lead_through_the_cloud_file_and_nowhere_else()
     {
         using var game = AtMenu(12);
@@ -183,6 +242,15 @@ public class SignInTests
     {
         game.Restart();
         game.World.Run(1);
+    }
+
+    sealed class Cancelling : ICloudSignIn
+    {
+        public void SignIn(string accessToken, Action<User> done, Action cancelled, Action failed) => World.Current.Threads.Post(cancelled);
+
+        public void SignOut()
+        {
+        }
     }
 
     sealed class Answering(string? copy) : ICloudDatabase

@@ -41,6 +41,20 @@ public class SocialManagerTests
     }
 
     [Theory]
+    [InlineData("pepper", 1800000000)]
+    [InlineData("other", 0)]
+    public void A_time_counts_when_it_is_signed_with_the_salt_of_the_build(string signedWith, int serverTime)
+    {
+        using var game = new Launch(12);
+        game.Arrive();
+        game.World.Files.ReplaceContent(BuildSettings.FileName, "socialSalt=pepper"u8.ToArray());
+        game.World.Set(new BuildSettings());
+
+        Social.ParseUserData($"time-{Convert.ToBase64String("1800000000"u8)}-{ZtUtil.MD5($"{signedWith}1800000000")}", "");
+        Assert.Equal(serverTime, SessionManager.current.ServerTime);
+    }
+
+    [Theory]
     [InlineData("", "")]
     [InlineData("null", "")]
     [InlineData("""{"friends":[1]}""", "")]
