@@ -16,6 +16,7 @@ public sealed partial class TowerData
     public const string IS_QUIT_IN_TOWER_LEVEL = "TowerData_IsQuitInLevel";
 
     int _playCount = None;
+    bool _isStarting;
 
     /// <summary>How many towers the player has had.</summary>
     public int playCount
@@ -28,19 +29,19 @@ public sealed partial class TowerData
         }
     }
 
-    public int curFloorIndex { get; set => EventStore.Store(CUR_FLOOR_INDEX_KEY, field = value); } = 1;
+    public int curFloorIndex { get; set => Record(CUR_FLOOR_INDEX_KEY, field = value); } = 1;
 
     /// <summary>One more than the floor has levels, once it is finished.</summary>
-    public int curLevelIndex { get; set => EventStore.Store(CUR_LEVEL_INDEX_KEY, field = value); } = 1;
+    public int curLevelIndex { get; set => Record(CUR_LEVEL_INDEX_KEY, field = value); } = 1;
 
     /// <summary>The level to which the last win on this floor has led.</summary>
-    public int curLevelMaxIndex { get; set => EventStore.Store(CUR_LEVEL_MAXINDEX_KEY, field = value); } = 1;
+    public int curLevelMaxIndex { get; set => Record(CUR_LEVEL_MAXINDEX_KEY, field = value); } = 1;
 
     /// <summary>Whether the chest of this floor has been granted.</summary>
-    public bool gotAward { get; set => EventStore.Store(GOT_AWARD_KEY, (field = value) ? 1 : 0); }
+    public bool gotAward { get; set => Record(GOT_AWARD_KEY, (field = value) ? 1 : 0); }
 
     /// <summary>Which of the table's towers this one was drawn from.</summary>
-    public int curTowerIndex { get; set => EventStore.Store(CUR_TOWER_INDEX_KEY, field = value); }
+    public int curTowerIndex { get; set => Record(CUR_TOWER_INDEX_KEY, field = value); }
 
     /// <summary>"1:1,12,2,15,|2:1,18,|": each floor with its pairs of level index and value.</summary>
     public static string IntDictToStr(Floors floors) => string.Concat(floors.Select(static floor =>
@@ -67,7 +68,9 @@ public sealed partial class TowerData
     {
         (_playCount, lastLevelIndex, lastFloorIndex, lastLevelFailed) = (None, None, None, false);
         (towerLevEnterState, towerLevCompleteState) = (GetLevelState(TOWERLEV_ENTER_STATE_KEY), GetLevelState(TOWERLEV_COMPLETE_STATE_KEY));
+        _isStarting = true;
         Load(new Dictionary<string, object>());
+        _isStarting = false;
     }
 
     public void InfoToDict(IDictionary<string, object> dict)
@@ -90,7 +93,6 @@ public sealed partial class TowerData
 
     void Load(IDictionary<string, object> dict)
     {
-        using var together = World.Current.Preferences.HoldSaves();
         curFloorIndex = Math.Max(1, dict.Restore(CUR_FLOOR_INDEX_KEY, 1));
         curTowerIndex = dict.Restore(CUR_TOWER_INDEX_KEY, 0);
         curLevelIndex = Given(CUR_LEVEL_INDEX_KEY)
@@ -102,6 +104,15 @@ public sealed partial class TowerData
         floorDiffDict = StrToIntDict(dict.Restore(LEVEL_DIFFICULT_DICT_KEY, ""));
 
         int? Given(string key) => dict.TryGetValue(key, out var value) ? value as int? : null;
+    }
+
+    void Record(string key, int value)
+    {
+        // At the start, asking for the player's data would load it before those who listen to that are there.
+        if (_isStarting)
+            PrefsWrap.SetInt(key, value);
+        else
+            EventStore.Store(key, value);
     }
 
     void StoreFloors()
