@@ -42,7 +42,7 @@ public sealed partial class TowerControl
         window.FurnishTop(scenery.Foot);
         window.FurnishLevels(scenery.Foot);
         window.FurnishBars(made);
-        window.fireworks = Fireworks.On(made);
+        window.fireworks = Fireworks.On(made.World.Scenes.Find(Canvases.Overlay) ?? made);
         window.FurnishHelp(made);
         made.Add(window);
     }
@@ -66,10 +66,11 @@ public sealed partial class TowerControl
         floorText.Frame.Hold(Anchor.Center, new Vector2(150, 100), new Vector2(0, -20));
         heading.Wraps = floorText.Wraps = false;
 
-        var tray = Place(foot, "awards", 422, 1270);
+        var tray = Place(foot, "awards", 422, 1600);
         awardShowAni = TowerFloorProgress.Unfolding(tray);
         var panel = Layout.PictureOn(tray, "panel_dark");
         (panel.Scale, panel.Object.LocalScale) = (1.3f, new Vector2(iconScale));
+        panel.Frame.Hold(Anchor.Top, Vector2.Zero).Pivot = Anchor.Top;
         awardItemRoot = panel.Object.Add<Column>(column => (column.Gap, column.Padding) = (44, new Vector4(66, 100, 66, 64))).Object;
     }
 

@@ -119,6 +119,7 @@ public sealed partial class TowerControl : Component
     protected override void OnDestroyed()
     {
         EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+        fireworks.Alive()?.Destroy();
         // On the way into a level the window goes with its scene, and is never closed.
         if (_hidesBanner)
             TripleGameData.Instance.hideBannerAdFlag--;

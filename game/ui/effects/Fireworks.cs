@@ -2,11 +2,10 @@ using System.Numerics;
 
 namespace Zintaro.UI;
 
-/// <summary>Fireworks in the upper part of the screen, over the windows of "CanvasH", for as long as they are shown.</summary>
+/// <summary>Fireworks in the upper part of the screen, for as long as they are shown.</summary>
 public sealed class Fireworks : Component
 {
     const float Pause = 0.3f, Lasts = 1.6f;
-    const int Order = 110;
 
     static readonly Color[] Colours = [Palette.Gold, Color.Hex("#FF78C8"), Color.Hex("#66F6FF"), Color.Hex("#B6F88A"), Color.Hex("#FF8A48")];
 
@@ -28,12 +27,11 @@ public sealed class Fireworks : Component
 
     int _fired;
 
-    /// <summary>Adds them to a window that fills the screen. They begin when the object is made active.</summary>
-    public static SceneObject On(SceneObject window)
+    /// <summary>Adds them to a canvas, or to something else that fills the screen. They begin when the object is made active.</summary>
+    public static SceneObject On(SceneObject parent)
     {
-        var made = new SceneObject("fireworks", window) { Active = false };
+        var made = new SceneObject("fireworks", parent) { Active = false };
         made.Add<Frame>().Fill();
-        made.Add<Canvas>(canvas => canvas.Order = Order);
         made.Add<Fireworks>();
         return made;
     }

@@ -21,26 +21,25 @@ static class Guided
         """;
 
     [GalleryScene("guided")]
-    static void Build(World world) => Begin(world, Board);
+    static void Build(World world) => Begin(world, Board, Number);
 
     /// <summary>The tower is open, and each of its levels is won with one move.</summary>
     [GalleryScene("guided-tower")]
     static void Tower(World world)
     {
-        Begin(world, Board.Replace("Crate 2", "Crate 1"));
-        LiveEvents.Open(switchType.tower);
-        Towers.Stand(floor: 1, level: 1);
+        Begin(world, Board.Replace("Crate 2", "Crate 1"), opened: 60);
+        LiveEvents.Follow(switchType.tower);
     }
 
-    static void Begin(World world, string board)
+    static void Begin(World world, string board, int opened)
     {
         var level = BoardText.Read(board);
         level.baseConfig.easyMoves = 1;
         LevelLoader.SetEditingLevConfig(level);
         PrefsWrap.SetInt(Configure.is_first_login, 1);
         PrefsWrap.SetInt(Configure.first_loading, 1);
-        PrefsWrap.SetInt(Configure.opened_level, Number);
-        PrefsWrap.SetInt(Configure.level_gifts_taken, LevelGifts.MarksUpTo(Number));
+        PrefsWrap.SetInt(Configure.opened_level, opened);
+        PrefsWrap.SetInt(Configure.level_gifts_taken, LevelGifts.MarksUpTo(opened));
         Configure.instance.SevenDayIsOpened = true;
         world.Clock.Speed = int.Parse(Options.Find("--speed") ?? "1");
         GameScenes.Begin(world);

@@ -25,7 +25,7 @@ static class Towers
     static void First(World world) => Open(floor: 1, level: 1);
 
     [GalleryScene("tower-awards")]
-    static void Awards(World world) => Open(floor: 5, level: 3, lives: 3).ShowAward();
+    static void Awards(World world) => Open(floor: 6, level: 3, lives: 3).ShowAward();
 
     [GalleryScene("tower-help")]
     static void Help(World world) => Open(floor: 2, level: 2).ShowHelpBtnOnClick();
