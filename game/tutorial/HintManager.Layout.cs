@@ -99,11 +99,12 @@ public sealed partial class HintManager
         }
     }
 
-    /// <summary>Its usual corner lies on the booster bar.</summary>
+    /// <summary>Its usual corner lies on the booster bar, and so above a banner.</summary>
     void PlaceSkip(bool clearOfBar)
     {
         var frame = SkipBtn.Get<Frame>()!;
-        frame.Hold(clearOfBar ? Anchor.TopRight : Anchor.BottomRight, frame.Size, new Vector2(-48, clearOfBar ? -60 : 44));
+        var banner = QvMapData.Instance.isShowBannerInLevel ? BannerStrip.Height : 0;
+        frame.Hold(clearOfBar ? Anchor.TopRight : Anchor.BottomRight, frame.Size, new Vector2(-48, clearOfBar ? -60 : 44 + banner));
     }
 
     [Clips]

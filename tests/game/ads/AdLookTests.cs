@@ -68,6 +68,23 @@ public sealed class AdLookTests
         Assert.True(covered.Count == 0, string.Join("\n", covered));
     }
 
+    [Theory]
+    [MemberData(nameof(Heights))]
+    public void Nor_one_of_a_lesson(int height)
+    {
+        using var game = new Launch(141, settings: AdTrip.AllLocal);
+        game.World.Drawing.Screen = new Vector2(1080, height);
+        game.Settle();
+        game.SetOut();
+        Assert.True(game.World.RunUntil(static () => HintManager.current is { SkipBtn.Active: true }));
+        for (var step = 0; step < 10 && !Journey.MayMove; step++)
+        {
+            game.World.Run(2);
+            Assert.Empty(Covered(game.World));
+            Gallery.Pupil.Obey();
+        }
+    }
+
     /// <summary>What scrolls can be moved from under it.</summary>
     static IEnumerable<string> Covered(World world)
     {

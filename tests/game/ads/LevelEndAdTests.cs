@@ -82,10 +82,10 @@ public sealed class LevelEndAdTests
     }
 
     [Fact]
-    public void By_default_no_ad_comes_unasked_and_none_has_room() => PlayByDefault(30, 36);
+    public void By_default_no_ad_comes_unasked_and_none_has_room() => PlayByDefault(AdTrip.OnMap(30).Early(), last: 36);
 
     [Fact(Explicit = true)]
-    public void Nor_from_level_30_to_60() => PlayByDefault(30, 60);
+    public void Nor_from_level_30_to_60() => PlayByDefault(AdTrip.OnMap(30), last: 60);
 
     [Fact]
     public void Interstitial_and_offer_take_turns_every_fourth_win()
@@ -199,11 +199,11 @@ public sealed class LevelEndAdTests
             world.Drawing.Find(new Vector2(button.Position.X, button.Position.Y))?.Object.GetAbove<Button>() == button;
     }
 
-    static void PlayByDefault(int first, int last)
+    static void PlayByDefault(Launch launch, int last)
     {
-        using var game = AdTrip.OnMap(first).Early();
+        using var game = launch;
         var (seen, offers) = (AdTrip.Seen(), AdTrip.Hear(EventNames.EVENT_SHOW_INTERSTITIAL_VIDEO));
-        for (var level = first; level <= last; level++)
+        for (var level = Player.openedLevel; level <= last; level++)
         {
             // On the way in the player asks for a video: the button before the level carries its mark.
             game.Enter(level);

@@ -57,6 +57,12 @@ public sealed class VideoButtonTests
         Assert.Equal(end == End.Watched, Buttons[tag].Owned() > before);
         if (end != End.Watched)
             Assert.Same(top, PopupManager.Instance.Top);
+        if (end == End.Cancelled && button is { IsActive: true })
+        {
+            game.Click(button);
+            Assert.True(game.World.RunUntil(() => seen.Count == 2, atMost: 1), "The button is still there, but does nothing.");
+        }
+
         game.BackOut();
     }
 

@@ -6,13 +6,13 @@ public sealed partial class LoadingBoard
     /// <summary>Seconds since the video button was last brought up to date.</summary>
     public float RefreshTime { get; private set; } = RefreshEvery;
 
-    /// <summary>Stays set once the video button was used: it works once.</summary>
+    /// <summary>Set from the press of the video button until its video has ended.</summary>
     public Routine? playVideoAdRoutine { get; private set; }
 
     public override void PlayVideoAdClick()
     {
         if (!IsDecided)
-            playVideoAdRoutine ??= StartRoutine(PlayVideoAd());
+            playVideoAdRoutine ??= StartRoutine(WatchVideo());
     }
 
     protected override void ReportVideo()
@@ -38,6 +38,17 @@ public sealed partial class LoadingBoard
         VideoAddMoveObj.Active = IsVideoOffered;
         if (HasVideosLeft)
             ShowVideoButton();
+    }
+
+    /// <summary>After a cancelled video the button is still there, and has to work.</summary>
+    IEnumerator<Wait> WatchVideo()
+    {
+        yield return Wait.Run(PlayVideoAd());
+        // Not in the step of the press, which would store this routine after its end.
+        do
+            yield return Wait.Frame;
+        while (MyAdRotator.current is { IsVideoPlaying: true });
+        playVideoAdRoutine = null;
     }
 
     void ShowVideoButton() => (WatchVideoAd.Active, NoWatchVideoAd.Active) = (IsVideoLoaded, !IsVideoLoaded);
