@@ -18,6 +18,7 @@ public sealed class VideoButtonTests
         ["OpeningAds"] = (BeforeLevel, static () => TripleGameData.Instance.UseLevelVideoTimes),
         ["AddMoves3"] = (MoreMoves, static () => QvMapData.Instance.moveCount),
         ["AdForItem_4"] = (Booster, Goods),
+        ["UpdateAds"] = (UpdateGift, Goods),
         ["Item"] = (static game => game.LoseOften().LookVideoBtn, Goods),
     };
 
@@ -158,6 +159,14 @@ public sealed class VideoButtonTests
         Rewards.Show(GameItem.GetGameItems("7#10"));
         GiftControl.curInstance!.EnableDoubleGetButton(true);
         return game.Opened<GiftControl>(reading: 2).DoubleItemButton;
+    }
+
+    static SceneObject? UpdateGift(Launch game)
+    {
+        PrefsWrap.Delete(Configure.LAST_APP_VERSION_KEY);
+        PopupCreate.Instance.OpenPopup(game.World.Templates.Find(VersionUpdateGift.Window));
+        var texts = game.Opened<VersionUpdateGift>().Object.GetAllBelow<LocalizationText>();
+        return texts.SingleOrDefault(text => text.KeyString == "IDS_REWARD_DOUBLE")?.Object;
     }
 
     static SceneObject BeforeLevel(Launch game)
