@@ -33,6 +33,8 @@ static class Guided
 
     static void Begin(World world, string board, int opened)
     {
+        // A video before the level would bring a start item, which changes the board.
+        Online.AddSetting(world, "adVideo=off");
         var level = BoardText.Read(board);
         level.baseConfig.easyMoves = 1;
         LevelLoader.SetEditingLevConfig(level);
@@ -92,7 +94,7 @@ static class Guided
             Log.Info($"sees: {(waiting is GameManager loop ? Describe(loop) : waiting is Popup ? waiting.Object.Name : "map")}");
         }
 
-        static bool IsBusy(Popup window) => window.Get<ChestWindow>() is { } chest
+        bool IsBusy(Popup window) => World.Scenes.FindAny<ChestControl>() is { } chest
             ? chest.showState is not (ChestWindow.showStateType.waitOpenChest or ChestWindow.showStateType.waitGetAward)
             : window.Get<TowerControl>() is not null && ActivityData.Instance.towerData.lastLevelIndex != TowerData.None;
 

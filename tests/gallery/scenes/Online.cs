@@ -67,7 +67,7 @@ static class Online
         world.Scenes.FindAny<AccountWindow>()!.Choose(TestAccount.All[1]);
     }
 
-    static void AddSetting(World world, string line)
+    internal static void AddSetting(World world, string line)
     {
         var shipped = Encoding.UTF8.GetString(world.Files.ReadContent(BuildSettings.FileName) ?? []);
         world.Files.ReplaceContent(BuildSettings.FileName, Encoding.UTF8.GetBytes($"{shipped}\n{line}"));

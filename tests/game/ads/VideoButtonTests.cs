@@ -17,6 +17,7 @@ public sealed class VideoButtonTests
         ["FreeCoinDouble"] = (DoubleCoins, Goods),
         ["OpeningAds"] = (BeforeLevel, static () => TripleGameData.Instance.UseLevelVideoTimes),
         ["AddMoves3"] = (MoreMoves, static () => QvMapData.Instance.moveCount),
+        ["AddMoves3 in the tower"] = (MovesInTower, static () => QvMapData.Instance.moveCount),
         ["AdForItem_4"] = (Booster, Goods),
         ["UpdateAds"] = (UpdateGift, Goods),
         ["Item"] = (static game => game.LoseOften().LookVideoBtn, Goods),
@@ -54,7 +55,7 @@ public sealed class VideoButtonTests
         game.World.Run(8);
 
         Assert.Equal((end < End.Fail ? 1 : 0, end != End.Off), (seen.Count, MyAdRotator.current.IsVideoLoaded()));
-        Assert.Equal(end == End.Watched ? [true] : [], rewards.Select(paid => ((string)paid!).StartsWith(tag, StringComparison.Ordinal)));
+        Assert.Equal(end == End.Watched ? [true] : [], rewards.Select(paid => ((string)paid!).StartsWith(tag.Split(' ')[0], StringComparison.Ordinal)));
         Assert.Equal(end == End.Watched, Buttons[tag].Owned() > before);
         if (end != End.Watched)
             Assert.Same(top, PopupManager.Instance.Top);
@@ -179,6 +180,15 @@ public sealed class VideoButtonTests
     {
         game.Enter(Level);
         return game.RunOutOfMoves().WatchVideoAd;
+    }
+
+    static SceneObject MovesInTower(Launch game)
+    {
+        Gallery.Towers.Stand(floor: 6, level: 1);
+        MapScene.instance!.OpenTower();
+        game.Opened<TowerControl>()._towerLevelDict[1].LevelClick();
+        Climbing.Climber.EnterLevel(game);
+        return Climbing.Climber.RunOut(game).videoBtnGo;
     }
 
     static SceneObject? Booster(Launch game)
