@@ -16,6 +16,9 @@ public sealed class ListView : Component, ISettles
     /// <summary>The room between two rows.</summary>
     public float Gap { get; set; } = 20;
 
+    /// <summary>The room after the last row, for something that lies over the end of the view.</summary>
+    public float RoomBelow { get; set; }
+
     /// <summary>Furnishes a new row, which has a frame already.</summary>
     public Action<SceneObject> Make { get; set; } = static _ => { };
 
@@ -31,6 +34,13 @@ public sealed class ListView : Component, ISettles
             _rows[i] = (_rows[i].Object, -1);
     }
 
+    /// <summary>Whether the list has this entry, and the middle of its row is in view.</summary>
+    public bool IsInView(int index)
+    {
+        var middle = index * Step + RowHeight / 2 - _scroll.Distance;
+        return index >= 0 && index < Count && middle >= 0 && middle <= _scroll.Frame.Size.Y;
+    }
+
     /// <summary>Moves so that an entry lies in the middle, or as near to it as the list goes.</summary>
     public Tween ScrollTo(int index, float seconds)
     {
@@ -40,7 +50,7 @@ public sealed class ListView : Component, ISettles
 
     public void Settle()
     {
-        var length = new Vector2(_scroll.Frame.Size.X, MathF.Max(0, Count * Step - Gap));
+        var length = new Vector2(_scroll.Frame.Size.X, MathF.Max(0, Count * Step - Gap + RoomBelow));
         if (_scroll.Content.Size != length)
             _scroll.Content.Size = length;
 

@@ -206,6 +206,7 @@ public static class EventNames
     [Carries<int>]
     public const string EVENT_HEADERMOVE_SETMOVE = nameof(EVENT_HEADERMOVE_SETMOVE);
     public const string EVENT_HEADER_SLIDEOUT = nameof(EVENT_HEADER_SLIDEOUT);
+    [Carries<object[]>]
     public const string EVENT_HEAD_ICON_CLICK = nameof(EVENT_HEAD_ICON_CLICK);
     public const string EVENT_HIDE_AD_BANNER = nameof(EVENT_HIDE_AD_BANNER);
     public const string EVENT_HIGHTLIGHT_MAPSCENE_PACKAGEBTN = nameof(EVENT_HIGHTLIGHT_MAPSCENE_PACKAGEBTN);
@@ -323,6 +324,7 @@ public static class EventNames
     public const string EVENT_MISSILE_ATTACK = nameof(EVENT_MISSILE_ATTACK);
     public const string EVENT_MOLEDIAMOND_ENOUGH = nameof(EVENT_MOLEDIAMOND_ENOUGH);
     public const string EVENT_MOVE_BOTTOM_UP = nameof(EVENT_MOVE_BOTTOM_UP);
+    [Carries<object[]>]
     public const string EVENT_MOVE_RANKING_SCROLLVIEW = nameof(EVENT_MOVE_RANKING_SCROLLVIEW);
     [CarriesList<MessageBoxTexts>]
     public const string EVENT_MSG_BOX_SHOW = nameof(EVENT_MSG_BOX_SHOW);

@@ -1,9 +1,158 @@
-/// <summary>The window of a group of hard levels. It has no look yet.</summary>
-public sealed class HardLevelControl : Component
+using System.Numerics;
+
+/// <summary>The window of a box of hard levels: a road of three levels, each with its ghost, and a chest at its end.</summary>
+/// <remarks>The map shows and hides it; it is never closed.</remarks>
+public sealed partial class HardLevelControl : Component
 {
-    public HardLevel? Group { get; private set; }
+    public const string Window = "UI/LevelMap/HardLevel";
 
-    public bool IsFirstVisit { get; private set; }
+    const string TitleKey = "IDS_HARD_LEVELS_BOX";
+    const int Levels = 3, Passed = 0, Current = 1, Ahead = 2;
+    const float WalkTime = 1, BeforeNextLevel = 0.5f;
 
-    public void Init(HardLevel hardLevel, bool isFirst) => (Group, IsFirstVisit) = (hardLevel, isFirst);
+    static readonly float[] DeadTime = [1, 1, 2];
+
+    Routine? _roadMove;
+
+    public HardLevel? hardLevel { get; private set; }
+
+    /// <summary>Whether a level of the box has just been won, so that its ghost is still to be driven away.</summary>
+    public bool IsFirst { get; private set; }
+
+    public void Init(HardLevel box, bool isFirst)
+    {
+        (hardLevel, IsFirst) = (box, isFirst);
+        if (MapScene.instance is { } map)
+        {
+            var look = Math.Clamp(box.boxType, 1, map.HardLevelOpenRes.Length) - 1;
+            (GiftBox[0].Get<Image>()!.Sprite, GiftBox[1].Get<Image>()!.Sprite) = (map.HardLevelOpenRes[look], map.HardLevelGetRes[look]);
+        }
+
+        UpdateData();
+        CloseItemWin();
+    }
+
+    public void UpdateData()
+    {
+        if (hardLevel is not { } box)
+            return;
+        id.IsOpenLocalize = false;
+        id.Text = string.Format(Localization.Get(TitleKey), box.number);
+        ShowAwards(box.award);
+        GiftBox[2].Active = box.isGet != 1;
+
+        var level = Array.FindLastIndex(box.star, static stars => stars > 0) + 1;
+        var (levelIds, names) = (box.levellist.Split(':'), box.numberb.Split(':'));
+        foreach (var (i, button) in LevelBtnList.Index())
+            button.Init(i, NumberAt(levelIds, i), $"{box.number}-{names.ElementAtOrDefault(i)}", box, isOpen: i <= level);
+        UpdateHeadPos(level);
+    }
+
+    /// <param name="level">How far the player has come, from 0 to 3.</param>
+    public void UpdateHeadPos(int level)
+    {
+        _roadMove?.Stop();
+        World.Motion.Stop(HeadPic);
+        var walks = IsFirst && level > 0;
+        ShowProgress(walks ? level - 1 : level);
+        if (walks)
+            _roadMove = StartRoutine(RoadMove(level - 1));
+    }
+
+    public void UpdateBtnPic(int level)
+    {
+        foreach (var (i, button) in LevelBtnList.Index())
+            button.SetBtnPic(LevelBtnRes[i < level ? Passed : i == level ? Current : Ahead]);
+    }
+
+    /// <summary>Drives the ghost of the level that was just won away, and leads on to the next level or the chest.</summary>
+    public IEnumerator<Wait> RoadMove(int index)
+    {
+        GhostPic[index].Get<ClipPlayer>()!.Play(index == 0 ? "siwang1" : "siwang");
+        var sounds = SoundManager.current;
+        Action[] cries = [sounds.PlayGhost1DestroySound, sounds.PlayGhost2DestroySound, sounds.PlayGhost3DestroySound];
+        cries[index]();
+        yield return Wait.Seconds(DeadTime[index]);
+
+        var (road, next) = (RoadPic[index], LevelBtnList.ElementAtOrDefault(index + 1));
+        (road.Object.Active, road.Fill) = (true, 0);
+        if (next is not null)
+            HeadPic.Change(0, 1, WalkTime, share => HeadPic.LocalPosition = Vector3.Lerp(Spot(index), Spot(index + 1), share));
+        for (var walked = 0f; walked < WalkTime; walked += Clock.Step)
+        {
+            road.Fill = walked / WalkTime;
+            yield return Wait.Frame;
+        }
+
+        ShowProgress(index + 1);
+        if (next is null)
+        {
+            TripleEngineData.instance.UpdateHardLevelIsGet(hardLevel!.id);
+            yield break;
+        }
+
+        (_openEffect.Parent!.LocalPosition, _openEffect.Active) = (Spot(index + 1), true);
+        yield return Wait.Seconds(BeforeNextLevel);
+        next.OpenLevelWin();
+    }
+
+    public void GetGiftBtn()
+    {
+        if (hardLevel is not { } box)
+            return;
+        if (box.star[^1] < 1 || box.isGet == 1)
+        {
+            Log.Info($"不符合领取条件 {string.Concat(box.star)}{box.isGet}");
+            return;
+        }
+
+        Log.Info("手动领取宝箱");
+        TripleEngineData.instance.UpdateHardLevelIsGet(box.id);
+        (GiftBox[0].Active, GiftBox[1].Active, GiftBox[2].Active) = (false, true, false);
+    }
+
+    public void ShowItemWin() => ItemWin.Active = true;
+
+    public void CloseItemWin() => ItemWin.Active = false;
+
+    public void CloseWin()
+    {
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuCloseClick");
+        Object.Active = false;
+        if (MapScene.instance is not { } map)
+            return;
+        map.ShowBarButtons();
+        map.updateStarAward();
+        if (!TripleGameData.Instance.AdMobIsHide() && MyAdRotator.current is { } ads && ads.IsBannersLoaded())
+            ads.ShowBanner("admob");
+    }
+
+    static int NumberAt(string[] texts, int index) => ZtUtil.StrToInteger(texts.ElementAtOrDefault(index) ?? "", 0);
+
+    Vector3 Spot(int level) => LevelBtnList[Math.Min(level, Levels - 1)].Object.LocalPosition;
+
+    void ShowAwards(string awards)
+    {
+        var entries = awards.Split(':', StringSplitOptions.RemoveEmptyEntries);
+        foreach (var (i, slot) in GiftItem.Index())
+        {
+            slot.Object.Active = i < entries.Length;
+            if (entries.ElementAtOrDefault(i)?.Split('#') is { } entry)
+                slot.SetInfoX(NumberAt(entry, 0), NumberAt(entry, 1), showBg: false, showEffect: false);
+        }
+    }
+
+    void ShowProgress(int level)
+    {
+        UpdateBtnPic(level);
+        HeadPic.LocalPosition = HeadPicDi.LocalPosition = Spot(level);
+        HeadPic.GetBelow<HeadControl>()!.ShowPlayer(inMap: true);
+        (GiftBox[0].Active, GiftBox[1].Active, _openEffect.Active) = (level < Levels, level == Levels, false);
+        for (var i = 0; i < Levels; i++)
+        {
+            (GhostPic[i].Active, RoadPic[i].Object.Active, RoadPic[i].Fill) = (i >= level, i < level, 1);
+            if (i >= level)
+                GhostPic[i].Get<ClipPlayer>()!.Play("ghost/Haunt", i * 0.4f);
+        }
+    }
 }

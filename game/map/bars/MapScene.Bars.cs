@@ -27,7 +27,7 @@ public sealed partial class MapScene
     public ShopBtnControl shopRedDot { get; private set; } = null!;
 
     /// <summary>The button of the ranking.</summary>
-    public SceneObject crownRankingBtnControl { get; private set; } = null!;
+    public CrownRankingBtnControl crownRankingBtnControl { get; private set; } = null!;
 
     /// <summary>The button that asks for a rating.</summary>
     public SceneObject PraiseBtn { get; private set; } = null!;
@@ -125,7 +125,8 @@ public sealed partial class MapScene
         panel.Frame.Fill(left: -beyondScreen, bottom: -beyondScreen - BannerRoom.Height, right: -beyondScreen, top: -4);
 
         shopRedDot = ShopBtnControl.On(Add(16, ShopBtnControl.ObjectName, "chest_closed", "IDS_SHOP_TITLE", OpenShop));
-        crownRankingBtnControl = Add(186, "ranking", "trophy", "IDS_MAP_RANKING", static () => EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_CROWNRANKING)).Object;
+        var ranking = Add(186, "ranking", "trophy", CrownRankingBtnControl.Caption, () => crownRankingBtnControl.OnClick()).Object;
+        crownRankingBtnControl = ranking.Add<CrownRankingBtnControl>(button => button.timeText = ranking.GetBelow<LocalizationText>(true)!);
         var awards = Add(734, nameof(StarBtnObj), "event_star_award", "IDS_MAP_AWARDS", StarMoreButtonClick);
         (StarBtnObj, StarBtn) = (awards.Object, awards.Icon);
         StarBtn.Add<ClipPlayer>().Clip = "StarAniCanGet";

@@ -15,8 +15,8 @@ public sealed partial class MapScene
     public SceneObject HardLevelRedDot { get; private set; } = null!;
     public Label HardLevelText { get; private set; } = null!;
 
-    /// <summary>A window that is shown and hidden, never made anew. It carries a <see cref="HardLevelControl"/>.</summary>
-    public SceneObject? HardLevelWin { get; set; }
+    /// <summary>A window that is made when it is first needed, and then shown and hidden. It carries a <see cref="HardLevelControl"/>.</summary>
+    public SceneObject? HardLevelWin { get; private set; }
 
     // A group's chest by its boxType, from 1: locked, in play, to be taken, taken.
     public Sprite?[] HardLevelNotOpenRes => HardLevelOpenRes;
@@ -40,6 +40,7 @@ public sealed partial class MapScene
 
     public void OpenHardLevelWin(HardLevel hardLevel, bool isFirst)
     {
+        HardLevelWin ??= PopupCreate.Instance.OpenPopup(World.Templates.Find(HardLevelControl.Window), openMust: true);
         if (HardLevelWin is null)
             return;
         MyAdRotator.current?.HideBanner(AdNetwork);

@@ -78,5 +78,7 @@ public sealed partial class MapScene
         // The loop levels share their window with the levels of the road.
         if (type != switchType.loopLevel || Player.levelCateGory == levelCategory.loop)
             World.Scenes.Find(WindowOf(type).Name)?.Get<Popup>()?.Close();
+        if (type == switchType.loopLevel)
+            World.Scenes.Find(MapWindow.CrownRanking.Name)?.Get<Popup>()?.Close();
     }
 }

@@ -18,7 +18,7 @@ public sealed class MapAvatar : Component
     public float Lean
     {
         get => _pin.LocalRotation;
-        set => (_pin.LocalRotation, Head.Face.LocalRotation) = (value, -value);
+        set => (_pin.LocalRotation, Head.Tilt) = (value, -value);
     }
 
     /// <summary>Adds one that is hidden until a level takes it.</summary>
@@ -29,9 +29,7 @@ public sealed class MapAvatar : Component
         var top = new SceneObject("top", avatar._pin) { LocalPosition = (Height + FaceAbovePlace) * Vector3.UnitY };
         top.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("avatar/Hover", true));
         avatar.Head = HeadControl.On(top, Size);
-        avatar.Head.ShowPlayer(inMap: true);
-        foreach (var picture in top.GetAllBelow<Image>(alsoSleeping: true))
-            picture.KeepsClicks = false;
+        avatar.Object.Add<PersonControl>(person => person.headCtrl = avatar.Head);
         return avatar;
     }
 

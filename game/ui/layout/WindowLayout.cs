@@ -49,11 +49,15 @@ public sealed class WindowLayout : Layout
     }
 
     /// <summary>The ribbon with the window's name.</summary>
-    public LocalizationText Title(string text)
+    public LocalizationText Title(string text) => Ribbon(_edge, text, above: 90);
+
+    /// <summary>The same for a window that is no panel.</summary>
+    /// <param name="above">How far it stands out above its parent.</param>
+    public static LocalizationText Ribbon(SceneObject parent, string text, float above)
     {
         const float ribbonWidth = 800, size = 84, squareSize = 74;
-        var ribbon = PictureOn(_edge, "ribbon_title");
-        ribbon.Frame.Hold(Anchor.Top, new Vector2(ribbonWidth, 232), new Vector2(0, 90));
+        var ribbon = PictureOn(parent, "ribbon_title");
+        ribbon.Frame.Hold(Anchor.Top, new Vector2(ribbonWidth, 232), new Vector2(0, above));
         var title = TextOn(ribbon.Object, text, size, Letterings.OnRibbon);
         title.Wraps = false;
         // Chinese, Japanese and Korean letters fill their square, and would touch the ribbon's seams.

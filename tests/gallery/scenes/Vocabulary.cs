@@ -96,19 +96,13 @@ static class Vocabulary
         tabs.Page(2).RewardRow(Awards);
     });
 
-    [GalleryScene("ranking")]
-    static void ShowRanking(World world) => Open(world, null, window =>
+    [GalleryScene("top-tabs")]
+    static void ShowTopTabs(World world) => Open(world, null, window =>
     {
-        string[] names = ["Oskar", "Mira", "Juno", "Pavel", "Maximiliane", "Remy"];
         window.TopTabs(("Stars", "star"), ("Crowns", "crown")).Selected = 1;
         var top = window.Row(gap: 40);
         top.Tabs(490, "Total", "Group").Selected = 1;
         top.Timer(TimeForm.Days).For(300_000);
-        window.Ranking(842, "crown", i => new RankingEntry(i + 1, names[i % 6], $"avatar_{i % 6 + 1}", 1840 - 17 * i)
-        {
-            Reward = i < 5 ? RewardFace.Of(Awards[i]) : null,
-        }).Count = 100;
-        window.RankingRow("crown").Show(new RankingEntry(112, "You", "avatar_2", 46) { IsOwn = true });
     });
 
     [GalleryScene("head")]

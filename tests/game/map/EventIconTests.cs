@@ -81,7 +81,6 @@ public sealed class EventIconTests : IDisposable
         Map.ActivityButtonClick("Lanterns", Winter + 1);
         Assert.True(PopupManager.Instance.Top!.Get<FestivalPopupControl>() is { Festival: Winter, ShowsHelp: false });
 
-        Map.StandIn<CrownRankingDlgControl>(MapWindow.CrownRanking);
         foreach (var (tab, list) in new[] { (0, 0), (1, 1) })
         {
             Raise(EVENT_OPEN_CROWNRANKING, (CrownRankingDlgControl.WindowType)tab, CrownRankingDlgControl.CrownRankingType.GroupRanking);
@@ -155,11 +154,11 @@ public sealed class EventIconTests : IDisposable
 
         Map.OpenLoopLevel(autoOpen: false);
         Map.OpenLoopLevel(autoOpen: false);
-        Assert.Equal(("7#20", 5), (owned.Gains, Loop.usedCrownCount));
+        Assert.Equal(("7#20", 5), (owned.Gains, Loop.crownUsedCount));
         Assert.Equal((1, 0), (_game.Settle(), Offered));
 
         Map.OpenLoopLevel(autoOpen: false);
-        Assert.Equal((1, 12, 12), (_game.Settle(), Offered, Loop.usedCrownCount));
+        Assert.Equal((1, 12, 12), (_game.Settle(), Offered, Loop.crownUsedCount));
     }
 
     [Theory]

@@ -223,10 +223,9 @@ public sealed class MapStartTests
         Data.IsGoToHardLevel = 3;
         Map.GoToHardLevelMap(Data.HardLevelDict[1]!);
         Assert.True(game.World.RunUntil(() => MapScene.instance is { } map && map != old, atMost: 5));
-        var window = new SceneObject("hard levels") { Active = false }.Add<HardLevelControl>();
-        Map.HardLevelWin = window.Object;
         Assert.Equal("LevelMap 2", game.Arrive());
-        Assert.Equal((38, true, 0), (window.Group?.openlevel, window.IsFirstVisit, Data.IsGoToHardLevel));
+        var window = Map.HardLevelWin!.Get<HardLevelControl>()!;
+        Assert.Equal((38, true, 0), (window.hardLevel?.openlevel, window.IsFirst, Data.IsGoToHardLevel));
         Assert.True(Map.HardLevelBtn.Active && Map.HardLevelKey.Active && Map.HardLevelKey.Parent == Map.ButtonOf(38));
         Assert.Equal(Map.canvasHeight / 2 - Map.HardLevelBtn.LocalPosition.Y, Map.scrollContent.LocalPosition.Y, tolerance: 0.1);
     }
@@ -237,7 +236,7 @@ public sealed class MapStartTests
         using var game = new Launch(12, save => save.Set(Qv_PlayerInfo.PLAYER_HEADICON_KEY, (int)propsType.headIcon3));
         game.Settle();
         var face = PictureNames.Find(ConfigManager.Instance.propsConfigMan.GetConfig(propsType.headIcon3).GetHeadIcon()!);
-        Assert.All([Map.Avatar.Head, Map.IconImage.Get<HeadControl>()!], head => Assert.Same(face, head.Face.Get<Image>()!.Sprite));
+        Assert.All([Map.Avatar.Head, Map.IconImage.Get<HeadControl>()!], head => Assert.Same(face, head.Face!.Get<Image>()!.Sprite));
     }
 
     static MapScene BelowLoadingScreen(Launch game)

@@ -68,20 +68,6 @@ public sealed class VocabularyTests : IDisposable
     }
 
     [Fact]
-    public void ARankingRowKeepsNothingOfTheEntryBefore()
-    {
-        var (used, fresh) = (_layout.RankingRow("crown"), _layout.RankingRow("crown"));
-        used.Show(new RankingEntry(2, "Mira", "avatar_2", 171) { IsOwn = true, Reward = new RewardFace("coin", "x200") });
-        var entry = new RankingEntry(40, "Remy", "avatar_6", 9);
-        used.Show(entry);
-        fresh.Show(entry);
-        Assert.Equal(["40", "Remy", "9"], used.Object.GetAllBelow<Label>().Select(label => label.Text));
-        Assert.Equal(Pictures(fresh), Pictures(used));
-
-        static IEnumerable<Sprite?> Pictures(RankingRow row) => row.Object.GetAllBelow<Image>().Select(image => image.Sprite);
-    }
-
-    [Fact]
     public void AWorldThatIsNotSeenMeasuresNothing()
     {
         World.Widgets.LaysOut = false;

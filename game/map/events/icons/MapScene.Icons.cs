@@ -89,7 +89,7 @@ public sealed partial class MapScene
 
     void UpdateLuckySpinBtn() => LuckySpinBtn.Active = TripleGameData.IsAdReady() && Has(MapWindow.LuckySpin);
 
-    void UpdateRankingBtn() => crownRankingBtnControl.Active =
+    void UpdateRankingBtn() => crownRankingBtnControl.Object.Active =
         Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel) && Has(MapWindow.CrownRanking);
 
     /// <summary>An icon that would open nothing stays hidden.</summary>

@@ -144,7 +144,7 @@ public class LevelEndTests
         Win(score: 1);
 
         Assert.Equal((Newest, Newest - 1, 0, 0), (Data.openedLevel, Data.completedLevel, Data.GetLevelScore(Newest - 5), LivesMissing));
-        Assert.Equal((1, 1), (Activities.loopLevelData.curLevelIndex, Activities.winningStreakData.curWinningStreak));
+        Assert.Equal((1, 1), (Activities.loopLevelData.crownCount, Activities.winningStreakData.curWinningStreak));
         Assert.Equal([((int)switchType.Thanksgiving, 2)], Data.ActivityCollectInfoList);
         Assert.Equal(("30007", "3"), (Loop.UserLevelEnd.level, Loop.UserLevelEnd.first));
     }

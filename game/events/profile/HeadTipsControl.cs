@@ -1,0 +1,48 @@
+using System.Numerics;
+
+/// <summary>A tip that lasts a while. Its owner destroys it when <see cref="needBeDestroy"/> is set.</summary>
+public sealed class HeadTipsControl : Component
+{
+    /// <summary>The template of the tip that tells how to get a face or a frame.</summary>
+    public const string OutputTip = "itemOutputTip";
+
+    public delegate void LifeOverCallBackDelegate();
+
+    public LocalizationText text { get; set; } = null!;
+    public float duration { get; set; }
+    public float life { get; private set; }
+    public bool needBeDestroy { get; private set; }
+    public LifeOverCallBackDelegate? lifeOverCallBack { get; private set; }
+
+    public void SetTips(string key, LifeOverCallBackDelegate? callback)
+    {
+        text.KeyString = key;
+        text.Text = Localization.Get(key);
+        lifeOverCallBack = callback;
+    }
+
+    protected override void OnWake() => (life, needBeDestroy) = (duration, false);
+
+    protected override void OnStep()
+    {
+        if (needBeDestroy || (life -= Clock.Step) > 0)
+            return;
+        needBeDestroy = true;
+        lifeOverCallBack?.Invoke();
+    }
+
+    [Template(OutputTip)]
+    static void Furnish(SceneObject made)
+    {
+        const float seconds = 2.5f, margin = 44;
+        // As large as the window, so that its column gives it no room.
+        made.Add<Frame>().Fill();
+        var bubble = Layout.PictureOn(made, "tip_panel");
+        bubble.KeepsClicks = false;
+        bubble.Frame.Hold(Anchor.Center, new Vector2(850, 170), new Vector2(0, -20));
+        bubble.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("window/Open", true));
+        var label = Layout.TextOn(bubble.Object, "", size: 42, Letterings.OnPaper);
+        label.Frame.Fill(margin, margin / 2, margin, margin / 2);
+        made.Add<HeadTipsControl>(tip => (tip.text, tip.duration) = (label, seconds));
+    }
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+/// <content>What stands in the window.</content>
+public sealed partial class PlayerInfoDlgControl
+{
+    const int LongestName = 16;
+
+    Popup _popup = null!;
+
+    public TextField nameInput { get; private set; } = null!;
+    public HeadControl headCtrl { get; private set; } = null!;
+    public TabBar Tabs { get; private set; } = null!;
+    public SceneObject headIconRoot { get; private set; } = null!;
+    public SceneObject headFrameRoot { get; private set; } = null!;
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        const float itemGap = 14;
+        var window = new WindowLayout(made);
+        var profile = made.Add<PlayerInfoDlgControl>();
+        profile._popup = window.Popup;
+        window.Title("IDS_SETTINGS_PROFILE");
+
+        var stage = window.Stage(leastHeight: 380);
+        stage.Light();
+        profile.headCtrl = HeadControl.On(stage.Object, size: 290);
+        profile.nameInput = NameField(window);
+
+        var tabs = profile.Tabs = window.Tabs("IDS_PROFILE_FACE", "IDS_PROFILE_FRAME");
+        tabs.Changed += tab => profile.SwitchTo((dlgType)tab);
+        profile.headIconRoot = tabs.Page((int)dlgType.avatar).Row(itemGap).Object;
+        profile.headFrameRoot = tabs.Page((int)dlgType.frame).Row(itemGap).Object;
+
+        window.Button("IDS_PROFILE_DONE", profile.CloseBtnClick);
+        window.CloseButton(profile.CloseBtnClick);
+    }
+
+    static TextField NameField(Layout window)
+    {
+        const float height = 124, pencilSize = 76, margin = 26;
+        var ground = window.Picture("input_field");
+        ground.Frame.Size = new Vector2(window.Width, height);
+        var name = new SceneObject("name", ground.Object).Add<TextField>(field =>
+            (field.Longest, field.Size, field.Lettering) = (LongestName, 54, Letterings.OnPaper));
+        name.Frame.Fill();
+        Layout.PictureOn(ground.Object, "edit_mark", Anchor.Right, pencilSize, new Vector2(-margin, 0)).KeepsClicks = false;
+        return name;
+    }
+}

@@ -1,0 +1,180 @@
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The window in which the player chooses name, face and frame. Its buttons store the choice; the back key discards it.</summary>
+public sealed partial class PlayerInfoDlgControl : Component
+{
+    public enum dlgType { avatar = 0, frame = 1 }
+
+    public const string Window = "playerSettingDlg";
+
+    static readonly propsType[]
+        HEAD_ICON_ITEM_ID = [propsType.headIcon1, propsType.headIcon2, propsType.headIcon3, propsType.headIcon4, propsType.headIcon5],
+        HEAD_FRAME_ITEM_ID = [propsType.headFrame1, propsType.seasonHeadFrame1];
+
+    static readonly string[] eventList = [EVENT_HEAD_ICON_CLICK];
+
+    public int selHeadIcon { get; private set; } = (int)propsType.headIcon1;
+    public int selHeadFrame { get; private set; } = (int)propsType.headFrame1;
+    public dlgType CurrentTab { get; private set; }
+    public List<HeadIconControl> headIconCtrlList { get; } = [];
+    public List<HeadIconControl> headFramectrlList { get; } = [];
+
+    /// <summary>The tips that are shown, by the item that they are about.</summary>
+    public Dictionary<int, HeadTipsControl> headTips { get; } = [];
+
+    static Qv_PlayerInfo Profile => Qv_Account.Instance.playerInfo;
+
+    static HeadControl? MapHead => MapScene.instance?.IconImage.Get<HeadControl>();
+
+    public void avatarBtnClick() => SwitchTo(dlgType.avatar);
+
+    public void frameBtnClick() => SwitchTo(dlgType.frame);
+
+    public void CloseBtnClick()
+    {
+        if ((selHeadIcon, selHeadFrame, nameInput.Text) != (Profile.headIconID, Profile.headFrameID, Profile.nickName))
+            Store();
+        EventSystem.Instance.PushSynchronizationEvent(EVENT_PLAYERINFODLG_CLOSE);
+        _popup.Close(esc: false);
+        _popup.MenuCloseClickAudio();
+    }
+
+    /// <param name="args">The item, and whether it is locked.</param>
+    public void OnIconSel(object?[]? args)
+    {
+        if (args is not [int item, bool isLocked] || _popup.IsClosing)
+            return;
+        if (isLocked)
+        {
+            ShowTip(item);
+        }
+        else if (CurrentTab == dlgType.avatar)
+        {
+            selHeadIcon = item;
+            UpdateHeadIcon();
+        }
+        else
+        {
+            selHeadFrame = item;
+            UpdateHeadFrame();
+        }
+    }
+
+    protected override void OnWake()
+    {
+        UpdateDlgType();
+        EventSystem.Instance.RegisterEventHandle(eventList, EventProcess);
+        // The map's head has followed the choice, which the back key does not store.
+        _popup.closeCallBack = static _ => MapHead?.ShowPlayer(inMap: false);
+    }
+
+    protected override void OnStart()
+    {
+        (selHeadIcon, selHeadFrame) = (HeadControl.FaceOrDefault(Profile.headIconID), HeadControl.FrameOrDefault(Profile.headFrameID));
+        nameInput.Text = Profile.nickName;
+        CreateHeadIcon();
+        CreateHeadFrame();
+        UpdateHeadIcon();
+        UpdateHeadFrame();
+    }
+
+    protected override void OnStep()
+    {
+        foreach (var (item, tip) in headTips)
+        {
+            if (!tip.needBeDestroy)
+                continue;
+            tip.Object.Destroy();
+            headTips.Remove(item);
+        }
+    }
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(eventList, EventProcess);
+
+    static void CreateItems(List<HeadIconControl> list, propsType[] types, SceneObject root)
+    {
+        list.Clear();
+        foreach (var type in types)
+        {
+            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab(HeadIconControl.Key), root)?.Get<HeadIconControl>() is not { } item)
+                return;
+            item.SetInfo(new GameItemConf((int)type, 1, 0));
+            list.Add(item);
+        }
+    }
+
+    static void UpdateIcon(List<HeadIconControl> list, int selID)
+    {
+        foreach (var item in list)
+        {
+            var isLocked = TripleGameData.Instance.GetProp((propsType)item.itemConf.id) is not { count: >= 1 };
+            item.UpdateIconState(item.itemConf.id == selID, isLocked);
+        }
+    }
+
+    void EventProcess(string cmd, object? p) => OnIconSel(p as object?[]);
+
+    void CreateHeadIcon() => CreateItems(headIconCtrlList, HEAD_ICON_ITEM_ID, headIconRoot);
+
+    void CreateHeadFrame() => CreateItems(headFramectrlList, HEAD_FRAME_ITEM_ID, headFrameRoot);
+
+    void UpdateHeadIcon()
+    {
+        UpdateIcon(headIconCtrlList, selHeadIcon);
+        ShowChoice();
+    }
+
+    void UpdateHeadFrame()
+    {
+        UpdateIcon(headFramectrlList, selHeadFrame);
+        ShowChoice();
+    }
+
+    void ShowChoice()
+    {
+        headCtrl.Set(selHeadIcon, selHeadFrame, inMap: false);
+        MapHead?.Set(selHeadIcon, selHeadFrame, inMap: false);
+    }
+
+    void SwitchTo(dlgType tab)
+    {
+        if (tab == CurrentTab)
+            return;
+        CurrentTab = tab;
+        UpdateDlgType();
+    }
+
+    void UpdateDlgType()
+    {
+        ClearAllHeadTips();
+        Tabs.Selected = (int)CurrentTab;
+    }
+
+    void ShowTip(int item)
+    {
+        if (headTips.ContainsKey(item)
+            || ConfigManager.Instance.propsConfigMan.GetConfig((propsType)item).outputStr is not { Length: > 0 } howToGet
+            || SceneObject.From(EngineAssetManager.Instance.GetPrefab(HeadTipsControl.OutputTip), Object) is not { } tip)
+            return;
+        headTips[item] = tip.Get<HeadTipsControl>()!;
+        headTips[item].SetTips(howToGet, callback: null);
+    }
+
+    void ClearAllHeadTips()
+    {
+        foreach (var tip in headTips.Values)
+            tip.Object.Destroy();
+        headTips.Clear();
+    }
+
+    void Store()
+    {
+        using var together = World.Preferences.HoldSaves();
+        Profile.Set(selHeadIcon, selHeadFrame, nameInput.Text);
+        EventSystem.Instance.PushEvent(EVENT_C2S_UPDATE_PLAYERINFO);
+        QvGameData.isModifyPlayerInfo = true;
+        PrefsWrap.SetInt(GameSave.KEY_IS_MODIFY_PLAYER_INFO, 1);
+        PrefsWrap.Save();
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using static CrownRankingItemControl;
+
+/// <summary>The look of a row: medal or rank, face, name, score and award. The first three and the player's own have their colours.</summary>
+public sealed class RankingRow : Component
+{
+    public const float Height = 132;
+
+    const int LastRank = 1000;
+    const float NameStart = 250, ScoreWidth = 214, Margin = 22;
+
+    /// <summary>Long names shrink so far that the mark of a computer player is never cut off.</summary>
+    const float SmallestName = 0.3f;
+
+    static readonly (string Band, string Medal)[] Winners =
+        [("rank_band_gold", "medal_1"), ("rank_band_silver", "medal_2"), ("rank_band_bronze", "medal_3")];
+
+    Image _band = null!, _medal = null!, _plate = null!;
+    LocalizationText _rank = null!, _name = null!, _score = null!;
+    HeadControl _head = null!;
+    Button _headButton = null!;
+    SceneObject _editMark = null!;
+    ItemIconControl? _award;
+
+    public static RankingRow On(SceneObject place, RankingType type, Action headPressed)
+    {
+        var row = place.Add<RankingRow>();
+        row._band = Layout.PictureOn(place, "rank_band_plain");
+        row._band.Frame.Fill();
+
+        row._medal = Layout.PictureOn(place, "medal_1", Anchor.Left, 108, new Vector2(12, 2));
+        row._plate = Layout.PictureOn(place, "rank_plate", Anchor.Left, 92, new Vector2(20, 2));
+        row._rank = Line(row._plate.Object, 40, Letterings.OnDark);
+        row._rank.Frame.Fill(left: 14, bottom: 4, right: 14);
+
+        row._head = HeadControl.On(place, 116);
+        Pin(row._head.Object, Anchor.Left, new Vector2(120, 3));
+        row._headButton = Layout.Pressable(row._head.Object, headPressed);
+        row._editMark = Layout.PictureOn(row._head.Object, "edit_mark", Anchor.BottomRight, 54, new Vector2(14, -2)).Object;
+
+        var awardRoom = type == RankingType.CrownGroup ? 136 : Margin;
+        row._name = Line(place, 42, Letterings.OnPaper);
+        (row._name.Align, row._name.ShrinksTo) = (Anchor.Left, SmallestName);
+        row._name.Frame.Fill(left: NameStart, bottom: 4, right: awardRoom + ScoreWidth + 8);
+
+        row._score = new Layout(place, ScoreWidth).Pill(type == RankingType.Star ? "star" : "crown", "", ScoreWidth);
+        Pin(row._score.Object.Parent!, Anchor.Right, new Vector2(-awardRoom, 3));
+        if (type == RankingType.CrownGroup)
+        {
+            row._award = ItemIconControl.On(place, 96);
+            Pin(row._award.Object, Anchor.Right, new Vector2(-Margin, 8));
+        }
+
+        return row;
+    }
+
+    public void Show(RankingEntry entry)
+    {
+        var isWinner = entry.rank >= 1 && entry.rank <= Winners.Length;
+        _band.Sprite = PictureNames.Find(entry.IsOwn ? "rank_band_own" : isWinner ? Winners[entry.rank - 1].Band : "rank_band_plain");
+        (_medal.Object.Active, _plate.Object.Active, _plate.Enabled) = (isWinner, !isWinner, entry.rank >= 1);
+        if (isWinner)
+            _medal.Sprite = PictureNames.Find(Winners[entry.rank - 1].Medal);
+        _rank.Text = entry.rank is >= 1 and <= LastRank ? $"{entry.rank}" : "-";
+        (_name.Text, _score.Text) = (entry.nickname, $"{entry.Score}");
+
+        _head.Set(entry.headIcon, entry.headFrame, inMap: false);
+        (_headButton.Enabled, _editMark.Active) = (entry.IsOwn, entry.IsOwn && !QvGameData.isModifyPlayerInfo);
+        if (_award is null)
+            return;
+        var award = ConfigManager.Instance.crownGroupAwardConfMan.GetInfo(entry.rank)?.info;
+        _award.Object.Active = award is not null;
+        if (award is not null)
+            _award.SetInfo(award, showBg: false, showNum: true);
+    }
+
+    static void Pin(SceneObject part, Vector2 anchor, Vector2 offset)
+    {
+        var frame = part.Get<Frame>()!;
+        frame.Hold(anchor, frame.Size, offset);
+    }
+
+    static LocalizationText Line(SceneObject parent, float size, Lettering lettering)
+    {
+        var label = Layout.TextOn(parent, "", size, lettering);
+        label.Wraps = false;
+        return label;
+    }
+}
