@@ -35,6 +35,13 @@ if (args is ["shop"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- ranking
+if (args is ["ranking"])
+{
+    Environment.ExitCode = RankingScroll.KeepsItsBudgets() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- countdowns
 if (args is ["countdowns"])
 {

@@ -3,12 +3,13 @@ using System.Numerics;
 /// <content>The road runs from left to right.</content>
 public sealed partial class HardLevelControl
 {
-    public const string GhostPicture = "purple_ghost_hit_0";
+    public const string GhostPicture = "wall_ghost";
 
     const int AwardSlots = 4;
     const float RoadStart = -305, Stride = 205, RoadY = -70;
 
     SceneObject _openEffect = null!;
+    GreyedButton _claim = null!;
 
     /// <summary>The title.</summary>
     public LocalizationText id { get; private set; } = null!;
@@ -48,6 +49,7 @@ public sealed partial class HardLevelControl
         box.FurnishRoad(stage.Object);
         window.Text("IDS_HARD_LEVELS_HELP");
         box.GiftBox = [Chest("chest_closed"), Chest("chest_open"), window.Button("IDS_HARD_LEVELS_CLAIM", box.GetGiftBtn).Button.Object];
+        box._claim = GreyedButton.On(box.GiftBox[2].Get<Button>()!, ButtonLook.Green);
         box.FurnishAwards(stage.Object);
         window.CloseButton(box.CloseWin);
 
@@ -94,7 +96,7 @@ public sealed partial class HardLevelControl
         Image Piece(string picture, int level)
         {
             var piece = Layout.PictureOn(stage, picture);
-            piece.Frame.Hold(Anchor.Center, piece.Frame.Size with { X = Stride }, OnRoad(level + 0.5f));
+            piece.Frame.Hold(Anchor.Center, new Vector2(Stride, BarLook.Small.Height), OnRoad(level + 0.5f));
             piece.FillFrom = Side.Left;
             return piece;
         }

@@ -145,6 +145,7 @@ public sealed partial class HardLevelControl : Component
     void ShowProgress(int level)
     {
         UpdateBtnPic(level);
+        _claim.interactable = level == Levels;
         HeadPic.LocalPosition = HeadPicDi.LocalPosition = Spot(level);
         HeadPic.GetBelow<HeadControl>()!.ShowPlayer(inMap: true);
         (GiftBox[0].Active, GiftBox[1].Active, _openEffect.Active) = (level < Levels, level == Levels, false);

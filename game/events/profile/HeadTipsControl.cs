@@ -39,7 +39,7 @@ public sealed class HeadTipsControl : Component
         made.Add<Frame>().Fill();
         var bubble = Layout.PictureOn(made, "tip_panel");
         bubble.KeepsClicks = false;
-        bubble.Frame.Hold(Anchor.Center, new Vector2(850, 170), new Vector2(0, -20));
+        bubble.Frame.Hold(Anchor.Center, new Vector2(740, 170), new Vector2(0, 190));
         bubble.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("window/Open", true));
         var label = Layout.TextOn(bubble.Object, "", size: 42, Letterings.OnPaper);
         label.Frame.Fill(margin, margin / 2, margin, margin / 2);

@@ -18,6 +18,8 @@ public sealed partial class MapScene
     /// <summary>The avatar's walk, if this arrival has one.</summary>
     internal Routine? Walk { get; set; }
 
+    static MapWait EndOfWalk => new("the walk", static map => map.Walk is { IsDone: false });
+
     /// <summary>Opens the chest with the gifts of the levels that were reached, if there are any.</summary>
     public void ShowLevelGifts()
     {
@@ -54,7 +56,7 @@ public sealed partial class MapScene
         const string who = "the end of the arrival";
         yield return WaitFor(who, MapWait.Loading);
         yield return Wait.Frame;
-        yield return WaitForAll(who, period: 0, new MapWait("the walk", static map => map.Walk is { IsDone: false }), MapWait.Stars, MapWait.StarsToCounter);
+        yield return WaitForAll(who, period: 0, EndOfWalk, MapWait.Stars, MapWait.StarsToCounter);
         for (var left = Player.PassLevelAddStarNum; left > 0; left--)
             AddStarNum();
         if (_gifts.Count > 0)

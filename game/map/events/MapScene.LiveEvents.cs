@@ -76,7 +76,7 @@ public sealed partial class MapScene
     void CloseWindowOf(switchType type)
     {
         // The loop levels share their window with the levels of the road.
-        if (type != switchType.loopLevel || Player.levelCateGory == levelCategory.loop)
+        if (type != switchType.loopLevel || World.Scenes.FindAny<ObjectivesNewControl>() is { IsLoop: true })
             World.Scenes.Find(WindowOf(type).Name)?.Get<Popup>()?.Close();
         if (type == switchType.loopLevel)
             World.Scenes.Find(MapWindow.CrownRanking.Name)?.Get<Popup>()?.Close();

@@ -21,7 +21,8 @@ public sealed partial class MapScene
     {
         if (delayTime > 0)
             yield return Wait.Seconds(delayTime);
-        yield return WaitFor("the next loop level", BeforeRefresh);
+        // The walk asks for the level too. Waiting for it makes one offer of the two.
+        yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh]);
         OpenLoopLevel(autoOpen: true);
     }
 

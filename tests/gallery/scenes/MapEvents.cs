@@ -74,4 +74,13 @@ static class MapEvents
         var map = Lives.Map(lives: 2);
         map.After(0.1f, () => map.ShowHardLevelProgress("1/3"));
     }
+
+    /// <summary>Three crowns fly to the button of the rankings; --crowns shows fewer.</summary>
+    [GalleryScene("crown-effect")]
+    static void CrownEffect(World world)
+    {
+        var map = Lives.Map(lives: 2);
+        SceneObject.From(world.Templates.Find(CrownEffectControl.Key), world.Scenes.Find(Canvases.High))!.Get<CrownEffectControl>()!
+            .PlayAni(map.crownRankingBtnControl.Object, cb: null, int.Parse(Options.Find("--crowns") ?? "3"));
+    }
 }

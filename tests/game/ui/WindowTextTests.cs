@@ -102,7 +102,8 @@ public class WindowTextTests
             if (!Scrolls(frame) && !Holds(Place(canvas.Frame), Place(frame)))
                 faults.Add($"{where}: {frame.Object} leaves the screen");
 
-        foreach (var label in window.GetAllBelow<Label>())
+        // What the player types scrolls in its field.
+        foreach (var label in window.GetAllBelow<Label>().Where(label => label.Object.GetAbove<TextField>() is null))
         {
             var (text, box) = (label.TextSize, label.Frame.Size);
             if (label.Text.Length == 0 || label.Text.StartsWith("IDS_"))

@@ -24,7 +24,7 @@ public sealed partial class ObjectivesNewControl : Component
 
     bool IsTower => _levelCategory == levelCategory.tower;
 
-    bool IsLoop => _levelCategory == levelCategory.loop;
+    internal bool IsLoop => _levelCategory == levelCategory.loop;
 
     /// <summary>Opens the window for <see cref="QvGameData.CurrentLevel"/>, also while a scene is loading.</summary>
     public static ObjectivesNewControl? Open(string canvasName, levelCategory category = levelCategory.normal)

@@ -1,0 +1,264 @@
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.MapTrip;
+
+namespace Zintaro.Tests;
+
+/// <summary>The loop levels in the started program, with the server within the game.</summary>
+public sealed class LoopLevelJourneyTests : IDisposable
+{
+    const int LastLevel = 1520, Week = 7 * 24 * 3600;
+
+    Launch _game = null!;
+
+    public enum Place { OnTheMap, InTheLevelsWindow, InTheRanking, BelowAChest, InALevel, WhileClosed }
+
+    static LoopLevelData Loop => ActivityData.Instance.loopLevelData;
+
+    static ActivityControl Icon => Map.GetActivityCtrl(switchType.loopLevel)!;
+
+    static IEnumerable<GameItemConf> FirstStep => ConfigManager.Instance.loopLevelAwardConfMan.GetInfo(0).info.awardItems;
+
+    World World => _game.World;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void From_the_last_win_over_a_chest_to_the_next_period_and_the_award_of_the_group()
+    {
+        Start(hasWonAll: false);
+        Assert.False(Icon.Object.Active);
+        _game.Enter(LastLevel);
+        _game.Win();
+        _game.LeaveLevel();
+        Rest();
+        Assert.True(Icon.Object.Active);
+
+        var (round, crowns) = (Loop.openIndex, 0);
+        for (var number = 1; Loop.GetAwards().Count == 0; number++)
+        {
+            Assert.Equal((22, number), (Offered, Loop.curLevelIndex));
+            _game.Enter(22);
+            Assert.Equal(Loop.GetCurMaxMoves(), QvMapData.Instance.moveCount);
+            _game.Win();
+            crowns += TripleGameData.Instance.levelStarNum;
+            _game.LeaveLevel();
+            Rest();
+            Assert.Equal((crowns, 0, LastLevel), (Loop.crownCount, Loop.passLevelAddCrownNum, TripleEngineData.instance.openedLevel));
+        }
+
+        Assert.True(Icon.chest!.Active && Offered == 0);
+        var owned = new Belongings();
+        _game.Click(Icon.Object);
+        Assert.Equal((1, Belongings.Of(FirstStep), 22), (Rest(), owned.Gains, Offered));
+        _game.PressBack();
+
+        var award = AwardOfGroupAtWeeksEnd();
+        owned = new Belongings();
+        Pass(Week);
+        // The first visit learns of the new round, and the second begins it.
+        Revisit();
+        Revisit();
+        Assert.Equal((round + 1, 0, Belongings.Of([award])), (Loop.openIndex, Loop.crownCount, owned.Gains));
+
+        owned = new Belongings();
+        Restart();
+        Assert.Equal((round + 1, "", true), (Loop.openIndex, owned.Gains, Icon.Object.Active));
+    }
+
+    [Theory]
+    [InlineData(Place.OnTheMap, 1)]
+    [InlineData(Place.OnTheMap, 52)]
+    [InlineData(Place.InTheLevelsWindow, 1)]
+    [InlineData(Place.InTheRanking, 1)]
+    [InlineData(Place.BelowAChest, 1)]
+    [InlineData(Place.InALevel, 1)]
+    [InlineData(Place.WhileClosed, 1)]
+    [InlineData(Place.WhileClosed, 52)]
+    public void A_period_that_ends_pays_the_group_once_and_begins_anew(Place place, int weeks)
+    {
+        Start(hasWonAll: true);
+        Earn(place == Place.BelowAChest ? 5 : 2);
+        var (round, owned) = (Loop.openIndex, new Belongings());
+        List<GameItemConf> due = [AwardOfGroupAtWeeksEnd(), .. place == Place.BelowAChest ? FirstStep : []];
+        if (place is Place.InTheLevelsWindow or Place.BelowAChest or Place.InALevel)
+            _game.Click(Icon.Object);
+        else if (place == Place.InTheRanking)
+            _game.Click(Map.crownRankingBtnControl.Object);
+        World.Run(1);
+        Assert.Equal(place is Place.OnTheMap or Place.WhileClosed, PopupManager.Instance.NothingIsShowing());
+
+        if (place == Place.WhileClosed)
+        {
+            Restart(weeks * Week);
+        }
+        else if (place == Place.InALevel)
+        {
+            _game.Enter(22);
+            Pass(Week);
+            _game.Win();
+            owned = new Belongings();
+            _game.LeaveLevel();
+            Rest();
+        }
+        else
+        {
+            Pass(weeks * Week);
+            ServerEventProcess.RequestServerActivityData();
+            World.Run(0.5);
+            Map.updateActivityIconList();
+            World.Run(0.5);
+            Assert.False(Map.IsOpen(MapWindow.Level) || Map.IsOpen(MapWindow.CrownRanking));
+            Rest();
+        }
+
+        Revisit();
+        Revisit();
+        Assert.Equal((round + weeks, 0, 0), (Loop.openIndex, Loop.crownCount, Loop.crownUsedCount));
+        Assert.Equal(Belongings.Of(due), owned.Gains);
+        Assert.Equal((true, "0/5"), (Icon.Object.Active, Icon.itemCounttext!.Text));
+    }
+
+    [Fact]
+    public void A_clock_that_is_set_back_keeps_the_crowns_and_pays_nothing()
+    {
+        Start(hasWonAll: true);
+        Earn(4);
+        var (round, owned) = (Loop.openIndex, new Belongings());
+        foreach (var seconds in new[] { -Week, Week })
+        {
+            Restart(seconds);
+            Revisit();
+            Assert.Equal((round, 4, "", true), (Loop.openIndex, Loop.crownCount, owned.Gains, Icon.Object.Active));
+        }
+    }
+
+    [Fact]
+    public void A_level_that_is_given_up_is_offered_again_and_only_once()
+    {
+        Start(hasWonAll: true);
+        _game.Click(Icon.Object);
+        _game.Enter(22);
+        _game.GiveUp();
+        Rest();
+        Assert.Equal((22, 1, 0), (Offered, Loop.curLevelIndex, Loop.crownCount));
+        _game.PressBack();
+        Rest();
+        Assert.Equal(0, Offered);
+    }
+
+    [Theory]
+    [InlineData("silent")]
+    [InlineData("fails")]
+    [InlineData("no json")]
+    [InlineData("wrong values")]
+    public void A_bad_server_leaves_no_ranking_waiting_and_takes_no_crown(string trouble)
+    {
+        const string wrongValues = """
+            {"status":200,"code":1,"star_rank":-7,"crown_rank":"x","activity_data":5,
+             "star_ranking":[{"nickname":"IDS_{0}","headicon":7,"headframe":99999,"starCount":-1},{"nickname":3},null],"crown_ranking":[[]]}
+            """;
+        Start(hasWonAll: true);
+        Earn(2);
+        using var server = new LoopbackServer
+        {
+            Answer = _ => trouble switch
+            {
+                "silent" => LoopbackServer.Silence,
+                "fails" => LoopbackServer.With(500),
+                "no json" => LoopbackServer.With(200, "<html>"),
+                _ => LoopbackServer.With(200, wrongValues),
+            },
+        };
+        HttpTransport.Instance.Patience = TimeSpan.FromSeconds(trouble == "silent" ? 0.2 : 60);
+        Qv_Client.instance!.Address = ServiceAddress.Read(server.Address, "server", allowsHttp: true);
+
+        _game.Click(Map.crownRankingBtnControl.Object);
+        var window = World.Scenes.FindAny<CrownRankingDlgControl>()!;
+        foreach (var open in new Action[] { World.Step, () => window.Tabs.Selected = 1, () => window.CrownTabs.Selected = 1 })
+        {
+            open();
+            server.RunUntil(World, () => !window.gettingRank.Active);
+            Assert.True(window.Shown!.Self.Object.Active);
+        }
+
+        _game.PressBack();
+        Rest();
+        _game.Click(Icon.Object);
+        Assert.Equal((22, 2), (Offered, Loop.crownCount));
+    }
+
+    void Start(bool hasWonAll)
+    {
+        _game = new Launch(LastLevel, save => save.Set(Configure.completed_level, hasWonAll ? LastLevel : LastLevel - 1));
+        Arrive();
+    }
+
+    void Restart(int afterSeconds = 0)
+    {
+        _game.Restart(afterSeconds);
+        Arrive();
+    }
+
+    /// <summary>No other event is open, so that all that the player gains comes from this one.</summary>
+    void Arrive()
+    {
+        World.Clock.RealSource = () => _game.Now - DateTime.UnixEpoch + TimeSpan.FromTicks(World.Clock.Ticks);
+        Assert.True(World.RunUntil(static () => Transition.IsUnderWay, atMost: 5));
+        LiveEvents.Follow(switchType.loopLevel);
+        LoopPools.Use((1, "22", 1, 0, 0));
+        Gallery.Pupil.KnowsAll();
+        Rest();
+    }
+
+    void Pass(int seconds) => _game.Now = _game.Now.AddSeconds(seconds);
+
+    void Earn(int crowns)
+    {
+        Loop.CompletLevel(crowns);
+        Revisit();
+    }
+
+    void Revisit()
+    {
+        _game.ReturnToMap();
+        Rest();
+    }
+
+    /// <summary>Takes every gift and chest, and answers how many chests there were.</summary>
+    int Rest()
+    {
+        const int enoughForCrowns = 6;
+        var chests = new HashSet<AwardChestControl>();
+        for (var second = 0; second < enoughForCrowns || (Rewards.IsShowing && second < 60); second++)
+        {
+            World.Run(1);
+            if (World.Scenes.FindAny<AwardChestControl>() is { } chest)
+            {
+                chests.Add(chest);
+                chest.BackgroundOnClick();
+            }
+            else if (World.Scenes.FindAny<GiftControl>() is not null || Map?.IsOpen(MapWindow.CheckIn) == true)
+            {
+                _game.PressBack();
+            }
+        }
+
+        return chests.Count + _game.Settle();
+    }
+
+    /// <summary>Reads the place in the week's last second, from a server that then forgets that it was asked.</summary>
+    GameItemConf AwardOfGroupAtWeeksEnd()
+    {
+        var (state, now) = (PrefsWrap.GetString(Responder.StateKey), _game.Now);
+        _game.Now = Qv_ServerGameData.Instance.crownRankingEndTime.AddSeconds(-1);
+        var login = new WebPost($"/{ServerCall.GuestLogin.Name}", "{}");
+        var request = new WebPost($"/{ServerCall.GetCrownRankingGroup.Name}", "{}");
+        request.Headers[WebPost.Authorization] = $"Bearer {Ask(login)["token"]}";
+        var place = Convert.ToInt32(Ask(request)["crown_rank"]);
+        _game.Now = now;
+        PrefsWrap.SetString(Responder.StateKey, state);
+        return ConfigManager.Instance.crownGroupAwardConfMan.GetInfo(place)!.info;
+
+        static Dictionary<string, object?> Ask(WebPost post) => ServerJson.ReadObject(Responder.Instance.Answer(post).Body)!;
+    }
+}
