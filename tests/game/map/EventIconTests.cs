@@ -173,6 +173,8 @@ public sealed class EventIconTests : IDisposable
         (Loop.curLevelID, QvGameData.CurrentLevel) = (hindrance == "no level" ? LoopLevelData.NoLevel : 12, 30);
         Qv_Client.Create().Address = hindrance == "no network" ? ServiceAddress.Off : ServiceAddress.Local;
         Qv_ServerGameData.Instance.serverVersion = [hindrance == "an old version" ? 999 : 0, 0, 0];
+        if (hindrance == "no level")
+            LoopPools.Use();
         if (hindrance == "no lives")
             Configure.instance.life = 0;
         if (hindrance == "another level")
