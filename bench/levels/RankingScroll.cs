@@ -26,7 +26,8 @@ static class RankingScroll
         for (var opening = 1; opening <= Openings; opening++)
         {
             var start = Stopwatch.GetTimestamp();
-            var window = PopupCreate.Instance.OpenPopup(world.Templates.Find(CrownRankingDlgControl.Window))!.Get<CrownRankingDlgControl>()!;
+            var template = world.Templates.Find(CrownRankingDlgControl.Window);
+            var window = PopupCreate.Instance.OpenPopup(template)!.Get<CrownRankingDlgControl>()!;
             EventSystem.Instance.PushEvent(EventNames.EVENT_GET_STARRANKING_COMPLETE);
             var steps = 0;
             for (; steps < 60 && window.Object.GetBelow<CrownRankingItemControl>() is null; steps++)
@@ -43,8 +44,8 @@ static class RankingScroll
             }
 
             var slow = times.Order().ElementAt(times.Count * 99 / 100);
-            Console.WriteLine($"Opening {opening}: rows after {steps} steps and {opened:0.0} ms. Scrolling: {times.Average():0.00} ms a frame, "
-                + $"99 in 100 within {slow:0.00} ms, up to {calls} draw calls.");
+            Console.WriteLine($"Opening {opening}: rows after {steps} steps and {opened:0.0} ms. "
+                + $"Scrolling: {times.Average():0.00} ms a frame, 99 in 100 within {slow:0.00} ms, up to {calls} draw calls.");
             holds &= opening == 1 || (steps <= FramesToOpen && opened < FramesToOpen * Frame && slow < Frame && calls <= MostDrawCalls);
             window.Get<Popup>()!.Close();
             world.Run(1);

@@ -53,8 +53,8 @@ public sealed partial class HardLevelControl
         box.FurnishAwards(stage.Object);
         window.CloseButton(box.CloseWin);
 
-        SceneObject Chest(string picture) =>
-            Layout.Pressable(Layout.PictureOn(stage.Object, picture, Anchor.Center, 170, OnRoad(Levels, 14)).Object, box.ShowItemWin).Object;
+        SceneObject Chest(string picture) => Layout.Pressable(
+            Layout.PictureOn(stage.Object, picture, Anchor.Center, 170, OnRoad(Levels, 14)).Object, box.ShowItemWin).Object;
     }
 
     static Vector2 OnRoad(float level, float above = 0) => new(RoadStart + level * Stride, RoadY + above);
@@ -84,7 +84,7 @@ public sealed partial class HardLevelControl
             return Piece("progress_fill_small", i);
         });
         HeadPicDi = Layout.PictureOn(stage, "location_ring", Anchor.Center, size: 210, OnRoad(0)).Object;
-        LevelBtnRes = [PictureNames.Find("level_hard_done"), PictureNames.Find("level_hard_current"), PictureNames.Find("level_hard_locked")];
+        LevelBtnRes = Array.ConvertAll(["level_hard_done", "level_hard_current", "level_hard_locked"], PictureNames.Find);
         LevelBtnList = ForEachLevel(i => HardLevelButtonControl.On(stage, i + 1, OnRoad(i)));
         GhostPic = ForEachLevel(i => Layout.PictureOn(stage, GhostPicture, Anchor.Center, size: 120, OnRoad(i + 0.56f, 170)).Object);
         Array.ForEach(GhostPic, static ghost => ghost.Add<ClipPlayer>());

@@ -55,7 +55,8 @@ public sealed class HeadControl : Component
             frameId = wanted;
             var frame = items.GetConfig((propsType)frameId);
             var path = inMap ? frame.GetHeadFrameMapTemplatePath() : frame.GetHeadFrameNormalTemplatePath();
-            frameControl = string.IsNullOrEmpty(path) ? null : SceneObject.From(AssetLoader.LoadTemplate(path), Object)?.Get<HeadFrameControl>();
+            var template = string.IsNullOrEmpty(path) ? null : AssetLoader.LoadTemplate(path);
+            frameControl = SceneObject.From(template, Object)?.Get<HeadFrameControl>();
             // Marks that others have put on the head stay in front.
             frameControl?.Object.ToFirst();
             Face?.LocalRotation = Tilt;

@@ -93,7 +93,8 @@ public sealed partial class CrownRankingDlgControl
         CrownList = RankingList.On(panel, RankingType.Crown);
         GroupList = RankingList.On(panel, RankingType.CrownGroup);
         Jumps = new JumpButtons(
-            JumpButton("rank_jump_top", Anchor.TopRight, -190, MoveTop), JumpButton("rank_jump_bottom", Anchor.BottomRight, 220, MoveBottom));
+            JumpButton("rank_jump_top", Anchor.TopRight, -190, MoveTop),
+            JumpButton("rank_jump_bottom", Anchor.BottomRight, 220, MoveBottom));
 
         gettingRank = Layout.PictureOn(panel.Object, "spinner", Anchor.Center, size: 150).Object;
         gettingRank.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("ranking/Wait", true));

@@ -1,7 +1,7 @@
 using System.Numerics;
 using static CrownRankingItemControl;
 
-/// <summary>The look of a row: medal or rank, face, name, score and award. The first three and the player's own have their colours.</summary>
+/// <summary>The look of a row: medal or rank, face, name, score and award. Winners and the player have their colours.</summary>
 public sealed class RankingRow : Component
 {
     public const float Height = 132;

@@ -15,7 +15,7 @@ public sealed partial class MapScene
     public SceneObject HardLevelRedDot { get; private set; } = null!;
     public Label HardLevelText { get; private set; } = null!;
 
-    /// <summary>A window that is made when it is first needed, and then shown and hidden. It carries a <see cref="HardLevelControl"/>.</summary>
+    /// <summary>Made when it is first needed, and then shown and hidden. It carries a <see cref="HardLevelControl"/>.</summary>
     public SceneObject? HardLevelWin { get; private set; }
 
     // A group's chest by its boxType, from 1: locked, in play, to be taken, taken.

@@ -72,7 +72,8 @@ static class Rankings
     {
         var list = Open<HardLevelMoreControl>(world, HardLevelMoreControl.Window);
         TripleEngineData.instance.openedLevel = 110;
-        HardLevel[] boxes = [.. Enumerable.Range(1, 14).Select(id => new HardLevel { id = id, openlevel = 20 * id, isGet = id < 3 ? 1 : 0 })];
+        HardLevel[] boxes =
+            [.. Enumerable.Range(1, 14).Select(id => new HardLevel { id = id, openlevel = 20 * id, isGet = id < 3 ? 1 : 0 })];
         list.After(0.1f, () => list.Show(boxes));
     }
 

@@ -91,7 +91,7 @@ public sealed class HardLevelTests : IDisposable
 
     static HardLevel Box(string stars)
     {
-        var box = new HardLevel { openlevel = 25, number = "4", numberb = "1:2:3", levellist = "22:23:24", award = "7#50:2#1", boxType = 2 };
+        var box = new HardLevel { openlevel = 25, number = "4", numberb = "1:2:3", levellist = "22:23:24", award = "7#50:2#1" };
         box.SetServerData(1, stars, "0");
         return Player.HardLevelDict[1] = box;
     }

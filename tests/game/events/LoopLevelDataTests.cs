@@ -38,7 +38,8 @@ public sealed class LoopLevelDataTests : IDisposable
         Assert.Equal(drawn, Draw());
         Assert.Equal((5, 1), (Loop.openIndex, Loop.playCount));
 
-        static (int Level, int, int, int) Draw() => (Loop.GetNextLoopLevelId(), Loop.curLevelDifficulty, Loop.curLevelIndex, Loop.GetCurMaxMoves());
+        static (int Level, int, int, int) Draw() =>
+            (Loop.GetNextLoopLevelId(), Loop.curLevelDifficulty, Loop.curLevelIndex, Loop.GetCurMaxMoves());
     }
 
     [Theory]
@@ -88,10 +89,12 @@ public sealed class LoopLevelDataTests : IDisposable
         var effect = SceneObject.From(world.Templates.Find(CrownEffectControl.Key))!.Get<CrownEffectControl>()!;
         var (start, there) = (world.Clock.Now, "");
         SceneObject[] all = [effect.Star1, effect.Star2, effect.Star3];
-        effect.PlayAni(target, () => there = string.Concat(all.Where(it => (it.Position - target.Position).Length() < 0.01).Select(it => it.Name)), crowns);
+        effect.PlayAni(target, () => there = string.Concat(all.Where(IsThere).Select(crown => crown.Name)), crowns);
 
         Assert.True(world.RunUntil(() => effect.IsDestroyed, atMost: 6));
         Assert.Equal(arrived, there);
         Assert.Equal(seconds, world.Clock.Now - start, tolerance: 0.1);
+
+        bool IsThere(SceneObject crown) => (crown.Position - target.Position).Length() < 0.01;
     }
 }

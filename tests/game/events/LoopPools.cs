@@ -2,7 +2,7 @@ using Google.FlatBuffers;
 
 namespace Zintaro.Tests;
 
-/// <summary>Gives the loop levels pools of a test's own, so that it knows which levels come. They last until the tables are read again.</summary>
+/// <summary>Gives the loop levels pools with levels that a test knows. They last until the tables are read again.</summary>
 static class LoopPools
 {
     public const float EasyScore = 1.5f, NormalScore = 1, HardScore = 0.5f;
@@ -17,7 +17,8 @@ static class LoopPools
             file.StartTable(8);
             file.AddUshort(0, (ushort)pool.Number, 0);
             file.AddOffset(1, levels.Value, 0);
-            foreach (var (i, (weight, score)) in new[] { (pool.Easy, EasyScore), (pool.Normal, NormalScore), (pool.Hard, HardScore) }.Index())
+            (int, float)[] odds = [(pool.Easy, EasyScore), (pool.Normal, NormalScore), (pool.Hard, HardScore)];
+            foreach (var (i, (weight, score)) in odds.Index())
             {
                 file.AddInt(2 + i, weight, 0);
                 file.AddFloat(5 + i, score, 0);

@@ -45,6 +45,7 @@ public sealed class RecordTests
     public void Spending_and_gains_are_booked_to_a_level(bool isTower, bool isLoop, int last, ConsumeType use, OutputType source, string id)
     {
         using var game = new Reporter();
+        ActivityData.Instance.loopLevelData.curPoolIndex = 0;
         Player.levelCateGory = isTower ? levelCategory.tower : isLoop ? levelCategory.loop : default;
         Player.dataAnalyze.lastLevelId = last;
         Sender.SendUserConsumeDataToWeb(use, propsType.gold, 5, limit: false);
