@@ -42,6 +42,13 @@ if (args is ["ranking"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- pass
+if (args is ["pass"])
+{
+    Environment.ExitCode = PassOpening.KeepsItsBudgets() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- countdowns
 if (args is ["countdowns"])
 {

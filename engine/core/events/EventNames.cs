@@ -160,6 +160,7 @@ public static class EventNames
     [CarriesList<PropsGained>]
     public const string EVENT_END_USER_OUTPUTDATA = nameof(EVENT_END_USER_OUTPUTDATA);
     public const string EVENT_FESTIVAL_BUVIP = nameof(EVENT_FESTIVAL_BUVIP);
+    [CarriesList<AwardTip>]
     public const string EVENT_FESTIVAL_OPENTIP = nameof(EVENT_FESTIVAL_OPENTIP);
     public const string EVENT_FESTIVAL_OPEN_BUVIP_DLG = nameof(EVENT_FESTIVAL_OPEN_BUVIP_DLG);
     [CarriesList<LevelAction>]
@@ -403,6 +404,7 @@ public static class EventNames
     public const string EVENT_SEASON_BUVIP = nameof(EVENT_SEASON_BUVIP);
     public const string EVENT_SEASON_CLOSE_TIP = nameof(EVENT_SEASON_CLOSE_TIP);
     public const string EVENT_SEASON_HELP_CLOSE = nameof(EVENT_SEASON_HELP_CLOSE);
+    [CarriesList<AwardTip>]
     public const string EVENT_SEASON_OPENTIP = nameof(EVENT_SEASON_OPENTIP);
     public const string EVENT_SEASON_OPEN_BUVIP_DLG = nameof(EVENT_SEASON_OPEN_BUVIP_DLG);
     [CarriesList<PropsSpent>]

@@ -57,6 +57,15 @@ public sealed class ItemIconControl : Component
         return award.num > 0 ? $"x{amount}" : amount;
     }
 
+    public static string? PictureOf(GameItemConf award) =>
+        award.IsGiftPack() ? ConfigManager.Instance.giftPackConfMan.GetInfo(award.id)?.appearace
+        : HasSecondIcon(award) ? ItemOf(award).GetMulIcon()
+        : ItemOf(award).GetNormalIcon();
+
+    /// <summary>Five of some items have a picture of their own.</summary>
+    public static bool HasSecondIcon(GameItemConf award) =>
+        !award.IsGiftPack() && award.num == CountOfSecondIcon && ItemOf(award).GetMulIcon() is { Length: > 0 };
+
     public void SetInfo(GameItemConf award, bool showBg, bool showNum)
     {
         (itemInfo, this.showBg, this.showNum) = (award, showBg, showNum);
@@ -85,14 +94,7 @@ public sealed class ItemIconControl : Component
 
     protected override void OnWake() => ani = Get<ClipPlayer>();
 
-    static string? PictureOf(GameItemConf award)
-    {
-        var tables = ConfigManager.Instance;
-        if (award.IsGiftPack())
-            return tables.giftPackConfMan.GetInfo(award.id)?.appearace;
-        var item = tables.propsConfigMan.GetConfig((GameEnum.propsType)award.id);
-        return award.num == CountOfSecondIcon && item.GetMulIcon() is { Length: > 0 } second ? second : item.GetNormalIcon();
-    }
+    static PropsConfig ItemOf(GameItemConf award) => ConfigManager.Instance.propsConfigMan.GetConfig((GameEnum.propsType)award.id);
 
     [Template(InGift)]
     static void FurnishInGift(SceneObject made) => Furnish(made, SizeInGift);

@@ -1,12 +1,27 @@
-/// <summary>The player's way through the pass of one festival.</summary>
-public sealed class FestivalData : IEventData
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The pass of one festival. It serves every year's edition.</summary>
+/// <param name="id">That of its switch.</param>
+/// <param name="name">Its "ConfFile", which names its keys, its pictures and its product.</param>
+public sealed class FestivalData(int id, string name) : PassData
 {
-    public int curItemCount { get; set; }
+    public const string ISVIP = "_festivaldata_isvip", ITEM_COUNT = "_festivaldata_itemcount";
+    public const string AWARD_STATE = "_festivaldata_awardstate", VIP_AWARD_STATE = "_festivaldata_vipawardstate";
 
-    /// <summary>Whether the count has reached the last award.</summary>
-    public bool IsGotEnoughItem() => false;
+    public int activityId => id;
 
-    public bool isVip { get; set; }
+    public string festivalName => name;
+
+    public override string isvip_key => name + ISVIP;
+    public override string item_count_key => name + ITEM_COUNT;
+    public override string award_state_key => name + AWARD_STATE;
+    public override string vip_award_state_key => name + VIP_AWARD_STATE;
+
+    public override switchType Type => (switchType)id;
+
+    public override OutputType Source => OutputType.festival;
+
+    public override PassInfo? Info => ConfigManager.Instance.festivalConfMan.GetFestivalInfo(id);
 
     /// <summary>What the end of the last period has granted, until the map has shown it.</summary>
     public List<GameItemConf>? unGetAward { get; set; }
@@ -15,31 +30,26 @@ public sealed class FestivalData : IEventData
 
     public bool lastIsVip { get; set; }
 
-    public int GetUnGotAwardCount() => 0;
+    /// <summary>Who has neither collected nor bought has not taken part, and gets nothing.</summary>
+    public override void Reset() => End(grants: curItemCount > 0 || isVip);
 
-    public void BuyVIP()
+    public override void ResetForNewGame() => End(grants: false);
+
+    protected override void OnBought() => Bus.PushEvent(EventNames.EVENT_FESTIVAL_BUVIP);
+
+    protected override void ReportClaim(bool vip)
     {
-        if (isVip)
-            return;
-        isVip = true;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_FESTIVAL_BUVIP);
+        if (vip)
+            UserDataHandle.SendFestivalActivityPayRewardData();
+        else
+            UserDataHandle.SendFestivalActivityFreeRewardData();
     }
 
-    public void Init()
+    void End(bool grants)
     {
+        using var together = World.Current.Preferences.HoldSaves();
+        (unGetAward, lastItemCount, lastIsVip) = (grants ? GrantLeftovers() : null, curItemCount, isVip);
+        DebugWrap.Log($"festival {name} reset");
+        BeginAnew();
     }
-
-    public void DateToSaveDict(IDictionary<string, object> dict)
-    {
-    }
-
-    public void SaveDictToData(IDictionary<string, object> dict)
-    {
-    }
-
-    public void Reset() => (curItemCount, isVip) = (0, false);
-
-    void IEventData.InfoToDict(IDictionary<string, object> dict) => DateToSaveDict(dict);
-
-    void IEventData.DictToInfo(IDictionary<string, object> dict) => SaveDictToData(dict);
 }

@@ -1,10 +1,10 @@
 /// <summary>Holds the data of each festival, by the id of its switch.</summary>
 public sealed class FestivalDataMan : IEventData
 {
-    readonly Dictionary<int, FestivalData> _festivals =
-        ConfigManager.Instance.switchConfMan.GetFestivalInfo().ToDictionary(static row => row.ActivityID, static _ => new FestivalData());
+    readonly Dictionary<int, FestivalData> _festivalDataDict = ConfigManager.Instance.switchConfMan.GetFestivalInfo()
+        .ToDictionary(static row => row.ActivityID, static row => new FestivalData(row.ActivityID, row.ConfFile ?? ""));
 
-    public FestivalData? GetFestivalData(int id) => _festivals.GetValueOrDefault(id);
+    public FestivalData? GetFestivalData(int id) => _festivalDataDict.GetValueOrDefault(id);
 
     public void Init() => ForEach(static festival => festival.Init());
 
@@ -21,7 +21,7 @@ public sealed class FestivalDataMan : IEventData
 
     void ForEach(Action<IEventData> operation)
     {
-        foreach (var festival in _festivals.Values)
+        foreach (var festival in _festivalDataDict.Values)
             operation(festival);
     }
 }

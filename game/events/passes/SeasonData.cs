@@ -1,64 +1,109 @@
-/// <summary>The player's way through the season pass.</summary>
-public sealed class SeasonData : IEventData
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The season pass. Its VIP track brings a frame; three more lives and the freedom from ads go by <see cref="PassData.isVip"/>.</summary>
+public sealed class SeasonData : PassData
 {
-    readonly HashSet<(int Node, bool IsVip)> _taken = [];
+    public const string CUR_ID = "seasondata_curid", ISVIP = "seasondata_isvip", ITEM_COUNT = "seasondata_itemcount";
+    public const string AWARD_STATE = "seasondata_awardstate", VIP_AWARD_STATE = "seasondata_vipawardstate";
 
-    /// <summary>The season that is running, from 1.</summary>
-    public int curId { get; set; } = 1;
+    const int FirstSeason = 1;
 
-    /// <summary>Whether the player bought the season's better half.</summary>
-    public bool isVip { get; set; }
+    /// <summary>The same in every season.</summary>
+    const propsType VipFrame = propsType.seasonHeadFrame1;
 
-    public int curItemCount { get; set; }
+    int _curId = FirstSeason;
+
+    public override string isvip_key => ISVIP;
+    public override string item_count_key => ITEM_COUNT;
+    public override string award_state_key => AWARD_STATE;
+    public override string vip_award_state_key => VIP_AWARD_STATE;
+
+    public override switchType Type => switchType.season;
+
+    public override OutputType Source => OutputType.season;
+
+    public override PassInfo? Info => Seasons.GetSeasonInfo(curId);
+
+    /// <summary>The season that is running.</summary>
+    public int curId
+    {
+        get => _curId;
+        set => EventStore.Store(CUR_ID, _curId = value);
+    }
 
     /// <summary>What the end of the last season has granted, until the map has shown it.</summary>
     public List<GameItemConf>? lastSeasonAward { get; set; }
 
     public int lastSeasonId { get; set; } = -1;
 
-    public int GetUnGotAwardCount() => 0;
+    static SeasonsConfMan Seasons => ConfigManager.Instance.seasonConfMan;
 
-    /// <summary>Whether the count has reached the last award.</summary>
-    public bool IsGotEnoughItem() => false;
+    /// <summary>The first VIP award greets the buyer, who needs no items for it.</summary>
+    public override bool MayClaim(PassNodeInfo node, bool vip) => vip && node.index == 0 ? isVip && !IsAwardGot(0, vip) : base.MayClaim(node, vip);
 
-    public bool IsAwardGot(int index, bool vip) => _taken.Contains((index, vip));
-
-    public void GotVIPAward(int index) => _taken.Add((index, true));
-
-    public void BuyVIP()
-    {
-        if (isVip)
-            return;
-        isVip = true;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_BUVIP);
-    }
-
+    /// <summary>Gives the frame and puts it on, unless the player has it.</summary>
     public void AddSeasonVipHeadFrame()
     {
+        if (TripleGameData.Instance.GetProp(VipFrame) is { count: not 0 })
+            return;
+        TripleGameData.Instance.SetPropsCount(VipFrame, 1);
+        Wear(VipFrame);
     }
 
-    public void Init()
+    public override void Init()
     {
+        _curId = PrefsWrap.GetInt(CUR_ID, FirstSeason);
+        base.Init();
     }
 
-    public void DateToSaveDict(IDictionary<string, object> dict)
+    public override void DateToSaveDict(IDictionary<string, object> dict)
     {
+        dict.Add(CUR_ID, curId);
+        base.DateToSaveDict(dict);
     }
 
-    public void SaveDictToData(IDictionary<string, object> dict)
+    public override void SaveDictToData(IDictionary<string, object> dict)
     {
+        curId = dict.Restore(CUR_ID, FirstSeason);
+        base.SaveDictToData(dict);
     }
 
+    public override void Reset() => Reset(gm: false);
+
+    public override void ResetForNewGame() => Reset(gm: true);
+
+    /// <summary>Goes on to the next season. The table's last one is never reached.</summary>
     /// <param name="gm">For a new game: unclaimed awards are dropped.</param>
     public void Reset(bool gm)
     {
+        using var together = World.Current.Preferences.HoldSaves();
+        TripleGameData.Instance.SetPropsCount(VipFrame, 0);
+        Wear(propsType.headFrame1);
+        lastSeasonId = curId;
+        if (!gm)
+            lastSeasonAward = GrantLeftovers();
+        DebugWrap.Log("Season reset");
+        curId = curId + 1 < Seasons.GetSeasonCount() ? curId + 1 : FirstSeason;
+        BeginAnew();
     }
 
-    void IEventData.InfoToDict(IDictionary<string, object> dict) => DateToSaveDict(dict);
+    protected override void OnBought()
+    {
+        AddSeasonVipHeadFrame();
+        Bus.PushEvent(EventNames.EVENT_SEASON_BUVIP);
+    }
 
-    void IEventData.DictToInfo(IDictionary<string, object> dict) => SaveDictToData(dict);
+    protected override void ReportClaim(bool vip)
+    {
+        if (vip)
+            UserDataHandle.SendGoldenSeasonPayRewardData();
+        else
+            UserDataHandle.SendGoldenSeasonRewardData();
+    }
 
-    void IEventData.Reset() => Reset(gm: false);
-
-    void IEventData.ResetForNewGame() => Reset(gm: true);
+    static void Wear(propsType frame)
+    {
+        Qv_Account.Instance.playerInfo.Set(-1, (int)frame, "");
+        Bus.PushEvent(EventNames.EVENT_C2S_UPDATE_PLAYERINFO);
+    }
 }

@@ -33,7 +33,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
 
     public static readonly MapWindow
         Tower = new("Tower(Clone)", TowerControl.Window, High),
-        Season = new("SeasonPopup(Clone)", "UI/LevelMap/SeasonPopup", High),
+        Season = new("SeasonPopup(Clone)", SeasonPopupControl.Window, High),
         Mission = new("CollectMissionDlg", "CollectMissionDlgPrefab", High),
         SnailRace = new("snailRacingDlg(Clone)", "snailRacingDlg", High),
         CrownRanking = new("crownRankingDlg(Clone)", CrownRankingDlgControl.Window, High),

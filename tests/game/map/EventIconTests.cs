@@ -71,15 +71,13 @@ public sealed class EventIconTests : IDisposable
     [Fact]
     public void A_window_is_told_what_to_show()
     {
-        Map.StandIn<SeasonPopupControl>(MapWindow.Season);
         Raise(EVENT_OPEN_SEASONDLG);
-        Assert.True(World.Scenes.FindAny<SeasonPopupControl>() is { ShowsHelp: true, autoOpenBuyVipDlg: true });
+        Assert.True(World.Scenes.FindAny<SeasonPopupControl>() is { autoOpenBuyVipDlg: true });
+        Assert.NotNull(PopupManager.Instance.Top!.Get<SeasonHelpControl>());
 
-        Map.StandIn<FestivalPopupControl>(MapScene.WindowOf(Winter));
-        Map.Supply(MapScene.WindowOf(Winter + 1));
         Map.ActivityButtonClick("Winter", Winter);
         Map.ActivityButtonClick("Lanterns", Winter + 1);
-        Assert.True(PopupManager.Instance.Top!.Get<FestivalPopupControl>() is { Festival: Winter, ShowsHelp: false });
+        Assert.True(PopupManager.Instance.Top!.Get<FestivalPopupControl>() is { Festival: Winter });
 
         foreach (var (tab, list) in new[] { (0, 0), (1, 1) })
         {

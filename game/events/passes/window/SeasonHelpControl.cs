@@ -1,0 +1,10 @@
+/// <summary>The help of the season pass. Its window hears when it has gone.</summary>
+public sealed class SeasonHelpControl : PassHelpControl
+{
+    public const string Window = "seasonTutoril";
+
+    protected override void OnClosed() => EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_HELP_CLOSE);
+
+    [Template(Window)]
+    static void FurnishWindow(SceneObject made) => new SeasonHelpControl().Furnish(made, "IDS_SHOP_SEASON", "ticket");
+}

@@ -1,0 +1,62 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>Every kind of claim is paid once, whatever follows the press. A kind is a row of <see cref="Claims"/>.</summary>
+public sealed class EventClaimTests
+{
+    static readonly Dictionary<string, Claim> Claims = new()
+    {
+        ["season, gift box"] = OfPass(switchType.season, node: 0, vip: false),
+        ["season, VIP chest"] = OfPass(switchType.season, node: 2, vip: true),
+        ["festival, gift box"] = OfPass(switchType.Thanksgiving, node: 1, vip: false),
+        ["festival, VIP chest"] = OfPass(switchType.Thanksgiving, node: 0, vip: true),
+    };
+
+    public enum Trouble { DoubleClick, BackKey, ChangeOfScene, OtherReward, Restart }
+
+    public static MatrixTheoryData<string, Trouble> Cases => new(Claims.Keys, Enum.GetValues<Trouble>());
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void A_claim_is_paid_once(string kind, Trouble trouble)
+    {
+        var claim = Claims[kind];
+        using var game = new Launch(60);
+        game.ClearMap();
+        LiveEvents.Open(claim.Type);
+        var awards = Belongings.Of(claim.Earn());
+        var press = claim.Open(game)!;
+        var owned = new Belongings();
+
+        if (trouble == Trouble.OtherReward)
+            Rewards.Show([new GameItemConf((int)propsType.gold, 1, 0)]);
+        press();
+        if (trouble == Trouble.DoubleClick)
+            press();
+        else if (trouble == Trouble.BackKey)
+            game.PressBack();
+        else if (trouble == Trouble.ChangeOfScene)
+            game.ReturnToMap();
+        else if (trouble == Trouble.Restart)
+            game.Restart();
+        game.ClearMap();
+        Assert.NotEmpty(awards);
+        Assert.Equal(awards, owned.Gains);
+
+        LiveEvents.Open(claim.Type);
+        claim.Open(game)?.Invoke();
+        game.ClearMap();
+        Assert.Equal((awards, $"{TripleEngineData.instance.playerCoin}"), (owned.Gains, MapTrip.Map.coinText.Text));
+    }
+
+    static Claim OfPass(switchType type, int node, bool vip) => new(
+        type,
+        Earn: () => PassHolder.Reach(type, node, vip) is var reached && vip ? reached.vipAwardInfo : reached.normalAwardInfo,
+        Open: game => game.OpenWindow<PassPopupControl>(type).Cell(node, vip).GetAward);
+
+    /// <param name="Type">The event that has to be open.</param>
+    /// <param name="Earn">Brings the player so far, in stored values, and answers what the claim has to give.</param>
+    /// <param name="Open">Opens the window, and answers what its button calls; null if it has none any more.</param>
+    sealed record Claim(switchType Type, Func<IEnumerable<GameItemConf>> Earn, Func<Launch, Action?> Open);
+}

@@ -1,0 +1,73 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>Midnight and the end of a period find the player anywhere, and then the clock goes back. A feature is a row of <see cref="Periods"/>.</summary>
+public sealed class EventPeriodTests
+{
+    const int Newest = 60;
+
+    static readonly Dictionary<string, Period> Periods = new()
+    {
+        ["season"] = OfPass(switchType.season, new DateTime(2026, 5, 1), days: 28),
+        ["festival"] = OfPass(switchType.Thanksgiving, new DateTime(2027, 11, 30), days: 4),
+    };
+
+    public enum Place { InItsWindow, InALevel, Away }
+
+    public static MatrixTheoryData<string, Place> Cases => new(Periods.Keys, Enum.GetValues<Place>());
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void The_end_pays_what_it_owes_once(string feature, Place place)
+    {
+        var period = Periods[feature];
+        var evening = period.Day.AddDays(1).AddMinutes(-1);
+        using var game = new Launch(Newest, hasEvents: true) { Now = evening };
+        game.ClearMap();
+        var owed = Belongings.Of(period.Earn());
+        var owned = new Belongings();
+        if (place == Place.InItsWindow)
+            period.Open(game);
+        else if (place == Place.InALevel)
+            game.BeginLevel(Newest);
+
+        foreach (var moment in new[] { evening.AddMinutes(2), evening.AddDays(period.Days).AddMinutes(2) })
+        {
+            game.Now = moment;
+            game.World.Run(place == Place.Away ? 0 : 2);
+        }
+
+        if (place != Place.Away)
+        {
+            game.ReturnToMap();
+            game.ClearMap();
+        }
+
+        foreach (var moment in new[] { game.Now.AddDays(1), evening, game.Now.AddDays(2) })
+        {
+            game.Restart((moment - game.Now).TotalSeconds);
+            game.ClearMap();
+            Assert.Equal((owed, 0), (owned.Gains, period.Waiting()));
+        }
+    }
+
+    /// <summary>The season stays unpaid: its first VIP award has minutes of lives, which would run out on the way.</summary>
+    static Period OfPass(switchType type, DateTime day, int days) => new(
+        day,
+        days,
+        Earn: () =>
+        {
+            var (pass, first) = (PassHolder.Of(type), PassHolder.Reach(type, node: 0, vip: type != switchType.season));
+            return pass.isVip ? [.. first.normalAwardInfo, .. first.vipAwardInfo] : first.normalAwardInfo;
+        },
+        Open: game => game.OpenWindow<PassPopupControl>(type),
+        Waiting: () => PassHolder.Of(type).GetUnGotAwardCount());
+
+    /// <param name="Day">One on which the feature is open by its shipped row.</param>
+    /// <param name="Days">So many days later its period is over.</param>
+    /// <param name="Earn">Reaches awards without claiming them, and answers those that the end has to pay; none if they lapse.</param>
+    /// <param name="Open">Opens its window.</param>
+    /// <param name="Waiting">How many of the earned awards could still be claimed.</param>
+    sealed record Period(DateTime Day, int Days, Func<IEnumerable<GameItemConf>> Earn, Action<Launch> Open, Func<int> Waiting);
+}

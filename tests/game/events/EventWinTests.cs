@@ -1,0 +1,86 @@
+using VoZurovaRevevo.Triple;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>What each kind of win brings each feature, with all of them open at once. A feature is a row of <see cref="Features"/>.</summary>
+public sealed class EventWinTests
+{
+    const int Newest = 60;
+
+    static readonly Feature[] Features =
+    [
+        // New level, replay, last level, tower, loop, loss.
+        new(switchType.season, () => Events.seasonData.curItemCount, Plain: [1, 0, 1, 1, 1, 0], Doubled: [2, 0, 2, 2, 2, 0]),
+        new(switchType.Christmas, () => Events.festivalDataMan.GetFestivalData(101)!.curItemCount, [1, 0, 1, 1, 1, 0], [2, 0, 2, 2, 2, 0]),
+    ];
+
+    public enum Level { New, Replay, Last, Tower, Loop, Lost }
+
+    public static MatrixTheoryData<Level, bool> Levels => new(Enum.GetValues<Level>(), [false, true]);
+
+    static ActivityData Events => ActivityData.Instance;
+
+    [Theory]
+    [MemberData(nameof(Levels))]
+    public void A_level_brings_each_feature_its_share(Level level, bool isDoubled)
+    {
+        using var game = new Launch(Newest, store => store.Set(Configure.completed_level, Newest - 1));
+        game.ClearMap();
+        var (number, category) = Prepare(game, level);
+        foreach (var feature in Features)
+            LiveEvents.Open(feature.Type);
+        MapTrip.Map.updateActivityIconList();
+        game.ClearMap();
+        if (isDoubled)
+            Rewards.Grant(propsType.gainDoubleItem, 0, OutputType.none, minutes: 30);
+        var before = Array.ConvertAll(Features, feature => feature.Count());
+
+        game.BeginLevel(number, category);
+        foreach (var feature in Features)
+            feature.InLevel?.Invoke();
+        if (level == Level.Lost)
+        {
+            game.Lose();
+            game.LeaveLevel();
+            game.ClearMap();
+        }
+        else
+        {
+            game.WinAtOnce();
+        }
+
+        Assert.Equal(
+            Features.Select(feature => (feature.Type, (isDoubled ? feature.Doubled : feature.Plain)[(int)level])),
+            Features.Select((feature, i) => (feature.Type, feature.Count() - before[i])));
+    }
+
+    static (int Number, levelCategory Category) Prepare(Launch game, Level level)
+    {
+        if (level is Level.Last or Level.Loop)
+        {
+            LiveEvents.WinAllLevels();
+            if (level == Level.Last)
+                TripleEngineData.instance.completedLevel--;
+            else
+                LiveEvents.Open(switchType.loopLevel);
+            game.ReturnToMap();
+            game.ClearMap();
+        }
+
+        return level switch
+        {
+            Level.Replay => (Newest - 1, levelCategory.normal),
+            Level.Last => (QvMapData.Instance.maxLevel, levelCategory.normal),
+            Level.Tower => (Newest, levelCategory.tower),
+            Level.Loop => (Newest, levelCategory.loop),
+            _ => (Newest, levelCategory.normal),
+        };
+    }
+
+    /// <param name="Count">What it has collected; asked on the map, before and after.</param>
+    /// <param name="Plain">Its gain by each <see cref="Level"/>.</param>
+    /// <param name="Doubled">The same with the double collector.</param>
+    /// <param name="InLevel">What happens on the board for its sake, where no move is made.</param>
+    sealed record Feature(switchType Type, Func<int> Count, int[] Plain, int[] Doubled, Action? InLevel = null);
+}

@@ -1,0 +1,20 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>Brings a player along a pass without playing.</summary>
+static class PassHolder
+{
+    public static PassData Of(switchType type) => (PassData)ActivityData.Instance.PeriodicDataOf(type)!;
+
+    /// <summary>Gives just the items of a node, as seen already.</summary>
+    public static PassNodeInfo Reach(switchType type, int node, bool vip = false)
+    {
+        var pass = Of(type);
+        var reached = pass.Info!.nodeList[node];
+        (pass.curItemCount, pass.displayItemCount, pass.isVip) = (reached.needCount, reached.needCount, vip);
+        return reached;
+    }
+
+    public static PassItem Cell(this PassPopupControl window, int node, bool vip) => vip ? window.Rows[node].ItemVip : window.Rows[node].ItemCommon;
+}

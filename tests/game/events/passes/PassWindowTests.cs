@@ -1,0 +1,177 @@
+using System.Numerics;
+using static PassItem;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>The windows of season and festival, opened from the map and worked with the mouse.</summary>
+public sealed class PassWindowTests : IDisposable
+{
+    const switchType Season = switchType.season, Thanks = switchType.Thanksgiving;
+
+    readonly Launch _game = new(60);
+
+    public PassWindowTests() => _game.ClearMap();
+
+    World World => _game.World;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_bar_runs_through_the_new_items_and_then_the_lock_moves_on()
+    {
+        var pass = PassHolder.Of(Season);
+        (pass.curItemCount, pass.displayItemCount) = (9, 4);
+        var window = Open(Season);
+        var seen = new List<string>();
+        Assert.True(World.RunUntil(() =>
+        {
+            seen.Add($"{window.GetLevelText().Text}: {window.GetBarText().Text}");
+            return pass.displayItemCount == 9;
+        }));
+        Assert.Equal(["3: 0/3", "3: 1/3", "3: 2/3", "4: 0/3", "4: 1/3"], seen.Distinct());
+        Assert.Equal(itemState.noraml, window.Cell(3, vip: false).State);
+
+        World.Run(2.5);
+        Assert.Equal((itemState.available, itemState.noraml), (window.Cell(3, vip: false).State, window.Cell(4, vip: false).State));
+        Assert.Same(window.Rows[4].Object, window.LockEffect.Object.Parent);
+    }
+
+    [Theory]
+    [InlineData(Season, 0, 1920)]
+    [InlineData(Season, 24, 1920)]
+    [InlineData(Season, 24, 1440)]
+    [InlineData(Season, 29, 2640)]
+    [InlineData(Thanks, 7, 1440)]
+    [InlineData(Thanks, 9, 1920)]
+    public void The_list_opens_with_the_newest_award_and_the_next_in_view(switchType type, int reached, int screenHeight)
+    {
+        World.Drawing.Screen = new Vector2(1080, screenHeight);
+        PassHolder.Reach(type, reached);
+        var window = Open(type);
+        var view = window.scrollView.Frame;
+        Assert.All(window.Rows.Skip(reached).Take(2), row =>
+            Assert.InRange(view.Object.ToLocal(new Vector2(row.Object.Position.X, row.Object.Position.Y)).Y, view.Area.Bottom + 90, view.Area.Top - 90));
+        Assert.Equal(reached < window.Rows.Count - 1, window.LockEffect.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(Season, false, "IDS_COMMON_SEASON_WIN_5", 0)]
+    [InlineData(Season, true, "IDS_COMMON_SEASON_WIN_4", 2)]
+    [InlineData(Thanks, false, "IDS_COMMON_FESTIVAL_WIN_5", 0)]
+    [InlineData(Thanks, true, "IDS_COMMON_FESTIVAL_WIN_4", 0)]
+    public void An_award_out_of_reach_is_explained_until_the_next_click(switchType type, bool vip, string title, int listed)
+    {
+        var (window, owned) = (Open(type), new Belongings());
+        Click(window.Cell(1, vip).Object);
+        Assert.Equal((title, listed), (window.Tip!.titleStr, window.Tip.itemIconList.Count(icon => icon.Object.Active)));
+        Click(window.Cell(2, vip).Object);
+        Assert.Equal((null, ""), (window.Tip, owned.Gains));
+    }
+
+    [Theory]
+    [InlineData(Season, false)]
+    [InlineData(Season, true)]
+    [InlineData(Thanks, false)]
+    [InlineData(Thanks, true)]
+    public void A_purchase_that_fails_changes_nothing_and_the_next_one_opens_the_track(switchType type, bool isStoreOff)
+    {
+        var window = Open(type);
+        var owned = new Belongings();
+        if (type == Season)
+            Click(window.buyVipBtn);
+        var buy = type == Season ? World.Scenes.FindAny<SeasonBuyControl>()!.BuyButton.Object : ((FestivalItemControl)window.Rows[1]).buyVipText.Object;
+        Purchaser.Instance.Store = isStoreOff ? new ClosedStore() : new LocalStore();
+        Click(buy);
+        if (isStoreOff)
+            _game.PressBack();
+        else
+            _game.AnswerStore(buys: false);
+        World.Run(0.5);
+        Assert.Equal((false, "", itemState.locked), (window.Pass.isVip, owned.Gains, window.Cell(0, vip: true).State));
+
+        Purchaser.Instance.Store = new LocalStore();
+        Click(buy);
+        _game.AnswerStore(buys: true);
+        Assert.Equal(type == Season ? ("8#3:9#60", itemState.got) : ("", itemState.noraml), (owned.Gains, window.Cell(0, vip: true).State));
+        Assert.Equal((true, false, itemState.noraml), (window.Pass.isVip, buy.IsActive, window.Cell(1, vip: true).State));
+    }
+
+    [Theory]
+    [InlineData(600, false, true)]
+    [InlineData(600, true, false)]
+    [InlineData(0, false, false)]
+    public void The_first_visit_leads_from_the_help_to_the_offer_if_there_is_one(int secondsLeft, bool isVip, bool isOffered)
+    {
+        LiveEvents.Open(Season, secondsLeft);
+        PassHolder.Of(Season).isVip = isVip;
+        MapTrip.Map.OpenSeasonDlg(showTip: true);
+        World.Run(0.5);
+        _game.PressBack();
+        World.Run(0.5);
+        Assert.Equal((null, isOffered), (World.Scenes.FindAny<SeasonHelpControl>(), World.Scenes.FindAny<SeasonBuyControl>() is not null));
+    }
+
+    [Fact]
+    public void When_the_time_is_up_nothing_is_sold_and_the_reset_takes_the_window_away()
+    {
+        PassHolder.Reach(Season, node: 0);
+        var window = Open(Season, seconds: 30);
+        _game.Now = _game.Now.AddSeconds(31);
+        Click(window.buyVipBtn);
+        Assert.Equal("The season is over", window.TimeText.Label.Text);
+        Assert.NotNull(PopupManager.Instance.Top!.Get<SeasonHelpControl>());
+
+        var owned = new Belongings();
+        MapTrip.Map.updateActivityIconList();
+        World.Run(1);
+        Assert.Equal((true, null), (window.IsDestroyed, World.Scenes.FindAny<SeasonHelpControl>()));
+        Assert.Equal(("7#10", true, 0), (owned.Gains, Rewards.IsShowing, TripleGameData.Instance.hideBannerAdFlag));
+    }
+
+    [Fact]
+    public void A_change_of_scene_gives_the_banner_back()
+    {
+        Open(Thanks);
+        Assert.Equal(1, TripleGameData.Instance.hideBannerAdFlag);
+        _game.ReturnToMap();
+        Assert.Equal(0, TripleGameData.Instance.hideBannerAdFlag);
+    }
+
+    [Fact]
+    public void Every_text_fits_in_every_state()
+    {
+        var faults = new List<string>();
+        foreach (var (type, reached, vip, seconds) in new[] { (Season, 12, true, 0), (Thanks, 4, false, 0), (Thanks, 4, true, 80_000) })
+        {
+            PassHolder.Reach(type, reached, vip);
+            var window = Open(type, seconds);
+            foreach (var language in Localization.Names)
+            {
+                Localization.SwitchLanguage(language);
+                foreach (var size in WindowTextTests.Screens)
+                {
+                    World.Drawing.Screen = size;
+                    World.Run(0.05);
+                    WindowTextTests.Measure(window.Object, $"{language} at {size.X} x {size.Y}", faults);
+                }
+            }
+
+            _game.ClearMap();
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+    }
+
+    PassPopupControl Open(switchType type, int seconds = 600)
+    {
+        LiveEvents.Open(type, seconds);
+        return _game.OpenWindow<PassPopupControl>(type);
+    }
+
+    void Click(SceneObject thing)
+    {
+        _game.Click(thing);
+        World.Run(0.5);
+    }
+}
