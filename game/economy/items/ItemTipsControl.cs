@@ -33,7 +33,7 @@ public sealed class ItemTipsControl : Component
 
         // The arrow's two places lie on the panel's upper and lower edge.
         var panel = Layout.PictureOn(tip.rootGo, "tip_panel").Object;
-        panel.Get<Frame>()!.Hold(Anchor.Center, Vector2.Zero, new Vector2(0, middle));
+        panel.GetOrAdd<Frame>().Hold(Anchor.Center, Vector2.Zero, new Vector2(0, middle));
         panel.Add<Column>(column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 270)));
         var content = new Layout(panel, 760);
         tip.TipsText = content.Text("", 40);

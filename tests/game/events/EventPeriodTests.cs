@@ -5,7 +5,7 @@ namespace Zintaro.Tests;
 /// <summary>Midnight and the end of a period find the player anywhere, and then the clock goes back. A feature is a row of <see cref="Periods"/>.</summary>
 public sealed class EventPeriodTests
 {
-    const int Newest = 60;
+    const int Newest = 51;
 
     static readonly Dictionary<string, Period> Periods = new()
     {

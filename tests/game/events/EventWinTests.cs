@@ -6,7 +6,7 @@ namespace Zintaro.Tests;
 /// <summary>What each kind of win brings each feature, with all of them open at once. A feature is a row of <see cref="Features"/>.</summary>
 public sealed class EventWinTests
 {
-    const int Newest = 60;
+    const int Newest = 37;
 
     static readonly Feature[] Features =
     [

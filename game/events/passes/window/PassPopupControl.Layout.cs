@@ -143,7 +143,7 @@ public abstract partial class PassPopupControl
         var marker = new SceneObject("marker", content) { Active = false };
         var cord = Layout.PictureOn(marker, "pass_lock_line");
         (cord.Object.Name, cord.KeepsClicks) = ("cord", false);
-        cord.Frame.Size = cord.Frame.Size with { X = Width };
+        cord.Frame.Size = new Vector2(Width, 48);
         var padlock = new SceneObject("lock", marker) { LocalPosition = new Vector3(0, 12, 0) };
         var shackle = Layout.PictureOn(padlock, "lock_shackle", Anchor.Center, 104);
         (shackle.Object.Name, shackle.Frame.Pivot) = ("shackle", new Vector2(88, 128 - 60) / 128);
@@ -185,6 +185,8 @@ public abstract partial class PassPopupControl
         _fitted = room;
         _sheet.Object.LocalScale = new Vector2(room.X / Width);
         _sheet.Size = room * Width / room.X;
+        if (Rows.Count > 0)
+            ScrollToProgress(glides: false);
     }
 
     ItemTipsControl MakeTip(string template) => SceneObject.From(World.Templates.Find(template), _sheet.Object)!.GetBelow<ItemTipsControl>()!;

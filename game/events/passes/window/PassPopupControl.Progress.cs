@@ -25,11 +25,7 @@ public abstract partial class PassPopupControl
             return;
 
         GetLevelText().Text = $"{node.index}";
-        var distance = isComplete ? scrollView.Farthest : DepthOf(node.index) - PlaceInView * scrollView.Frame.Size.Y;
-        if (playAni)
-            scrollView.ScrollTo(distance, ScrollTime);
-        else
-            scrollView.JumpTo(distance);
+        ScrollToProgress(glides: playAni);
         if (isComplete)
             return;
 
@@ -51,6 +47,18 @@ public abstract partial class PassPopupControl
         PassNodeInfo? node = null;
         var isComplete = Pass.Info?.GetNextOpenIndex(Pass.displayItemCount, out node) ?? true;
         return (node, isComplete);
+    }
+
+    void ScrollToProgress(bool glides)
+    {
+        var distance = Progress() is ({ } node, false) ? DepthOf(node.index) - PlaceInView * scrollView.Frame.Size.Y : scrollView.Farthest;
+        // A short way would only cut the flags in half.
+        if (distance < FirstRow / 2)
+            distance = 0;
+        if (glides)
+            scrollView.ScrollTo(distance, ScrollTime);
+        else
+            scrollView.JumpTo(distance);
     }
 
     /// <summary>Runs the bar through the nodes that were won since the last visit, and then moves the lock on.</summary>

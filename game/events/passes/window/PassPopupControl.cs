@@ -8,6 +8,7 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
 
     ItemTipsControl? _txtTip, _itemTip;
     SceneObject? _help;
+    Routine? _progress;
     float _scrolledAtTip;
 
     /// <summary>The pass that is shown.</summary>
@@ -38,9 +39,9 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
         UpdateVIPUI(!HasOffer);
         UpdateLockEffect(playAni: false);
         UpdateProgressBar();
-        StopRoutines();
+        _progress?.Stop();
         if (Pass.Info?.GetItemCountFragment(Pass.displayItemCount, Pass.curItemCount) is { } fragments)
-            StartRoutine(UpdateProgressBarDynamic(fragments));
+            _progress = StartRoutine(UpdateProgressBarDynamic(fragments));
     }
 
     /// <summary>Builds the rows.</summary>

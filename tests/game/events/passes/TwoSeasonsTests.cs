@@ -1,4 +1,5 @@
 using VoZurovaRevevo.Triple;
+using Zintaro.UI;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -8,7 +9,7 @@ public sealed class TwoSeasonsTests : IDisposable
 {
     const switchType Season = switchType.season, Thanks = switchType.Thanksgiving;
 
-    readonly Launch _game = new(61, store => store.Set(Configure.completed_level, 60), hasEvents: true) { Now = new DateTime(2027, 11, 20, 12, 0, 0) };
+    readonly Launch _game = new(26, store => store.Set(Configure.completed_level, 25), hasEvents: true) { Now = new DateTime(2027, 11, 20, 12, 0, 0) };
 
     static SeasonData Seasons => ActivityData.Instance.seasonData;
 
