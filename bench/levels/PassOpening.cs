@@ -16,7 +16,8 @@ static class PassOpening
     public static bool KeepsItsBudgets()
     {
         const long memoryNoise = 1 << 20;
-        var content = typeof(PassOpening).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
+        var content = typeof(PassOpening).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .First(a => a.Key == "PackedContent").Value!;
         using var world = new World(new WorldOptions { ContentFolder = content });
         world.Widgets.LaysOut = true;
         StartUp.Run();
@@ -37,7 +38,8 @@ static class PassOpening
             window.CloseWin();
             world.Run(1);
             var used = GC.GetTotalMemory(forceFullCollection: true);
-            Console.WriteLine($"Opening {opening,2}: {first,6:0.0} ms, a frame of scrolling {scrolling:0.00} ms, {calls} draw calls, {used >> 10} KB after it.");
+            Console.WriteLine(
+                $"Opening {opening,2}: {first,6:0.0} ms, a frame of scrolling {scrolling:0.00} ms, {calls} draw calls, {used >> 10} KB after it.");
             if (opening == 1)
                 memory = used;
             else

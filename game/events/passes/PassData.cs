@@ -45,7 +45,8 @@ public abstract class PassData : IEventData
     public bool IsAwardGot(int index, bool vip) => (vip ? _vipAwardGotDict : _awardGotDict).GetValueOrDefault(index);
 
     /// <summary>Whether the award is reached, the player's to take, and not taken.</summary>
-    public virtual bool MayClaim(PassNodeInfo node, bool vip) => node.needCount <= curItemCount && (isVip || !vip) && !IsAwardGot(node.index, vip);
+    public virtual bool MayClaim(PassNodeInfo node, bool vip) =>
+        node.needCount <= curItemCount && (isVip || !vip) && !IsAwardGot(node.index, vip);
 
     /// <summary>Stores that a free award is taken. It is the mark of a grant.</summary>
     public void GotAward(int index) => Mark(index, vip: false);
@@ -90,7 +91,8 @@ public abstract class PassData : IEventData
     }
 
     public virtual void SaveDictToData(IDictionary<string, object> dict) => Replace(
-        dict.Restore(isvip_key, 0) == 1, dict.Restore(item_count_key, 0), dict.Restore(award_state_key, ""), dict.Restore(vip_award_state_key, ""));
+        dict.Restore(isvip_key, 0) == 1, dict.Restore(item_count_key, 0),
+        dict.Restore(award_state_key, ""), dict.Restore(vip_award_state_key, ""));
 
     public abstract void Reset();
 

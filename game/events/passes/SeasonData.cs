@@ -1,6 +1,6 @@
 using static VoZurovaRevevo.GameEnum;
 
-/// <summary>The season pass. Its VIP track brings a frame; three more lives and the freedom from ads go by <see cref="PassData.isVip"/>.</summary>
+/// <summary>The season pass. Its VIP track brings a frame; more lives and no ads go by <see cref="PassData.isVip"/>.</summary>
 public sealed class SeasonData : PassData
 {
     public const string CUR_ID = "seasondata_curid", ISVIP = "seasondata_isvip", ITEM_COUNT = "seasondata_itemcount";
@@ -39,7 +39,8 @@ public sealed class SeasonData : PassData
     static SeasonsConfMan Seasons => ConfigManager.Instance.seasonConfMan;
 
     /// <summary>The first VIP award greets the buyer, who needs no items for it.</summary>
-    public override bool MayClaim(PassNodeInfo node, bool vip) => vip && node.index == 0 ? isVip && !IsAwardGot(0, vip) : base.MayClaim(node, vip);
+    public override bool MayClaim(PassNodeInfo node, bool vip) =>
+        vip && node.index == 0 ? isVip && !IsAwardGot(0, vip) : base.MayClaim(node, vip);
 
     /// <summary>Gives the frame and puts it on, unless the player has it.</summary>
     public void AddSeasonVipHeadFrame()

@@ -6,18 +6,19 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 
-/// <summary>The window of a pass in each state. <c>--pass 1</c> to <c>4</c> chooses a season, <c>--pass 100</c> to <c>109</c> a festival.</summary>
+/// <summary>A pass in each state. <c>--pass</c> chooses a season, 1 to 4, or a festival, 100 to 109.</summary>
 static class Passes
 {
     const int TwelveDays = 12 * 86_400 + 6 * 3600;
 
     /// <summary>Opens it with so many items, and the awards of the first nodes taken.</summary>
-    public static PassPopupControl Open(World world, int id, int items, int taken = 0, bool isVip = false, int shown = -1, int seconds = TwelveDays)
+    static PassPopupControl Open(
+        World world, int id, int items, int taken = 0, bool isVip = false, int shown = -1, int seconds = TwelveDays)
     {
         if (world.Scenes.Find(Canvases.Main) is null)
             Canvases.Create();
         var events = ActivityData.Instance;
-        PassData pass = events.festivalDataMan.GetFestivalData(id) ?? (PassData)events.seasonData;
+        var pass = events.festivalDataMan.GetFestivalData(id) ?? (PassData)events.seasonData;
         if (pass is SeasonData season)
             season.curId = id;
         LiveEvents.Open(pass.Type, seconds);

@@ -2,7 +2,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
-/// <summary>Midnight and the end of a period find the player anywhere, and then the clock goes back. A feature is a row of <see cref="Periods"/>.</summary>
+/// <summary>Midnight and the end of a period come, and then the clock goes back. A feature is a row of <see cref="Periods"/>.</summary>
 public sealed class EventPeriodTests
 {
     const int Newest = 51;

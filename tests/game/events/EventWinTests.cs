@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
-/// <summary>What each kind of win brings each feature, with all of them open at once. A feature is a row of <see cref="Features"/>.</summary>
+/// <summary>What each kind of win brings each feature, with all of them open. A feature is a row of <see cref="Features"/>.</summary>
 public sealed class EventWinTests
 {
     const int Newest = 37;

@@ -4,5 +4,7 @@ namespace VoZurovaRevevo.Core;
 public readonly record struct AwardTip(SceneObject cell, string title, List<GameItemConf> awards, bool randomGold) : IPayload<AwardTip>
 {
     public static AwardTip? Read(object? param) =>
-        param is object?[] and [SceneObject cell, string title, List<GameItemConf> awards, .. var rest] ? new(cell, title, awards, rest is [true]) : null;
+        param is object?[] and [SceneObject cell, string title, List<GameItemConf> awards, .. var rest]
+            ? new(cell, title, awards, rest is [true])
+            : null;
 }

@@ -59,14 +59,15 @@ public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OP
     [Template("BeachHelp"), Template("HarvestHelp"), Template("PumpkinsHelp"), Template("ThanksHelp"), Template("BirthdayHelp")]
     static void FurnishFestival(SceneObject made, string key)
     {
-        var festivals = ConfigManager.Instance.switchConfMan.GetFestivalInfo();
-        if (festivals.Find(row => key == row.ConfFile + WindowSuffix || key == row.ConfFile + HelpSuffix) is not { ConfFile: { } name } festival)
+        var festival = ConfigManager.Instance.switchConfMan.GetFestivalInfo()
+            .Find(row => key == row.ConfFile + WindowSuffix || key == row.ConfFile + HelpSuffix);
+        if (festival is not { ConfFile: { } name })
             return;
 
         var pictures = name.ToLowerInvariant();
         if (key == name + HelpSuffix)
         {
-            new FestivalHelpControl().Furnish(made, festival.Name ?? "", $"festival_item_{pictures}");
+            new FestivalHelpControl().Furnish(made, $"festival_item_{pictures}");
             return;
         }
 

@@ -24,7 +24,7 @@ public abstract class PassHelpControl : Component
     }
 
     /// <param name="item">The picture of what is collected.</param>
-    internal void Furnish(SceneObject made, string title, string item)
+    internal void Furnish(SceneObject made, string item)
     {
         made.Add<Frame>().Fill();
         var popup = made.Add<Popup>(window => window.replaceClose = CloseAni);
@@ -32,7 +32,7 @@ public abstract class PassHelpControl : Component
         var sheet = new SceneObject("sheet", made).Add<Frame>().Fill().Object;
         var window = new WindowLayout(new SceneObject("panel", sheet), popup);
         window.Spacing(gap: 24, above: 164, below: 70);
-        window.Title(title);
+        window.Title("IDS_PASS_HELP");
         Step(window, item, "IDS_PASS_HELP_COLLECT");
         Step(window, "chest_closed", "IDS_PASS_HELP_CLAIM");
         Step(window, "pass_chest_gold", "IDS_PASS_HELP_VIP");

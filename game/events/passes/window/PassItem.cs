@@ -134,7 +134,9 @@ public abstract class PassItem : Component
 
     void UpdateStateUI()
     {
-        (LockPic.Active, IsGetPic.Active, CanGetPic.Active) = (State == itemState.locked, State == itemState.got, State == itemState.available);
+        LockPic.Active = State == itemState.locked;
+        IsGetPic.Active = State == itemState.got;
+        CanGetPic.Active = State == itemState.available;
         var alpha = State == itemState.got ? TakenAlpha : 1;
         Icon.Alpha = Num.Alpha = alpha;
         IconList.ForEach(icon => icon.image.Alpha = icon.countText.Alpha = alpha);

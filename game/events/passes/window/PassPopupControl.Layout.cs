@@ -3,7 +3,9 @@ using System.Numerics;
 /// <content>The looks of the window, which fills the screen: picture, shelf, and the two tracks that scroll below it.</content>
 public abstract partial class PassPopupControl
 {
-    const string TextTip = "seasonAwardTxtTip", ItemTip = "seasonAwardItemTip";
+    /// <summary>The templates of the two tips; each has an <see cref="ItemTipsControl"/> below it.</summary>
+    public const string TextTip = "seasonAwardTxtTip", ItemTip = "seasonAwardItemTip";
+
     const float Width = 1080, ShelfTop = 520, ListTop = 676, FirstRow = 226, BelowLastRow = 170;
 
     /// <summary>How far the tracks go on beyond both ends, for a list that is pulled too far.</summary>
@@ -52,11 +54,12 @@ public abstract partial class PassPopupControl
     /// <summary>Fills an object with the picture of a season or a festival, in three layers of which two move.</summary>
     protected static void FurnishTop(SceneObject made, string picture, string subjectClip)
     {
+        const float room = 10;
         made.GetOrAdd<Frame>().Fill();
         Layout.PictureOn(made, picture).Frame.Fill();
         foreach (var (layer, clip) in new[] { ("subject", subjectClip), ("drift", "pass/Drift") })
         {
-            var frame = Layout.PictureOn(made, $"{picture}_{layer}").Frame.Fill();
+            var frame = Layout.PictureOn(made, $"{picture}_{layer}").Frame.Fill(left: room, right: room, top: room + 2);
             frame.Pivot = new Vector2(0.5f, 0.13f);
             frame.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
         }
@@ -101,10 +104,18 @@ public abstract partial class PassPopupControl
     }
 
     [Template(TextTip), Template(ItemTip)]
-    static void FurnishTip(SceneObject made)
+    static void FurnishTip(SceneObject made, string key)
     {
-        foreach (var picture in ItemTipsControl.On(made).Object.GetAllBelow<Image>(alsoSleeping: true))
+        const float lowerEdge = 86.4f, heightOfText = 140;
+        var tip = ItemTipsControl.On(made);
+        foreach (var picture in made.GetAllBelow<Image>(alsoSleeping: true))
             picture.KeepsClicks = false;
+
+        // The panel stands on its arrow, however high it is.
+        var panel = tip.rootGo.GetBelow<Column>(alsoSleeping: true)!;
+        panel.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, lowerEdge));
+        if (key == TextTip)
+            panel.Least = panel.Least with { Y = heightOfText };
     }
 
     [Clips]
@@ -189,7 +200,8 @@ public abstract partial class PassPopupControl
             ScrollToProgress(glides: false);
     }
 
-    ItemTipsControl MakeTip(string template) => SceneObject.From(World.Templates.Find(template), _sheet.Object)!.GetBelow<ItemTipsControl>()!;
+    ItemTipsControl MakeTip(string template) =>
+        SceneObject.From(World.Templates.Find(template), _sheet.Object)!.GetBelow<ItemTipsControl>()!;
 
     /// <summary>The tip lies outside the list, which would cut it, and leans towards the middle so that it stays on the screen.</summary>
     void PointTipAt(ItemTipsControl tip, SceneObject cell)
@@ -197,6 +209,6 @@ public abstract partial class PassPopupControl
         const float sunk = 56;
         var place = _sheet.Object.ToLocal(new Vector2(cell.Position.X, cell.Position.Y));
         tip.Object.LocalPosition = new Vector3(place.X, place.Y - sunk, 0);
-        tip.rootGo.GetBelow<Column>()!.Get<Frame>()!.Grip = new Vector2(0.5f + place.X / Width, 0.5f);
+        tip.rootGo.GetBelow<Column>()!.Get<Frame>()!.Grip = new Vector2(0.5f + place.X / Width, 0);
     }
 }

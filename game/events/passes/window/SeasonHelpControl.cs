@@ -6,5 +6,5 @@ public sealed class SeasonHelpControl : PassHelpControl
     protected override void OnClosed() => EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_HELP_CLOSE);
 
     [Template(Window)]
-    static void FurnishWindow(SceneObject made) => new SeasonHelpControl().Furnish(made, "IDS_SHOP_SEASON", "ticket");
+    static void FurnishWindow(SceneObject made) => new SeasonHelpControl().Furnish(made, "ticket");
 }

@@ -1,6 +1,6 @@
 using static VoZurovaRevevo.Core.EventNames;
 
-/// <summary>The window of the season pass. It sells the VIP track through a window of its own, and greets the buyer with the first award.</summary>
+/// <summary>The window of the season pass. It offers the VIP track, and greets the buyer with its first award.</summary>
 public sealed class SeasonPopupControl() : PassPopupControl(
     [EVENT_SEASON_OPENTIP, EVENT_SEASON_BUVIP, EVENT_SEASON_OPEN_BUVIP_DLG, EVENT_SEASON_HELP_CLOSE, EVENT_SEASON_CLOSE_TIP])
 {

@@ -5,7 +5,7 @@ namespace Zintaro.Tests;
 
 public sealed class PassDataTests : IDisposable
 {
-    readonly Launch _game = new(60);
+    readonly Launch _game = new(36);
 
     public PassDataTests() => _game.ClearMap();
 
@@ -36,7 +36,8 @@ public sealed class PassDataTests : IDisposable
         Season.GotAward(5);
         Season.GotAward(2);
         Winter.GotVIPAward(1);
-        Assert.Equal(("5,1;2,1;", "1,1;"), (PrefsWrap.GetString("seasondata_awardstate"), PrefsWrap.GetString("Winter_festivaldata_vipawardstate")));
+        Assert.Equal("5,1;2,1;", PrefsWrap.GetString("seasondata_awardstate"));
+        Assert.Equal("1,1;", PrefsWrap.GetString("Winter_festivaldata_vipawardstate"));
     }
 
     [Theory]
@@ -63,6 +64,24 @@ public sealed class PassDataTests : IDisposable
 
         (Season.curId, Season.curItemCount) = (99, 500);
         Assert.Equal((true, 0, 0), (Season.IsGotEnoughItem(), Season.GetUnGotAwardCount(), Season.GetUnGotAwardList().Count));
+    }
+
+    [Fact]
+    public void A_last_win_may_pass_the_last_node_and_after_it_nothing_drops()
+    {
+        Rewards.Grant(propsType.gainDoubleItem, 0, OutputType.none, minutes: 30);
+        foreach (var pass in new[] { Season, Winter })
+        {
+            LiveEvents.Open(pass.Type);
+            pass.curItemCount = pass.Info!.maxItemCount - 1;
+        }
+
+        foreach (var level in new[] { 36, 37 })
+        {
+            _game.BeginLevel(level);
+            _game.WinAtOnce();
+            Assert.All([Season, Winter], pass => Assert.Equal(pass.Info!.maxItemCount + 1, pass.curItemCount));
+        }
     }
 
     [Fact]

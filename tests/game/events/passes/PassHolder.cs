@@ -16,5 +16,6 @@ static class PassHolder
         return reached;
     }
 
-    public static PassItem Cell(this PassPopupControl window, int node, bool vip) => vip ? window.Rows[node].ItemVip : window.Rows[node].ItemCommon;
+    public static PassItem Cell(this PassPopupControl window, int node, bool vip) =>
+        vip ? window.Rows[node].ItemVip : window.Rows[node].ItemCommon;
 }

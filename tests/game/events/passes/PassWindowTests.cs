@@ -51,7 +51,7 @@ public sealed class PassWindowTests : IDisposable
         var window = Open(type);
         var view = window.scrollView.Frame;
         Assert.All(window.Rows.Skip(reached).Take(2), row =>
-            Assert.InRange(view.Object.ToLocal(new Vector2(row.Object.Position.X, row.Object.Position.Y)).Y, view.Area.Bottom + 90, view.Area.Top - 90));
+            Assert.InRange(view.Object.ToLocal(new Vector2(0, row.Object.Position.Y)).Y, view.Area.Bottom + 90, view.Area.Top - 90));
         Assert.Equal(reached < window.Rows.Count - 1, window.LockEffect.Object.Active);
     }
 
@@ -80,7 +80,9 @@ public sealed class PassWindowTests : IDisposable
         var owned = new Belongings();
         if (type == Season)
             Click(window.buyVipBtn);
-        var buy = type == Season ? World.Scenes.FindAny<SeasonBuyControl>()!.BuyButton.Object : ((FestivalItemControl)window.Rows[1]).buyVipText.Object;
+        var buy = type == Season
+            ? World.Scenes.FindAny<SeasonBuyControl>()!.BuyButton.Object
+            : ((FestivalItemControl)window.Rows[1]).buyVipText.Object;
         Purchaser.Instance.Store = isStoreOff ? new ClosedStore() : new LocalStore();
         Click(buy);
         if (isStoreOff)

@@ -1,5 +1,4 @@
 using VoZurovaRevevo.Triple;
-using Zintaro.UI;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -9,7 +8,10 @@ public sealed class TwoSeasonsTests : IDisposable
 {
     const switchType Season = switchType.season, Thanks = switchType.Thanksgiving;
 
-    readonly Launch _game = new(26, store => store.Set(Configure.completed_level, 25), hasEvents: true) { Now = new DateTime(2027, 11, 20, 12, 0, 0) };
+    readonly Launch _game = new(26, store => store.Set(Configure.completed_level, 25), hasEvents: true)
+    {
+        Now = new DateTime(2027, 11, 20, 12, 0, 0),
+    };
 
     static SeasonData Seasons => ActivityData.Instance.seasonData;
 
@@ -34,7 +36,9 @@ public sealed class TwoSeasonsTests : IDisposable
         // The season is bought in the coin shop, and the festival in its window.
         Pays([.. first[0].vipAwardInfo.Where(award => award.minute > 0), new((int)propsType.pointLife, 3, 0)], () =>
         {
-            Click(ShopWinControl.Open()!.seasonGoldOnPaperItemGo.Object.GetBelow<PriceButton>()!.Object);
+            var card = ShopWinControl.Open()!.seasonGoldOnPaperItemGo;
+            _game.World.Run(1);
+            Click(card.Object.GetBelow<Button>()!.Object);
             Click(_game.World.Scenes.FindAny<SeasonBuyControl>()!.BuyButton.Object);
             _game.AnswerStore(buys: true);
         });
@@ -69,7 +73,8 @@ public sealed class TwoSeasonsTests : IDisposable
         });
         Win(levels: 2);
         var again = OpenByIcon(Thanks);
-        Assert.Equal((2, PassItem.itemState.available, PassItem.itemState.locked), (Festival.curItemCount, again.Cell(0, false).State, again.Cell(0, true).State));
+        Assert.Equal(2, Festival.curItemCount);
+        Assert.Equal((PassItem.itemState.available, PassItem.itemState.locked), (again.Cell(0, false).State, again.Cell(0, true).State));
     }
 
     void Win(int levels)
