@@ -1,6 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The kerb around a field of soil: templates and how they are laid. No piece is turned, for the light always comes from the top left.</summary>
+/// <summary>The kerb that makes one slab of a field of soil. It lies within the field, so two fields that touch show two.</summary>
+/// <remarks>Its pieces are drawn for the right side and the top right corner, and lit from straight above, so that they can be turned.</remarks>
 static class SoilBorder
 {
     const string Beside = "leftright", Top = "top", Bottom = "bottom", Center = "center";
@@ -11,21 +12,21 @@ static class SoilBorder
 
     public static readonly OutlinePieces Pieces = new()
     {
-        Side = [new(Beside), new(Top), new(Beside), new(Bottom)],
-        Run = [new(Beside), new(Top), new(Beside), new(Bottom)],
-        Outer = [new(OuterTop), new(OuterTop), new(OuterBottom), new(OuterBottom)],
-        Inner = [new(InnerTop), new(InnerTop), new(InnerBottom), new(InnerBottom)],
+        Side = [new(Beside), new(Top, 1), new(Beside, 2), new(Bottom, 3)],
+        Run = [new(Beside), new(Top, 1), new(Beside, 2), new(Bottom, 3)],
+        Outer = [new(OuterTop), new(OuterTop, 1), new(OuterBottom, 2), new(OuterBottom, 3)],
+        Inner = [new(InnerTop), new(InnerTop, 1), new(InnerBottom, 2), new(InnerBottom, 3)],
         Seam = new(Center),
     };
 
-    [Template(Beside)]
-    static void FurnishBeside(SceneObject made) => Show(made, "soil_kerb_upright");
+    [Template(Beside), Template(Top), Template(Bottom)]
+    static void FurnishSide(SceneObject made) => Show(made, "soil_kerb");
 
-    [Template(Top), Template(Bottom)]
-    static void FurnishAcross(SceneObject made) => Show(made, "soil_kerb");
-
-    [Template(OuterTop), Template(OuterBottom), Template(InnerTop), Template(InnerBottom)]
+    [Template(OuterTop), Template(OuterBottom)]
     static void FurnishCorner(SceneObject made) => Show(made, "soil_corner");
+
+    [Template(InnerTop), Template(InnerBottom)]
+    static void FurnishInnerCorner(SceneObject made) => Show(made, "soil_inner_corner");
 
     /// <summary>A few crumbs hide where two cells meet.</summary>
     [Template(Center)]
