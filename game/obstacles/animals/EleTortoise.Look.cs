@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <content>One shell, and on it the belly, the face, or the opening from which it peeps. Only its bow has its colour.</content>
+/// <content>One shell, and on it the belly, the face, or the opening from which it peeps. Bow and hourglass have its colour.</content>
 public sealed partial class EleTortoise
 {
     const string OUT_SHELL_ANINAME = "tortoie_out_shell", IN_SHELL_ANINAME = "tortoise_in_shell", FRONT_IDLE_ANINAME = "tortoise_idle_front";
@@ -29,14 +29,21 @@ public sealed partial class EleTortoise
         Part(shut, "eyes", "tortoise_eyes", height: -0.26f);
         Part(front, "legs", "tortoise_legs", height: -0.25f);
         Part(front, "head", "tortoise_glad", height: -0.28f);
-        Part(front, "done", "tortoise_done");
+        var sign = Part(front, "wait", "tortoise_wait_red");
         var bow = Part(body, "bow", "tortoise_bow_red");
         (front.Active, shut.Active) = (false, false);
 
         made.Add<Area>();
         made.Add<ClipPlayer>();
-        Sprite?[] bows = [.. Enumerable.Range(0, (int)jewelColor.COUNT).Select(static lev => PictureNames.Find($"tortoise_bow_{(jewelColor)lev}"))];
-        made.Add<EleTortoise>(tortoise => (tortoise.shellRender, tortoise.shellColor, tortoise.HighLightObj, tortoise.AllowNeighborHit) = (bow, bows, group, true));
+        made.Add<EleTortoise>(tortoise =>
+        {
+            (tortoise.shellRender, tortoise.shellColor) = (bow, InAllColours("tortoise_bow"));
+            (tortoise._sign, tortoise._signs) = (sign, InAllColours("tortoise_wait"));
+            (tortoise.HighLightObj, tortoise.AllowNeighborHit) = (group, true);
+        });
+
+        static Sprite?[] InAllColours(string picture) =>
+            [.. Enumerable.Range(0, (int)jewelColor.COUNT).Select(lev => PictureNames.Find($"{picture}_{(jewelColor)lev}"))];
 
         SpriteView Part(SceneObject parent, string name, string picture, float height = 0)
         {

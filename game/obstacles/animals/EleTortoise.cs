@@ -9,6 +9,8 @@ public sealed partial class EleTortoise : EleCrate
     const int Lives = 2;
 
     ClipPlayer? _ani;
+    SpriteView? _sign;
+    Sprite?[] _signs = [];
     float _curInShellTime;
     bool _playingAnimation, _beCollected;
 
@@ -76,8 +78,10 @@ public sealed partial class EleTortoise : EleCrate
     /// <summary>Only chooses the shell: its lives never change.</summary>
     public override void SetLives(int lives)
     {
-        if (itemConfig is { lev: var lev } && (uint)lev < shellColor.Length)
-            shellRender?.Sprite = shellColor[lev];
+        if (itemConfig is not { lev: var lev } || (uint)lev >= shellColor.Length)
+            return;
+        shellRender?.Sprite = shellColor[lev];
+        _sign?.Sprite = _signs[lev];
     }
 
     protected override void OnWake()
