@@ -87,6 +87,28 @@ public sealed class LevelEndAdTests
     [Fact(Explicit = true)]
     public void Nor_from_level_30_to_60() => PlayByDefault(AdTrip.OnMap(30), last: 60);
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Back_on_the_map_only_a_banner_of_the_lowest_tier_is_replaced(int failedLoads, bool isReplaced)
+    {
+        using var game = AdTrip.OnMap(33, "adBanner=local").Early();
+        var (ads, adapter) = (MyAdRotator.current!, Admob.current!);
+        adapter.DestroyBanner();
+        LocalAdSdk.Instance.LoadsToFail = failedLoads;
+        adapter.CreateBanner();
+        game.World.Run(1);
+        var banner = adapter.bannerView;
+        Assert.Equal(2 - failedLoads, ads.GetBannerLevel());
+
+        game.Enter(33);
+        game.EndLevel(wins: true);
+        game.BackOut();
+        game.Settle();
+        Assert.Equal((isReplaced, isReplaced ? 2 : 1), (adapter.bannerView != banner, ads.GetBannerLevel()));
+        Assert.Equal((true, BannerRoom.Height), (ads.IsBannersLoaded(), MapScene.instance!.AdMobShowAni1.Lift));
+    }
+
     [Fact]
     public void Interstitial_and_offer_take_turns_every_fourth_win()
     {

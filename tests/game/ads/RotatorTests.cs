@@ -153,6 +153,20 @@ public sealed class RotatorTests : IDisposable
     }
 
     [Fact]
+    public void A_video_that_has_expired_in_stock_ends_at_once_and_is_replaced()
+    {
+        Start();
+        var rewards = AdTrip.Hear(EventNames.EVENT_AWARD_ADVIDEO_COMPLETE);
+        Adapter.Video1RewardedAd!.Destroy();
+        Assert.True(Ads.IsVideoLoaded());
+        Ads.ShowVideoFast();
+        Assert.False(Ads.IsVideoPlaying);
+
+        World.Run(1);
+        Assert.Equal((0, null, true), (rewards.Count, AdPlaceholder.current, Adapter.Video1RewardedAd.IsLoaded));
+    }
+
+    [Fact]
     public void The_black_cover_is_there_once_and_for_half_a_second()
     {
         Start();

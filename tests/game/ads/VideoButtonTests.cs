@@ -69,6 +69,28 @@ public sealed class VideoButtonTests
     }
 
     [Theory]
+    [InlineData(End.Cancelled)]
+    [InlineData(End.BackKey)]
+    [InlineData(End.Fail)]
+    public void Who_does_not_see_the_video_before_a_level_starts_it_with_the_next_click(End end)
+    {
+        using var game = AdTrip.OnMap(Level, end == End.Fail ? "adVideo=fail" : "");
+        game.Click(BeforeLevel(game));
+        game.World.Run(0.3);
+        if (end == End.Cancelled)
+            game.Click(AdPlaceholder.current!.CancelButton.Object);
+        else if (end == End.BackKey)
+            game.PressBack();
+
+        // By now the next video has loaded, which must not bring its button back.
+        var (window, seen) = (game.Opened<ObjectivesNewControl>(reading: 2), AdTrip.Seen());
+        Assert.Equal((true, false), (MyAdRotator.current!.IsVideoLoaded(), window.PlayGameADBtn.Active));
+        game.Click(window.StarBtnObj);
+        Assert.True(game.World.RunUntil(static () => Journey.MayMove));
+        Assert.Empty(seen);
+    }
+
+    [Theory]
     [InlineData("claim")]
     [InlineData("back from the reward")]
     [InlineData("back")]
