@@ -9,7 +9,7 @@ public sealed partial class AdPropControl
     public SceneObject GetVideoBtn { get; private set; } = null!;
     public SceneObject CloseBtn { get; private set; } = null!;
     public SceneObject GiftBg { get; private set; } = null!;
-    public ItemIconControl GiftItem { get; private set; } = null!;
+    public StarAwardItemControl GiftItem { get; private set; } = null!;
     public SceneObject GiftItemText { get; private set; } = null!;
 
     [Template(Configure.AdProp)]
@@ -25,7 +25,7 @@ public sealed partial class AdPropControl
         place.Size = new Vector2(boxSize);
         offer.GiftBg = Layout.PictureOn(place.Object, "gift_big", Anchor.Center, boxSize).Object;
         offer.GiftBg.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (FreeGiftControl.Hop, true));
-        offer.GiftItem = ItemIconControl.On(place.Object, itemSize);
+        offer.GiftItem = StarAwardItemControl.On(place.Object, itemSize);
         offer.GiftItemText = window.Text("IDS_AD_PROP_TEXT").Object;
 
         var silent = ButtonLook.Green with { IsSilent = true };

@@ -31,7 +31,7 @@ public sealed partial class AdPropControl : Component
         var award = new GameItemConf(Player.AwardItemId, Player.AwardItemNum, 0);
         GiftBg.Active = GiftItemText.Active = LookVideoBtn.Active = _noVideo.Active = CloseBtn.Active = false;
         GiftItem.Object.Active = GetVideoBtn.Active = true;
-        GiftItem.SetInfo(award, showBg: true, showNum: true);
+        GiftItem.SetInfoX(Player.AwardItemId, Player.AwardItemNum, showBg: true, showEffect: false);
         MyAdRotator.current?.RequestVideo();
         if (Rewards.IsShowing)
             return;

@@ -124,7 +124,7 @@ public sealed partial class HardLevelControl : Component
         map.ShowBarButtons();
         map.updateStarAward();
         if (!TripleGameData.Instance.AdMobIsHide() && MyAdRotator.current is { } ads && ads.IsBannersLoaded())
-            ads.ShowBanner("admob");
+            ads.ShowBanner(Admob.Name);
     }
 
     static int NumberAt(string[] texts, int index) => ZtUtil.StrToInteger(texts.ElementAtOrDefault(index) ?? "", 0);

@@ -39,7 +39,7 @@ public sealed partial class CrownRankingDlgControl : Component
         _popup.ShowADBannerWhenClose();
     }
 
-    protected override void OnEnabled() => MyAdRotator.current?.HideBanner("admob");
+    protected override void OnEnabled() => MyAdRotator.current?.HideBanner(Admob.Name);
 
     protected override void OnStart()
     {

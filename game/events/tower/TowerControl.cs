@@ -91,7 +91,7 @@ public sealed partial class TowerControl : Component
     {
         Configure.instance.LoadLives();
         GoldLifeData.isUpdating = true;
-        MyAdRotator.current?.HideBanner("admob");
+        MyAdRotator.current?.HideBanner(Admob.Name);
     }
 
     protected override void OnStart()

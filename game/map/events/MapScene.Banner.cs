@@ -3,7 +3,7 @@ using System.Numerics;
 /// <content>The banner at the foot of the screen, and videos with a reward.</content>
 public sealed partial class MapScene
 {
-    const string AdNetwork = "admob";
+    const string AdNetwork = Admob.Name;
 
     bool one;
 

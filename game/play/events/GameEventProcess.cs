@@ -85,7 +85,7 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
                 break;
             case EventNames.EVENT_HIDE_AD_BANNER:
                 if (!Player.GetIsShowBannerInLevel())
-                    MyAdRotator.current?.HideBanner("admob");
+                    MyAdRotator.current?.HideBanner(Admob.Name);
                 break;
             case EventNames.EVENT_SHOW_INTERSTITIALS when MyAdRotator.current is { } ads:
                 ads.ShowInterstitials(noDelay: true);

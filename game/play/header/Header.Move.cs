@@ -39,7 +39,7 @@ public sealed partial class Header
         }
         else
         {
-            MyAdRotator.current?.HideBanner("admob");
+            MyAdRotator.current?.HideBanner(Admob.Name);
             PlayDownInAnimation(UsualDownPosY);
         }
 

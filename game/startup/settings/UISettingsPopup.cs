@@ -35,7 +35,7 @@ public sealed partial class UISettingsPopup : Component
             return;
         ButtonClickAudio();
         if (!QvMapData.Instance.isShowBannerInLevel)
-            MyAdRotator.current?.HideBanner("admob");
+            MyAdRotator.current?.HideBanner(Admob.Name);
         toMap.PerformTransition();
     }
 

@@ -1,8 +1,6 @@
 /// <content>Windows that no banner may disturb.</content>
 public sealed partial class Popup
 {
-    const string BannerNetwork = "admob";
-
     /// <summary>Gives the banner back when the window closes. Whoever calls this has raised <see cref="TripleGameData.hideBannerAdFlag"/> before.</summary>
     public void ShowADBannerWhenClose() => closeCallBack = GiveBannerBack;
 
@@ -17,6 +15,6 @@ public sealed partial class Popup
             ? !player.AdMobIsHide() && ads.IsBannersLoaded()
             : TripleEngineData.instance.CurrentSence == "PlayNew" && QvMapData.Instance.isShowBannerInLevel;
         if (mayShow)
-            ads.ShowBanner(BannerNetwork);
+            ads.ShowBanner(Admob.Name);
     }
 }

@@ -40,7 +40,7 @@ public abstract partial class ChestWindow : Component, IHearClips
         Awards = awards.JustShow ? awards
             : awards with { Items = Rewards.Grant(awards.Items, awards.Source, counters: CounterUpdate.AfterShow with { Wait = awards.GoldAddWait }) };
         if (awards.HideBanner)
-            MyAdRotator.current?.HideBanner("admob");
+            MyAdRotator.current?.HideBanner(Admob.Name);
         PackageObj.Active = existPackageObj is null && Awards.Items.Exists(static award =>
             !CounterFlights.HasCounter(award) && (propsType)award.id is not (propsType.allLife or propsType.pointGoldLife or propsType.allGoldLife));
     }

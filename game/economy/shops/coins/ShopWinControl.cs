@@ -93,7 +93,7 @@ public sealed partial class ShopWinControl : Component
         ShowOneGift();
     }
 
-    protected override void OnEnabled() => MyAdRotator.current?.HideBanner("admob");
+    protected override void OnEnabled() => MyAdRotator.current?.HideBanner(Admob.Name);
 
     protected override void OnStart()
     {

@@ -150,7 +150,7 @@ public sealed partial class ObjectivesNewControl
     {
         NoteChosenBoosters();
         if (!Player.GetIsShowBannerInLevel())
-            MyAdRotator.current?.HideBanner("admob");
+            MyAdRotator.current?.HideBanner(Admob.Name);
         yield return Wait.Frame;
         transition.PerformTransition();
     }
