@@ -49,6 +49,13 @@ if (args is ["pass"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- more-stars
+if (args is ["more-stars"])
+{
+    Environment.ExitCode = MoreStarsList.KeepsItsBudgets() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- countdowns
 if (args is ["countdowns"])
 {

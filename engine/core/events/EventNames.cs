@@ -117,6 +117,7 @@ public static class EventNames
     [Carries<SceneObject>]
     public const string EVENT_COLLECT_ITEMADDSHADOWEFFECT = nameof(EVENT_COLLECT_ITEMADDSHADOWEFFECT);
     public const string EVENT_COLLECT_MISSION_DISPLAY = nameof(EVENT_COLLECT_MISSION_DISPLAY);
+    [CarriesList<MissionTip>]
     public const string EVENT_COLLECT_MISSION_OPENTIP = nameof(EVENT_COLLECT_MISSION_OPENTIP);
     [CarriesList<RecordAtPlace>]
     public const string EVENT_CREATE_FLYGO_TO_GHOSTWALL = nameof(EVENT_CREATE_FLYGO_TO_GHOSTWALL);

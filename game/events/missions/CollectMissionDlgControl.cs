@@ -1,7 +1,192 @@
-/// <summary>The window of a collection mission. It has no template yet.</summary>
+using System.Numerics;
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The window of a collection mission: its ladder, the step under way and the time left. It changes nothing.</summary>
 public sealed class CollectMissionDlgControl : Component
 {
-    public GameEnum.switchType Mission { get; private set; }
+    public const string Window = "CollectMissionDlgPrefab";
 
-    public void Init(GameEnum.switchType type) => Mission = type;
+    const float ListHeight = 690, AwardSize = 124, RocketAngle = -45;
+    const int FirstScrolledLevel = 3;
+
+    static readonly string[] _eventList = [EVENT_COLLECT_MISSION_OPENTIP];
+
+    CountdownText _countdown = null!;
+    SceneObject _tips = null!;
+    float _tipDistance;
+
+    public Popup popup { get; private set; } = null!;
+    public LocalizationText titelText { get; private set; } = null!;
+    public Image targetIcon { get; private set; } = null!;
+    public ProgressBar Bar { get; private set; } = null!;
+    public Label BarText => Bar.Text;
+    public Label TimeText => _countdown.Label;
+    public ItemIconControl awardIconCtrl { get; private set; } = null!;
+
+    /// <summary>Stands beside the bar for an award of several things.</summary>
+    public SceneObject awardChestIcon { get; private set; } = null!;
+
+    public ScrollView scrollRect { get; private set; } = null!;
+    public Frame ViewContent => scrollRect.Content;
+    public List<CollectiMissionAwardItemControl> awardItemCtrlList { get; } = [];
+
+    /// <summary>Lies over the list while a tip is open.</summary>
+    public SceneObject closeTipBtn { get; private set; } = null!;
+
+    public SceneObject? curTipGo { get; private set; }
+
+    public switchType switchType { get; private set; }
+    public CollectMissionData missiondata { get; private set; } = null!;
+
+    /// <summary>The steps that are listed. Blue days have a table of their own for this.</summary>
+    public IReadOnlyDictionary<int, MissionLevelInfo> missionLevelDict { get; private set; } = null!;
+
+    public int curLevel { get; private set; }
+    public int lastTime => _countdown.Seconds;
+
+    bool IsJewels => switchType == switchType.collectJewelMission;
+
+    /// <summary>Lets a picture show what a mission collects.</summary>
+    public static void ShowTarget(Image picture, switchType mission)
+    {
+        var isJewels = mission == switchType.collectJewelMission;
+        picture.Sprite = EngineAssetManager.Instance.GetSprite(isJewels ? $"collectJewelIcon_{QvGameData.collectJewelActivityColor}" : "makePowerUpIcon");
+        picture.Object.LocalRotation = isJewels ? 0 : RocketAngle;
+    }
+
+    public void Init(switchType t)
+    {
+        var (events, tables) = (ActivityData.Instance, ConfigManager.Instance.collectionMissionConfMan);
+        if (events.MissionOf(t) is not { } mission)
+            return;
+        (switchType, missiondata, curLevel) = (t, mission, mission.curLevel);
+        var isBlue = events.switchRuntimeMan.GetCollectJewelActivityColor() == jewelColor.blue;
+        missionLevelDict = tables.GetMissionConfDict(t, isBlue ? collectID.collectJewel2 : collectID.collectJewel)!;
+        ShowTarget(targetIcon, t);
+        titelText.KeyString = IsJewels ? "IDS_COLLECTION_MISSION_5" : "IDS_COLLECTION_MISSION_6";
+        _countdown.Until(Clock.Local.AddSeconds(events.switchRuntimeMan.GetActivityCloseTime(t)));
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        UpdateAward();
+        UpdateProgressBar();
+    }
+
+    /// <summary>Builds the ladder, and brings the step under way into the middle.</summary>
+    public void UpdateAward()
+    {
+        const float height = CollectiMissionAwardItemControl.Height;
+        CloseTips();
+        awardItemCtrlList.ForEach(static row => row.Object.Destroy());
+        awardItemCtrlList.Clear();
+        foreach (var (i, step) in missionLevelDict.Values.Index())
+        {
+            var row = CollectiMissionAwardItemControl.On(scrollRect, top: i * height);
+            row.SetGoal(switchType, step.count);
+            row.SetInfo(step.level, i + 1 == missionLevelDict.Count, step.awardList, StateOf(step));
+            awardItemCtrlList.Add(row);
+        }
+
+        scrollRect.JumpTo(curLevel < FirstScrolledLevel ? 0 : (curLevel - 0.5f) * height - ListHeight / 2);
+    }
+
+    public void UpdateProgressBar()
+    {
+        var (step, count) = (missiondata.GetLevelInfo(curLevel), missiondata.itemCountCurLevel);
+        var awards = count < step?.count ? step.awardList : [];
+        (awardIconCtrl.Object.Active, awardChestIcon.Active) = (awards.Count == 1, awards.Count > 1);
+        if (awards is [var only])
+            awardIconCtrl.SetInfo(only, showBg: false, showNum: true);
+        Bar.Show(count, step?.count ?? count);
+    }
+
+    /// <param name="state">All rows have the same tip.</param>
+    public void ShowTips(SceneObject parentTrans, CollectMissionLevelState state, List<GameItemConf> itemList)
+    {
+        CloseTips();
+        if (itemList.Count == 0)
+            return;
+
+        // It belongs to the window: the list would cut it off at its edge.
+        var isDouble = itemList is [{ id: (int)propsType.gainDoubleItem }];
+        var tip = isDouble ? SceneObject.From(World.Templates.Find(DoubleDropControl.Tip), _tips)! : ItemTipsControl.On(_tips).Object;
+        tip.Position = parentTrans.Position;
+        tip.Get<DoubleDropControl>()?.Set(switchType);
+        tip.GetBelow<ItemTipsControl>()?.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
+        foreach (var picture in tip.GetAllBelow<Image>())
+            picture.KeepsClicks = false;
+        (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
+    }
+
+    public void CloseTips()
+    {
+        curTipGo.Alive()?.Destroy();
+        (curTipGo, closeTipBtn.Active) = (null, false);
+    }
+
+    public void EventProcess(string cmd, object? p)
+    {
+        if (MissionTip.Read(p) is var (root, state, awards))
+            ShowTips(root, state, awards);
+        else
+            Payloads.Unread(cmd, p);
+    }
+
+    protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+
+    protected override void OnStart()
+    {
+        if (missiondata is null)
+            Init(switchType.collectJewelMission);
+    }
+
+    protected override void OnStep()
+    {
+        if (curTipGo is not null && scrollRect.Distance != _tipDistance)
+            CloseTips();
+    }
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new WindowLayout(made);
+        var dialog = made.Add<CollectMissionDlgControl>();
+        window.Spacing(gap: 18, above: 150, below: 66);
+        (dialog.popup, dialog.titelText) = (window.Popup, window.Title("IDS_COLLECTION_MISSION_5"));
+        var head = window.Head("header_collection_missions");
+        StarBurst.Glint(head.Object, size: 60, new Vector2(110, 70));
+        dialog._countdown = head.At(Anchor.BottomRight, new Vector2(-16, 14)).Timer(TimeForm.Days, 250);
+
+        dialog.FurnishBar(window);
+        window.Text("IDS_MISSION_HELP", 36);
+
+        dialog.scrollRect = window.Scroll(ListHeight);
+        dialog.closeTipBtn = new SceneObject("close tip", dialog.ViewContent.Object.Parent) { Active = false };
+        dialog.closeTipBtn.Add<Frame>().Fill();
+        Layout.Pressable(dialog.closeTipBtn, dialog.CloseTips);
+        dialog._tips = new SceneObject("tips", made).Add<Frame>().Fill().Object;
+        window.CloseButton();
+    }
+
+    void FurnishBar(Layout window)
+    {
+        const float overEnd = 56;
+        var place = new SceneObject("step", window.Object).Add<Frame>();
+        place.Size = new Vector2(window.Width, AwardSize);
+        Bar = new Layout(place.Object, window.Width - 2 * overEnd).ProgressBar();
+        targetIcon = Layout.PictureOn(place.Object, "collectJewelIcon_red", Anchor.Left, AwardSize);
+        awardChestIcon = Layout.PictureOn(place.Object, "chest_closed", Anchor.Right, AwardSize).Object;
+        awardIconCtrl = ItemIconControl.On(place.Object, AwardSize);
+        awardIconCtrl.Get<Frame>()!.Hold(Anchor.Right, new Vector2(AwardSize));
+    }
+
+    CollectMissionLevelState StateOf(MissionLevelInfo step) =>
+        step.level > missiondata.curLevel ? CollectMissionLevelState.beLock
+        : step.level == missiondata.curLevel && missiondata.itemCountCurLevel < step.count ? CollectMissionLevelState.collecting
+        : CollectMissionLevelState.awardGot;
 }

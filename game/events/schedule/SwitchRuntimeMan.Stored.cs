@@ -25,7 +25,11 @@ public sealed partial class SwitchRuntimeMan
     public static string OpenTimeDict2Str(Dictionary<switchType, DateTime> map) =>
         string.Concat(map.Select(static entry => $"{(int)entry.Key},{entry.Value.Ticks}|"));
 
-    public void Init() => Take(PrefsWrap.GetString(LAST_OPEN_TIME_KEY));
+    public void Init()
+    {
+        Take(PrefsWrap.GetString(LAST_OPEN_TIME_KEY));
+        moonAwardRuntimeMan.moonCount = MoonAwardRuntimeMan.NotLoaded;
+    }
 
     public void InfoToDict(IDictionary<string, object> dict) => dict[LAST_OPEN_TIME_KEY] = OpenTimeDict2Str(_lastOpenTimeDict);
 

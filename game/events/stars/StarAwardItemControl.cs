@@ -1,17 +1,53 @@
-/// <summary>One award of a chest, in a list of what the chest holds.</summary>
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>One award of a chest, told by its id and its amount.</summary>
 public sealed class StarAwardItemControl : Component
 {
-    ItemIconControl _icon = null!;
+    const string LifePicture = "life";
+
+    /// <summary>The ids to which <see cref="SetInfoX"/> gives a meaning of its own.</summary>
+    const int LivesX = 10, HoursX = 11, MoreHoursX = 12, MinutesX = 13;
+
+    public Image icon { get; private set; } = null!;
+    public Label num { get; private set; } = null!;
+    public SceneObject bg { get; private set; } = null!;
+    public SceneObject effect { get; private set; } = null!;
 
     public static StarAwardItemControl On(SceneObject parent, float size)
     {
-        var icon = ItemIconControl.On(parent, size);
-        return icon.Object.Add<StarAwardItemControl>(item => item._icon = icon);
+        var parts = ItemIconControl.On(parent, size);
+        var item = parts.Object.Add<StarAwardItemControl>();
+        (item.icon, item.num, item.bg) = (parts.image, parts.countText, parts.backgroundImage);
+        item.effect = new SceneObject("glint", parts.Object) { Active = false };
+        StarBurst.Glint(item.effect, size / 2, new Vector2(size * 0.3f));
+        return item;
     }
 
-    public void SetInfoX(int id, int num, bool showBg, bool showEffect)
+    public void SetInfo(int id, int num, bool showBg, bool showEffect, int minute) => Show(
+        id == (int)propsType.pointLife ? LifePicture : PictureOf(id),
+        (propsType)id switch
+        {
+            _ when minute > 0 => $"{minute}{ItemIconControl.MIN_STR}",
+            propsType.gold => $"{num}",
+            propsType.timeLife => $"{num}{ItemIconControl.MIN_STR}",
+            _ => $"x{num}",
+        },
+        showBg,
+        showEffect);
+
+    public void SetInfoX(int id, int num, bool showBg, bool showEffect) => Show(
+        id == LivesX ? LifePicture : PictureOf(id),
+        id switch { HoursX or MoreHoursX => $"{num}H", MinutesX => $"{num}{ItemIconControl.MIN_STR}", _ => $"x{num}" },
+        showBg,
+        showEffect);
+
+    static string? PictureOf(int id) => ConfigManager.Instance.propsConfigMan.GetConfig((propsType)id).GetNormalIcon();
+
+    void Show(string? picture, string amount, bool showBg, bool showEffect)
     {
-        _icon.SetInfo(new GameItemConf(id, num, 0), showBg, showNum: true);
-        _icon.tailEffect.Active = showEffect;
+        if (picture is { Length: > 0 })
+            (icon.Sprite, icon.Enabled) = (PictureNames.Find(picture), true);
+        (num.Text, bg.Active, effect.Active) = (amount, showBg, showEffect);
     }
 }

@@ -28,17 +28,17 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         FreeGift = new(FreeGiftControl.ObjectName, Configure.FreeGift),
         Fuli3 = new("Fuli3(Clone)", Fuli_3Control.Window),
         LuckySpin = new("LuckySpinPopup(Clone)", "UI/LevelMap/LuckySpinPopup") { StopsMissions = true },
-        StarMore = new("StarMore(Clone)", "UI/LevelMap/StarMore"),
-        StarAward = new("StarAward(Clone)", "UI/LevelMap/StarAward");
+        StarMore = new("StarMore(Clone)", MoreStarControl.Window),
+        StarAward = new("StarAward(Clone)", StarAwardControl.Window);
 
     public static readonly MapWindow
         Tower = new("Tower(Clone)", TowerControl.Window, High),
         Season = new("SeasonPopup(Clone)", SeasonPopupControl.Window, High),
-        Mission = new("CollectMissionDlg", "CollectMissionDlgPrefab", High),
+        Mission = new("CollectMissionDlg", CollectMissionDlgControl.Window, High),
         SnailRace = new("snailRacingDlg(Clone)", "snailRacingDlg", High),
         CrownRanking = new("crownRankingDlg(Clone)", CrownRankingDlgControl.Window, High),
         HardLevels = new("HardLevelMore(Clone)", HardLevelMoreControl.Window),
-        Collect = new("CollectPopup(Clone)", "UI/LevelMap/CollectPopup") { IsDimmed = false },
+        Collect = new("CollectPopup(Clone)", CollectPopupControl.Window),
         GoldenPig = new("goldenPig(Clone)", "goldenPig", High) { Flag = static (map, isOpen) => map.goldenPigDlgIsOpen = isOpen },
         SuperTreasure = new("superTreasureDlg(Clone)", "superTreasureDlg", High) { Flag = static (map, isOpen) => map.superTreasureIsOpen = isOpen },
         TurtleRace = new("TurtleContest(Clone)", "turtleContest") { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },

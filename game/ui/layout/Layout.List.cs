@@ -20,20 +20,32 @@ public partial class Layout
     }, show);
 
     /// <summary>The same for rows that bring their own ground. The frame of its parent may be given another height.</summary>
-    public ListView Rows(float height, Action<SceneObject> make, Action<SceneObject, int> show)
+    public ListView Rows(float height, Action<SceneObject> make, Action<SceneObject, int> show) =>
+        Scroll(height).Object.Add<ListView>(list => (list.Make, list.Show) = (make, show));
+
+    /// <summary>A view with its scroll bar, for a few rows that all exist. Fill it from the top with <see cref="RowOn"/>.</summary>
+    public ScrollView Scroll(float height)
     {
         const float shortestThumb = 115;
         var place = Add<Frame>("list");
         place.Size = new Vector2(Width, height);
-
-        var list = new SceneObject("rows", place.Object).Add<ListView>(list => (list.Make, list.Show) = (make, show));
-        list.Object.GetOrAdd<Frame>().Fill(right: TrackRoom);
+        var view = new SceneObject("rows", place.Object).Add<Frame>().Fill(right: TrackRoom).Object.Add<ScrollView>();
 
         var track = PictureOn(place.Object, "scroll_track");
         track.Frame.Fill(left: Width - TrackWidth);
         var thumb = PictureOn(track.Object, "scroll_thumb");
         thumb.Frame.Size = new Vector2(TrackWidth, shortestThumb);
-        list.Object.GetOrAdd<ScrollView>().Thumb = thumb.Frame;
-        return list;
+        view.Thumb = thumb.Frame;
+        return view;
+    }
+
+    /// <summary>A row across a scroll view, so far below its beginning. The content reaches to its lower edge.</summary>
+    public static SceneObject RowOn(ScrollView view, float top, float height)
+    {
+        view.Content.Size = view.Content.Size with { Y = top + height };
+        var row = new SceneObject("row", view.Content.Object).Add<Frame>().Fill();
+        (row.AnchorLow, row.Grip) = (Anchor.TopLeft, Anchor.Top);
+        (row.Size, row.Offset) = (row.Size with { Y = height }, new Vector2(0, -top));
+        return row.Object;
     }
 }

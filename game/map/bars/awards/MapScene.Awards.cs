@@ -34,8 +34,9 @@ public sealed partial class MapScene
     public static void ShopWinGiftButtonClick(List<GameItemConf> gameItemList) => Rewards.Show(gameItemList);
 
     /// <summary>Grants and shows an award for collected moons.</summary>
-    public static void ActivityCollectAward(List<GameItemConf> awardItemList) => ShowGranted(
-        GrantForShow(awardItemList, OutputType.moon),
+    /// <param name="mark">Stores that it is taken, in the same save.</param>
+    public static void ActivityCollectAward(List<GameItemConf> awardItemList, Action? mark = null) => ShowGranted(
+        GrantForShow(awardItemList, OutputType.moon, mark),
         new RewardShow { Prepare = static window => window.Get<GiftControl>()!.giftType = GiftControl.GiftType.collect });
 
     /// <summary>Grants a day of the check-in. The counters follow when the caller's flights land.</summary>

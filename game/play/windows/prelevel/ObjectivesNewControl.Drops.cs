@@ -23,8 +23,8 @@ public sealed partial class ObjectivesNewControl
         };
         var board = QvMapData.Instance;
         board.doubleCollectItem = DoubleDropSeconds > 0;
-        board.canCollectJewelItem = counts && IsOpen(switchType.collectJewelMission) && !Events.collectJewelMission.Completed;
-        board.canMakePowerUpItem = counts && IsOpen(switchType.makePowerUpJewelMission) && !Events.makePowerUpJewelMission.Completed;
+        board.canCollectJewelItem = counts && IsOpen(switchType.collectJewelMission) && !Events.collectJewelMission.Completed();
+        board.canMakePowerUpItem = counts && IsOpen(switchType.makePowerUpJewelMission) && !Events.makePowerUpJewelMission.Completed();
     }
 
     /// <summary>Shows what drops: one icon, or several in turn.</summary>

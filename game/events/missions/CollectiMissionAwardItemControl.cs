@@ -1,0 +1,125 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>A step in the ladder of a mission: its number on the rail, and a card with its goal and its award.</summary>
+public sealed class CollectiMissionAwardItemControl : Component
+{
+    public const float Height = 164;
+
+    const float NodeSize = 112, AwardSize = 108, MarkSize = 76;
+
+    Image _target = null!;
+    Label _goal = null!;
+
+    /// <summary>The rail down to the next step.</summary>
+    public SceneObject lineObject { get; private set; } = null!;
+
+    public SceneObject levelBgGot { get; private set; } = null!;
+    public SceneObject levelBgNotGet { get; private set; } = null!;
+    public Label levelText { get; private set; } = null!;
+    public Label levelTextNotGet { get; private set; } = null!;
+    public SceneObject gotIcon { get; private set; } = null!;
+    public SceneObject chestIconRoot { get; private set; } = null!;
+    public ItemIconControl itemIconCtrl { get; private set; } = null!;
+    public SceneObject lockIcon { get; private set; } = null!;
+    public SceneObject tipsRoot { get; private set; } = null!;
+    public SceneObject curLevelEffect { get; private set; } = null!;
+
+    public List<GameItemConf> awardList { get; private set; } = [];
+    public int level { get; private set; } = 1;
+    public bool isMaxLevel { get; private set; }
+    public CollectMissionLevelState state { get; private set; }
+
+    /// <summary>Adds one to a list, so far below its upper edge.</summary>
+    public static CollectiMissionAwardItemControl On(ScrollView list, float top)
+    {
+        var made = Layout.RowOn(list, top, Height);
+        var row = made.Add<CollectiMissionAwardItemControl>();
+        row.FurnishRail();
+        row.FurnishCard();
+        return row;
+    }
+
+    public void SetGoal(switchType mission, int count)
+    {
+        CollectMissionDlgControl.ShowTarget(_target, mission);
+        _goal.Text = $"{count}";
+    }
+
+    public void SetInfo(int pLevel, bool pMaxLevel, List<GameItemConf> pAwardList, CollectMissionLevelState pState)
+    {
+        (level, isMaxLevel, awardList, state) = (pLevel, pMaxLevel, pAwardList, pState);
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        var isDone = state == CollectMissionLevelState.awardGot;
+        (gotIcon.Active, lockIcon.Active) = (isDone, state == CollectMissionLevelState.beLock);
+        (itemIconCtrl.Object.Active, chestIconRoot.Active) = (!isDone && awardList.Count == 1, !isDone && awardList.Count > 1);
+        if (awardList is [var only])
+            itemIconCtrl.SetInfo(only, showBg: false, showNum: true);
+        lineObject.Active = !isMaxLevel;
+        (levelBgGot.Active, levelBgNotGet.Active) = (isDone, !isDone);
+        levelText.Text = levelTextNotGet.Text = $"{level}";
+        curLevelEffect.Active = state == CollectMissionLevelState.collecting;
+        levelBgNotGet.Get<Image>()!.Sprite = PictureNames.Find(curLevelEffect.Active ? "level_normal_current" : "level_normal_locked");
+        levelTextNotGet.Lettering = curLevelEffect.Active ? Letterings.OnRibbon : Letterings.OnGrey;
+    }
+
+    public void ItemClick()
+    {
+        if (state != CollectMissionLevelState.awardGot)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_COLLECT_MISSION_OPENTIP, tipsRoot, state, awardList);
+    }
+
+    /// <summary>Cuts the highlight off at the edges of a frame. Within a list it is cut already.</summary>
+    public void SetLevelEffectRect(Frame maskRect)
+    {
+        if (Matrix3x2.Invert(curLevelEffect.ToWorld, out var toOwn))
+            curLevelEffect.GetOrAdd<ClipArea>().Area = maskRect.Area.Placed(maskRect.Object.ToWorld * toOwn);
+    }
+
+    void FurnishRail()
+    {
+        const float railWidth = 24;
+        var rail = Layout.PictureOn(Object, "mission_rail");
+        rail.Frame.Hold(Anchor.Left, new Vector2(railWidth, Height), new Vector2((NodeSize - railWidth) / 2, -Height / 2));
+        lineObject = rail.Object;
+        (levelBgGot, levelText) = Node("level_normal_done", Letterings.OnBlue);
+        (levelBgNotGet, levelTextNotGet) = Node("level_normal_locked", Letterings.OnGrey);
+
+        (SceneObject, Label) Node(string picture, Lettering lettering)
+        {
+            var node = Layout.PictureOn(Object, picture, Anchor.Left, NodeSize).Object;
+            var number = Layout.TextOn(node, "", 44, lettering);
+            number.Frame.Fill(bottom: 8);
+            return (node, number);
+        }
+    }
+
+    void FurnishCard()
+    {
+        const float glow = 8, awardAt = 40, tipSunk = 96;
+        var band = Layout.PictureOn(Object, "band");
+        band.Frame.Fill(left: NodeSize + 16, bottom: glow + 2, right: glow, top: glow + 2);
+        var card = band.Object;
+        Layout.Pressable(card, ItemClick);
+        curLevelEffect = Layout.PictureOn(card, "mission_halo").Frame.Fill(-glow, -glow, -glow, -glow).Object;
+        StarBurst.Glint(curLevelEffect, size: 54, new Vector2(awardAt + 52, 38));
+
+        _target = Layout.PictureOn(card, "collectJewelIcon_red", Anchor.Left, 80, new Vector2(30, 0));
+        _goal = Layout.TextOn(card, "", 50, Letterings.OnPaper);
+        _goal.Align = Anchor.Left;
+        _goal.Frame.Hold(Anchor.Left, new Vector2(150, 70), new Vector2(132, 0));
+
+        var award = new Vector2(awardAt, 4);
+        itemIconCtrl = ItemIconControl.On(card, AwardSize);
+        itemIconCtrl.Get<Frame>()!.Offset = award;
+        chestIconRoot = Layout.PictureOn(card, "chest_closed", Anchor.Center, AwardSize + 12, award).Object;
+        gotIcon = Layout.PictureOn(card, "tick", Anchor.Center, AwardSize - 12, award).Object;
+        lockIcon = Layout.PictureOn(card, "lock", Anchor.Right, MarkSize, new Vector2(-34, 0)).Object;
+
+        tipsRoot = new SceneObject("tips", Object) { LocalPosition = new Vector3(band.Frame.Offset.X + awardAt, -tipSunk, 0) };
+    }
+}

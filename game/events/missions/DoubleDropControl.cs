@@ -1,0 +1,43 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <summary>The tip that explains the double collector, with what the mission collects.</summary>
+public sealed class DoubleDropControl : Component
+{
+    public const string Tip = "doubleDropItemTipPrefab";
+
+    public SceneObject collectJewelIcon { get; private set; } = null!;
+    public SceneObject makePowerUpJewelIcon { get; private set; } = null!;
+    public Canvas CanvasObj { get; private set; } = null!;
+
+    public void Set(switchType t) =>
+        (collectJewelIcon.Active, makePowerUpJewelIcon.Active) = (t == switchType.collectJewelMission, t != switchType.collectJewelMission);
+
+    protected override void OnStart() => CanvasObj.Layer = Layers.UILayer;
+
+    [Template(Tip)]
+    static void Furnish(SceneObject made)
+    {
+        const float iconSize = 96;
+        var tip = made.Add<DoubleDropControl>();
+        tip.CanvasObj = made.Add<Canvas>(static canvas => canvas.Order = 210);
+        var panel = Layout.PictureOn(made, "tip_panel").Frame.Hold(Anchor.Center, Vector2.Zero, new Vector2(0, 300)).Object;
+        panel.Add<Column>(static column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 270)));
+        var arrow = Layout.PictureOn(made, "tip_arrow").Object;
+        (arrow.LocalPosition, arrow.LocalScale) = (new Vector3(0, 157, 0), new Vector2(1, -1));
+
+        var content = new Layout(panel, 620);
+        content.Text("IDS_MISSION_DOUBLE", 38);
+        var row = content.Row(gap: 12);
+        (tip.collectJewelIcon, tip.makePowerUpJewelIcon) = (Target(switchType.collectJewelMission), Target(switchType.makePowerUpJewelMission));
+        row.Text("x2", 64, Letterings.Golden);
+        tip.Set(switchType.collectJewelMission);
+
+        SceneObject Target(switchType mission)
+        {
+            var picture = row.Picture("collectJewelIcon_red", iconSize);
+            CollectMissionDlgControl.ShowTarget(picture, mission);
+            return picture.Object;
+        }
+    }
+}

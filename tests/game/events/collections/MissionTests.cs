@@ -1,0 +1,133 @@
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.Collecting.Collector;
+
+namespace Zintaro.Tests.Collecting;
+
+/// <summary>The steps of the jewels take 30, 40, 50 and 60 and give 10 coins, a line blaster and 15 coins; the fifteenth takes 180.</summary>
+public sealed class MissionTests : IDisposable
+{
+    readonly Launch _game = Start();
+
+    World World => _game.World;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(1, 8, 0, 1, 8, 0, false)]
+    [InlineData(1, 8, 21, 1, 29, 0, false)]
+    [InlineData(1, 8, 22, 2, 0, 10, false)]
+    [InlineData(1, 28, 95, 4, 3, 25, false)]
+    [InlineData(15, 179, 7, 15, 180, 150, true)]
+    [InlineData(15, 180, 7, 15, 180, 0, true)]
+    [InlineData(16, 4, 500, 16, 4, 0, false)]
+    public void A_cache_is_spent_once_and_its_awards_are_stored_with_it(int step, int count, int cache, int stepAfter, int countAfter, int coins, bool isDone)
+    {
+        var (mission, before) = (Mission(Jewels), Data.playerCoin);
+        (mission.curLevel, mission.itemCountCurLevel, mission.itemCountInCache) = (step, count, cache);
+        mission.UpdateDataAndGetAward();
+        _game.Restart();
+        _game.Resume();
+
+        Assert.Equal(((stepAfter, countAfter, 0), coins, isDone), (State(Jewels), Data.playerCoin - before, Mission(Jewels).Completed()));
+        Assert.Equal((stepAfter, (1, 0, 0)), (PrefsWrap.GetInt("collection_collectJewel_curLevel"), State(Rockets)));
+    }
+
+    [Fact]
+    public void A_second_win_replaces_the_cache_and_the_next_start_spends_it()
+    {
+        foreach (var gain in (int[])[9, 3])
+        {
+            Mission(Rockets).theNumOfItemGainedInMap = gain;
+            Mission(Rockets).SetDataWhenLevelComplete();
+        }
+
+        _game.Restart();
+        _game.Resume();
+        Assert.Equal((2, 1, 0), State(Rockets));
+    }
+
+    [Fact]
+    public void A_save_dictionary_holds_over_the_store_where_it_has_a_value()
+    {
+        var (mission, dict) = (Mission(Rockets), new Dictionary<string, object>());
+        (mission.curLevel, mission.itemCountCurLevel, mission.itemCountInCache) = (4, 3, 2);
+        mission.DateToSaveDict(dict);
+        mission.Reset();
+        Assert.True(dict.Remove("collection_makePowerUp_itemcount_incache"));
+        mission.SaveDictToData(dict);
+        Assert.Equal((4, 3, 0), State(Rockets));
+    }
+
+    [Fact]
+    public void A_won_level_brings_jewels_and_a_moon_which_the_map_counts_and_pays()
+    {
+        Mission(Jewels).itemCountCurLevel = 29;
+        _game.Enter(Newest);
+        _game.Win();
+        var (gain, coins) = (Mission(Jewels).itemCountInCache, Data.playerCoin);
+        Assert.InRange(gain, 1, 1000);
+        Assert.Equal((1, 1), (Moons.moonCount, Mission(Jewels).curLevel));
+
+        _game.LeaveLevel();
+        _game.Arrive();
+        Assert.InRange(_game.Dismiss(), 1, 6);
+        _game.Settle();
+        var (step, count, cache) = State(Jewels);
+        Assert.Equal((29 + gain, 0), (Enumerable.Range(1, step - 1).Sum(done => Mission(Jewels).GetLevelInfo(done)!.count) + count, cache));
+        Assert.InRange(Data.playerCoin, coins + 10, int.MaxValue);
+        Assert.StartsWith($"{count}/", Map.GetActivityCtrl(Jewels)!.itemCounttext!.Text);
+    }
+
+    [Theory]
+    [InlineData(Jewels, 1, 0, "0/30", "cllll")]
+    [InlineData(Jewels, 3, 20, "20/50", "ggcll")]
+    [InlineData(Jewels, 14, 3, "3/160", "ggggg")]
+    [InlineData(Rockets, 12, 13, "13/13", "ggggg")]
+    public void The_window_opens_with_the_step_under_way_in_view(switchType type, int step, int count, string bar, string firstRows)
+    {
+        (Mission(type).curLevel, Mission(type).itemCountCurLevel) = (step, count);
+        var window = _game.Open<CollectMissionDlgControl>(type);
+        var (rows, view) = (window.awardItemCtrlList, window.scrollRect);
+
+        var marks = rows.Take(5).Select(row => row.gotIcon.Active ? 'g' : row.curLevelEffect.Active ? 'c' : row.lockIcon.Active ? 'l' : '?');
+        Assert.Equal((bar, firstRows), (window.BarText.Text, string.Concat(marks)));
+        Assert.Equal(!Mission(type).Completed(), window.awardChestIcon.Active || window.awardIconCtrl.Object.Active);
+        Assert.True(view.Frame.Area.Contains(view.Object.ToLocal(new(rows[step - 1].Object.Position.X, rows[step - 1].Object.Position.Y))));
+        Assert.Same(rows[^1], Assert.Single(rows, row => !row.lineObject.Active));
+    }
+
+    [Fact]
+    public void A_row_that_is_not_done_has_a_tip_which_a_click_or_the_wheel_closes()
+    {
+        Mission(Jewels).curLevel = 4;
+        var window = _game.Open<CollectMissionDlgControl>(Jewels);
+        Assert.Equal([null, 0, null, 2], new[] { Click(3), Click(4), Click(4), Click(5) });
+
+        World.Input.TurnWheel(-1);
+        World.Run(0.2);
+        Assert.Equal((null, false), (window.curTipGo, window.closeTipBtn.Active));
+
+        int? Click(int step)
+        {
+            _game.Click(window.awardItemCtrlList[step - 1].gotIcon);
+            World.Run(0.3);
+            return window.curTipGo?.GetAllBelow<ItemIconControl>().Count();
+        }
+    }
+
+    [Fact]
+    public void At_the_end_of_a_period_the_time_stays_at_zero_and_the_reset_closes_the_window_and_pays_nothing()
+    {
+        (Mission(Jewels).curLevel, Mission(Jewels).itemCountCurLevel) = (4, 59);
+        var (window, coins) = (_game.Open<CollectMissionDlgControl>(Jewels), Data.playerCoin);
+        Assert.InRange(window.lastTime, 2 * 86400, 3 * 86400);
+        _game.Now = _game.Now.AddDays(3);
+        World.Run(2);
+        Assert.Equal(0, window.lastTime);
+
+        Mission(Jewels).itemCountInCache = 5;
+        Map.updateActivityIconList();
+        World.Run(1);
+        Assert.Equal((true, (1, 0, 0), coins), (window.IsDestroyed, State(Jewels), Data.playerCoin));
+    }
+}

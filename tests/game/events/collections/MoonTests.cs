@@ -1,0 +1,48 @@
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.Collecting.Collector;
+
+namespace Zintaro.Tests.Collecting;
+
+/// <summary>The steps lie at 10, 30, 70 ... 1000 moons. The first gives 30 coins, the second 60.</summary>
+public sealed class MoonTests : IDisposable
+{
+    readonly Launch _game = Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(0, "naaaaaaa", 0, 0)]
+    [InlineData(10, "Rnaaaaaa", 1, 0)]
+    [InlineData(38, "RRnaaaaa", 2, 0.2f)]
+    [InlineData(1001, "RRRRRRRR", 8, 0)]
+    public void Each_step_is_reached_next_or_ahead(int moons, string looks, int due, float next)
+    {
+        Moons.AddMoonGetNum(moons);
+        var window = _game.Open<CollectPopupControl>(switchType.moonAward);
+        var steps = window.ItemList;
+
+        Assert.Equal(looks, string.Concat(steps.Select(step => step.AchievedObj.IsActive ? 'R' : step.CurAchievedObj.IsActive ? 'n' : 'a')));
+        Assert.Equal(looks.Select(look => look switch { 'R' => 1, 'n' => next, _ => 0 }), steps.Select(step => step.Bar.Value));
+        Assert.Equal((due, due, false), (Moons.AwardCountNotGet(), steps.Count(step => step.OpenBtn.Active), window.TimeText.Object.IsActive));
+        _game.PressBack();
+        _game.World.Run(1);
+        Assert.True(window.IsDestroyed);
+    }
+
+    [Fact]
+    public void A_claim_marks_the_id_of_its_step_and_the_others_stay_due()
+    {
+        Moons.AddMoonGetNum(70);
+        var step = _game.Open<CollectPopupControl>(switchType.moonAward).ItemList[1];
+        _game.Click(step.OpenBtn);
+        Assert.Equal((1, false, true), (_game.Dismiss(), step.OpenBtn.Active, step.IsGetBtn.Active));
+
+        _game.Restart();
+        _game.Resume();
+        var ids = new List<int>();
+        var waiting = Moons.GetUnGotAwardList(ref ids);
+        Assert.Equal([1, 3], ids);
+        Assert.Equal((70, 1), (Moons.moonCount, PrefsWrap.GetInt("MoonAwardGet_2")));
+        Assert.Equal(130, Assert.Single(waiting, award => award.id == (int)propsType.gold).num);
+    }
+}
