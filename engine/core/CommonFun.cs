@@ -14,7 +14,10 @@ public static class CommonFun
     {
         var text = obj.GetJsonStr();
         hashCode = text.GetHashCode();
-        return new N_LevelConfig(text) { UnknownElements = obj.UnknownElements };
+        var clone = new N_LevelConfig(text) { UnknownElements = obj.UnknownElements };
+        // The reader leaves the difficulty to the level's property row.
+        clone.baseConfig.difficultyLevelGrade = obj.baseConfig.difficultyLevelGrade;
+        return clone;
     }
 
     /// <summary>The levels of a test run, in the order of play. A range without a start stops before its end.</summary>

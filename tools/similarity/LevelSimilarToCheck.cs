@@ -41,6 +41,17 @@ public static partial class LevelSimilarToCheck
         return weights > 0 ? sum / weights : 1;
     }
 
+    /// <summary>What two elements score in a cell: the further apart the two numbers are, the less alike they are.</summary>
+    /// <remarks>This is the rule that a <see cref="LevelPrint"/> packs into one number for each cell.</remarks>
+    public static (int x, int y) GetValue(itemDataType dateType, N_ItemConfig? config1, N_ItemConfig? config2) => (config1, config2) switch
+    {
+        (null, null) => dateType == itemDataType.fixBackground ? (2, 2) : (0, 0),
+        (null, _) => (0, 2),
+        (_, null) => (2, 0),
+        _ when dateType == itemDataType.fixBackground => (config1.lev == config2.lev ? 2 : 0, 2),
+        _ => (config1.id == config2.id ? 2 : config1.itemType == config2.itemType ? 1 : 0, 2),
+    };
+
     /// <summary>How many cells hold anything in either, and how far apart they are: 1 for elements of one type, 2 for any others.</summary>
     static (int Cells, int Distance) HammingDistance(ReadOnlySpan<int> a, ReadOnlySpan<int> b)
     {

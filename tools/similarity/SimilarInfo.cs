@@ -37,7 +37,10 @@ public sealed class SimilarInfo
     public string MakeStr() =>
         $"{level1},{level2},{Cut(value)},{string.Concat(dateValueDict.Select(layer => $"|{(int)layer.Key}|{Cut(layer.Value)}"))}";
 
-    static string Cut(double share) => ((int)(share * 100) / 100f).ToString(CultureInfo.InvariantCulture);
+    /// <summary>A share cut to two decimals. The little extra keeps 0.29, which times 100 falls just short of 29.</summary>
+    internal static int Hundredths(double share) => (int)(share * 100 + 1e-9);
+
+    static string Cut(double share) => (Hundredths(share) / 100f).ToString(CultureInfo.InvariantCulture);
 
     static T Parse<T>(string text) where T : IParsable<T> =>
         T.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"Formart error, {text}");

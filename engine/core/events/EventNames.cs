@@ -105,6 +105,7 @@ public static class EventNames
     public const string EVENT_CHECK_NOMOREMOVES = nameof(EVENT_CHECK_NOMOREMOVES);
     [CarriesList<AtCell>]
     public const string EVENT_CHECK_PENGUIN = nameof(EVENT_CHECK_PENGUIN);
+    [Carries<int[]>]
     public const string EVENT_CHECK_SIMILAR = nameof(EVENT_CHECK_SIMILAR);
     public const string EVENT_CHECK_UPDATE = nameof(EVENT_CHECK_UPDATE);
     public const string EVENT_CLEASETURTLE_ITEM = nameof(EVENT_CLEASETURTLE_ITEM);
@@ -256,37 +257,55 @@ public static class EventNames
     public const string EVENT_LEVELTOOL_ADDTARGET = nameof(EVENT_LEVELTOOL_ADDTARGET);
     [Carries<int>]
     public const string EVENT_LEVELTOOL_AUTOTEST = nameof(EVENT_LEVELTOOL_AUTOTEST);
+    [CarriesList<EditedExValue>]
     public const string EVENT_LEVELTOOL_CHANGEEXVALUE = nameof(EVENT_LEVELTOOL_CHANGEEXVALUE);
     public const string EVENT_LEVELTOOL_CLEARSEL = nameof(EVENT_LEVELTOOL_CLEARSEL);
+    [CarriesList<SelectedCell>]
     public const string EVENT_LEVELTOOL_CLICKGRID = nameof(EVENT_LEVELTOOL_CLICKGRID);
     public const string EVENT_LEVELTOOL_CLOSEITEMSELWIN = nameof(EVENT_LEVELTOOL_CLOSEITEMSELWIN);
+    [Carries<int[]>]
     public const string EVENT_LEVELTOOL_CREATELEV = nameof(EVENT_LEVELTOOL_CREATELEV);
     public const string EVENT_LEVELTOOL_DELITEM = nameof(EVENT_LEVELTOOL_DELITEM);
     public const string EVENT_LEVELTOOL_DELTARGET = nameof(EVENT_LEVELTOOL_DELTARGET);
+    [Carries<itemDataType>]
     public const string EVENT_LEVELTOOL_FILTER_ENABLE = nameof(EVENT_LEVELTOOL_FILTER_ENABLE);
     public const string EVENT_LEVELTOOL_FILTER_SHOW = nameof(EVENT_LEVELTOOL_FILTER_SHOW);
+    [Carries<int>, CarriesNothing]
     public const string EVENT_LEVELTOOL_ITEMICONONCLICK = nameof(EVENT_LEVELTOOL_ITEMICONONCLICK);
+    [CarriesList<BrushFootprint>]
     public const string EVENT_LEVELTOOL_ITEM_GIRDS = nameof(EVENT_LEVELTOOL_ITEM_GIRDS);
+    [Carries<int>]
     public const string EVENT_LEVELTOOL_JUMPTO = nameof(EVENT_LEVELTOOL_JUMPTO);
     public const string EVENT_LEVELTOOL_LOAD = nameof(EVENT_LEVELTOOL_LOAD);
+    [Carries<N_LevBaseConfig>]
     public const string EVENT_LEVELTOOL_MODIFYBASECONFIG = nameof(EVENT_LEVELTOOL_MODIFYBASECONFIG);
+    [Carries<N_LevBaseConfig>]
     public const string EVENT_LEVELTOOL_MODIFYBASEDETAILCONFIG = nameof(EVENT_LEVELTOOL_MODIFYBASEDETAILCONFIG);
     public const string EVENT_LEVELTOOL_MODIFYE_SPAWNELECONFIG = nameof(EVENT_LEVELTOOL_MODIFYE_SPAWNELECONFIG);
+    [Carries<List<MulDisplayInfo>>]
     public const string EVENT_LEVELTOOL_MODIFYMULDISPLAY = nameof(EVENT_LEVELTOOL_MODIFYMULDISPLAY);
+    [Carries<List<N_TargetConfig>>]
     public const string EVENT_LEVELTOOL_MODIFYTARGETCONFIG = nameof(EVENT_LEVELTOOL_MODIFYTARGETCONFIG);
+    [CarriesList<ReplacedItem>]
     public const string EVENT_LEVELTOOL_MODIFY_CURITEM = nameof(EVENT_LEVELTOOL_MODIFY_CURITEM);
     public const string EVENT_LEVELTOOL_MODIFY_JUMPLINE = nameof(EVENT_LEVELTOOL_MODIFY_JUMPLINE);
+    [CarriesList<EditedSpawner>]
     public const string EVENT_LEVELTOOL_MODIFY_SPAWNCONFIG = nameof(EVENT_LEVELTOOL_MODIFY_SPAWNCONFIG);
     public const string EVENT_LEVELTOOL_MODIYTARGETINFO = nameof(EVENT_LEVELTOOL_MODIYTARGETINFO);
+    [CarriesList<SectionRows>]
     public const string EVENT_LEVELTOOL_MOVEMAP = nameof(EVENT_LEVELTOOL_MOVEMAP);
     public const string EVENT_LEVELTOOL_NEXT = nameof(EVENT_LEVELTOOL_NEXT);
     public const string EVENT_LEVELTOOL_OPENCREATEUSERDEFINEWIN = nameof(EVENT_LEVELTOOL_OPENCREATEUSERDEFINEWIN);
     public const string EVENT_LEVELTOOL_OPENITEMSELWIN = nameof(EVENT_LEVELTOOL_OPENITEMSELWIN);
     public const string EVENT_LEVELTOOL_OPENTARGETITEMICONWIN = nameof(EVENT_LEVELTOOL_OPENTARGETITEMICONWIN);
+    [Carries<Component>]
     public const string EVENT_LEVELTOOL_OPENTARGETWIN = nameof(EVENT_LEVELTOOL_OPENTARGETWIN);
     public const string EVENT_LEVELTOOL_PRE = nameof(EVENT_LEVELTOOL_PRE);
+    [Carries<QvVector2Int>]
     public const string EVENT_LEVELTOOL_REFRESH_CURCOORD = nameof(EVENT_LEVELTOOL_REFRESH_CURCOORD);
+    [Carries<Vector3>]
     public const string EVENT_LEVELTOOL_REFRESH_CURMOUSEPOS = nameof(EVENT_LEVELTOOL_REFRESH_CURMOUSEPOS);
+    [Carries<N_LevelConfig>]
     public const string EVENT_LEVELTOOL_REFRESH_LEVELCONFIG = nameof(EVENT_LEVELTOOL_REFRESH_LEVELCONFIG);
     public const string EVENT_LEVELTOOL_REPLEACE_TELEPORTER = nameof(EVENT_LEVELTOOL_REPLEACE_TELEPORTER);
     public const string EVENT_LEVELTOOL_RESET = nameof(EVENT_LEVELTOOL_RESET);
@@ -295,10 +314,13 @@ public static class EventNames
     [CarriesList<EditedTarget>]
     public const string EVENT_LEVELTOOL_SET_TARGETNUM = nameof(EVENT_LEVELTOOL_SET_TARGETNUM);
     public const string EVENT_LEVELTOOL_SIMILARCHECK = nameof(EVENT_LEVELTOOL_SIMILARCHECK);
+    [CarriesList<RobotRun>]
     public const string EVENT_LEVELTOOL_START_AUTOTEST = nameof(EVENT_LEVELTOOL_START_AUTOTEST);
+    [CarriesList<PictureRun>]
     public const string EVENT_LEVELTOOL_START_SCREENSHOT = nameof(EVENT_LEVELTOOL_START_SCREENSHOT);
     public const string EVENT_LEVELTOOL_TARGETICONONCLICK = nameof(EVENT_LEVELTOOL_TARGETICONONCLICK);
     public const string EVENT_LEVELTOOL_TEST = nameof(EVENT_LEVELTOOL_TEST);
+    [CarriesList<LevelFileName>]
     public const string EVENT_LEVELTOOL_UPDATE_LEVELRES = nameof(EVENT_LEVELTOOL_UPDATE_LEVELRES);
     [Carries<int>]
     public const string EVENT_LEVELTOOL_UPDATE_SOIL = nameof(EVENT_LEVELTOOL_UPDATE_SOIL);
@@ -386,6 +408,7 @@ public static class EventNames
     public const string EVENT_REFRESH_CURSEL = nameof(EVENT_REFRESH_CURSEL);
     [CarriesList<EditedItem>]
     public const string EVENT_REFRESH_ITEM = nameof(EVENT_REFRESH_ITEM);
+    [CarriesList<ShownLevel>]
     public const string EVENT_REFRESH_LEVEL = nameof(EVENT_REFRESH_LEVEL);
     public const string EVENT_REFRESH_LEVEL_MAP = nameof(EVENT_REFRESH_LEVEL_MAP);
     public const string EVENT_REFRESH_NEXT_MAPBTN = nameof(EVENT_REFRESH_NEXT_MAPBTN);
@@ -500,16 +523,23 @@ public static class EventNames
     public const string EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT = nameof(EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT);
     [CarriesList<JewelSwap>]
     public const string EVENT_SWIP_JEWEL = nameof(EVENT_SWIP_JEWEL);
+    [CarriesList<BoardSize>]
     public const string EVENT_TOOLS_RESIZE = nameof(EVENT_TOOLS_RESIZE);
+    [Carries<int>]
     public const string EVENT_TOOLS_TARGETBTNCLICK = nameof(EVENT_TOOLS_TARGETBTNCLICK);
     public const string EVENT_TOOL_ADDUSERDEFINE = nameof(EVENT_TOOL_ADDUSERDEFINE);
+    [CarriesList<LevelToDelete>]
     public const string EVENT_TOOL_DELLEVEL = nameof(EVENT_TOOL_DELLEVEL);
     public const string EVENT_TOOL_DELUSERDEFINE = nameof(EVENT_TOOL_DELUSERDEFINE);
+    [CarriesList<EditedCell>]
     public const string EVENT_TOOL_SAVECURSEL = nameof(EVENT_TOOL_SAVECURSEL);
+    [CarriesList<TargetForSlot>]
     public const string EVENT_TOOL_SETTARGET = nameof(EVENT_TOOL_SETTARGET);
+    [Carries<bool>]
     public const string EVENT_TOOL_TOUCHENABL = nameof(EVENT_TOOL_TOUCHENABL);
     [Carries<int>]
     public const string EVENT_TORTOISE_HIT = nameof(EVENT_TORTOISE_HIT);
+    [Carries<int>]
     public const string EVENT_TRANS_SUCCESS = nameof(EVENT_TRANS_SUCCESS);
     [CarriesList<PropsChange>]
     public const string EVENT_TRIPLEGAMEDATA_CHANGEPROPS = nameof(EVENT_TRIPLEGAMEDATA_CHANGEPROPS);
@@ -542,7 +572,9 @@ public static class EventNames
     public const string EVENT_UPDATE_MAXLIFE = nameof(EVENT_UPDATE_MAXLIFE);
     [CarriesList<TurnOfText>]
     public const string EVENT_UPDATE_NUM_TEXT_ROT = nameof(EVENT_UPDATE_NUM_TEXT_ROT);
+    [Carries<float>, Carries<int>]
     public const string EVENT_UPDATE_SIMILAR_CHECK_PERCENT = nameof(EVENT_UPDATE_SIMILAR_CHECK_PERCENT);
+    [Carries<string>]
     public const string EVENT_UPDATE_SIMILAR_WIN_MSG = nameof(EVENT_UPDATE_SIMILAR_WIN_MSG);
     public const string EVENT_UPDATE_TOWER_LIFE = nameof(EVENT_UPDATE_TOWER_LIFE);
     [CarriesList<AtCell>]

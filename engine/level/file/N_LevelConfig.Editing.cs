@@ -202,8 +202,7 @@ public sealed partial class N_LevelConfig
         if (!IsBoardCell(pCol, pRow) || item.isPlaceHolder || IsPlaceHolder(item.dataType, pCol, pRow) || !Fits(footprint, pCol, pRow))
             return;
 
-        foreach (var cell in footprint)
-            ResetLinkGirds(item.dataType, pCol + cell.Dx, pRow + cell.Dy);
+        MakeRoomFor(item, pCol, pRow);
         ModifItemMulGirds(item, pCol, pRow);
         if (item.dataType == itemDataType.jumperline)
             EventSystem.Instance.PushEvent(EventNames.EVENT_LEVELTOOL_MODIFY_JUMPLINE);
@@ -214,9 +213,16 @@ public sealed partial class N_LevelConfig
     {
         if (odlItemConfig is null || newItemConfig is null || !CheckItemVisiable(pCol, pRow, newItemConfig))
             return;
-        foreach (var cell in odlItemConfig.GetNeedsGirds())
-            ResetLinkGirds(odlItemConfig.dataType, pCol + cell.Dx, pRow + cell.Dy);
+        MakeRoomFor(odlItemConfig, pCol, pRow);
+        MakeRoomFor(newItemConfig, pCol, pRow);
         ModifItemMulGirds(newItemConfig, pCol, pRow);
+    }
+
+    /// <summary>Empties the cells that an element takes; what reaches into them goes as a whole.</summary>
+    public void MakeRoomFor(N_ItemConfig itemConfig, int pCol, int pRow)
+    {
+        foreach (var cell in itemConfig.GetNeedsGirds())
+            ResetLinkGirds(itemConfig.dataType, pCol + cell.Dx, pRow + cell.Dy);
     }
 
     /// <summary>Whether all cells of an element are board cells.</summary>
@@ -259,13 +265,15 @@ public sealed partial class N_LevelConfig
     public void SetBackgroundGird(int c, int r, itemDataType t, N_ItemConfig config)
     {
         SetItemConfig(c, r, t, config);
-        if (t != itemDataType.fixBackground)
+        if (t != itemDataType.fixBackground || !IsOnGrid(c, r))
             return;
 
         if (config.lev != (int)cellType.HAS_ITEM)
         {
             for (var layer = itemDataType.bottomJewel; layer < itemDataType.COUNT; layer++)
             {
+                if (ReachesFurther(layer, c, r))
+                    ResetCurLevelConfig(layer, c, r);
                 SetItemId(c, r, layer, Nothing);
                 Raise(EventNames.EVENT_DESTORY_ITEMS, c, r, layer);
             }
@@ -313,6 +321,11 @@ public sealed partial class N_LevelConfig
 
     static void Raise(string eventName, int c, int r, object what) =>
         EventSystem.Instance.PushEvent(eventName, Utils.Coordinate2Int(c, r), what);
+
+    /// <summary>Whether what lies in a layer of a cell is part of a big element or of a jump line.</summary>
+    bool ReachesFurther(itemDataType layer, int c, int r) => layer == itemDataType.jumperline
+        ? jumpLineDict.Values.Any(line => line.Contains(Utils.Coordinate2Int(c, r)))
+        : linkGirdsDict.GetValueOrDefault(LinkGirds_GetId(layer, c, r)) is { Count: > 1 };
 
     bool Fits(ImmutableArray<FootprintCell> footprint, int pCol, int pRow)
     {

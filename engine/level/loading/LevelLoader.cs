@@ -49,7 +49,7 @@ public static class LevelLoader
         inEditor ? FileIO.LoadData($"{WorkFolder}/{path}") : AssetSyncLoader.LoadTextFileFromStreamingAsset(path);
 
     /// <summary>Whether a name from a list is that of a file and can't lead elsewhere.</summary>
-    internal static bool IsPlainName(string name)
+    public static bool IsPlainName(string name)
     {
         foreach (var letter in name)
             if (!char.IsLetterOrDigit(letter) && letter is not ('_' or '-' or '.' or ' '))

@@ -9,13 +9,15 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
     const int Fields = 7;
 
     readonly Dictionary<int, LevelPropertyInfo> branchDict = [];
-    bool _isWhole = true;
 
     public Dictionary<int, LevelPropertyInfo> mainDict { get; private set; } = [];
 
+    /// <summary>False when the list has a faulty line; it is not written then.</summary>
+    public bool IsWhole { get; private set; } = true;
+
     public void Load(string filePath, bool isEditor)
     {
-        _isWhole = LoadFromFile(filePath, isEditor, mainDict, LevelLoader.Folder);
+        IsWhole = LoadFromFile(filePath, isEditor, mainDict, LevelLoader.Folder);
         if (!isEditor)
             LoadFromFile(filePath, isEditor, branchDict, LevelLoader.BranchFolder);
     }
@@ -45,7 +47,7 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
     /// <summary>Takes over the row of one level from <paramref name="d"/> and adds what the list lacks; all rows by ascending id.</summary>
     public List<LevelPropertyInfo> UpdateProperty(string filePath, int id, IReadOnlyDictionary<int, LevelPropertyInfo> d, bool del)
     {
-        _isWhole = LoadFromFile(filePath, isEditor: true, mainDict, LevelLoader.Folder);
+        IsWhole = LoadFromFile(filePath, isEditor: true, mainDict, LevelLoader.Folder);
         var rows = new Dictionary<int, LevelPropertyInfo>(mainDict);
         rows.Remove(id);
         if (!del)
@@ -61,7 +63,7 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
     public bool Save(string filePath, int id, IReadOnlyDictionary<int, LevelPropertyInfo> d, bool del)
     {
         var rows = UpdateProperty(filePath, id, d, del);
-        return LevelLoader.WriteList(filePath, _isWhole, rows.Select(info => info.ToStr()));
+        return LevelLoader.WriteList(filePath, IsWhole, rows.Select(info => info.ToStr()));
     }
 
     static LevelPropertyInfo? Parse(string line)

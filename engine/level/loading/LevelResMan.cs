@@ -3,33 +3,34 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Which file holds which level.</summary>
 public sealed class LevelResMan
 {
-    bool _isWhole = true;
-
     /// <summary>The bare names of the level files, by level.</summary>
     public OrderedDictionary<int, string> levelResDict { get; } = [];
 
     /// <summary>The levels that were last read, ascending.</summary>
     public List<int> levelIdList { get; } = [];
 
+    /// <summary>False when the list has a faulty line; it is not written then.</summary>
+    public bool IsWhole { get; private set; } = true;
+
     /// <summary>Reads the list up to its first faulty line.</summary>
     public void Load(string filePath, bool isEditor)
     {
         levelResDict.Clear();
         levelIdList.Clear();
-        _isWhole = true;
+        IsWhole = true;
         foreach (var line in LevelLoader.ReadList(filePath, isEditor, LevelLoader.Folder))
         {
             if (line.Split('\t') is not [var number, var name])
             {
                 DebugWrap.LogError($"{filePath}: a line has not two parts: {line}");
-                _isWhole = false;
+                IsWhole = false;
                 continue;
             }
 
             if (!int.TryParse(number, out var id) || !levelResDict.TryAdd(id, name.Replace(" ", "")))
             {
                 DebugWrap.LogError($"{filePath}: the list ends before the line {line}");
-                _isWhole = false;
+                IsWhole = false;
                 break;
             }
 
@@ -58,5 +59,5 @@ public sealed class LevelResMan
 
     /// <summary>Writes the list; false when that failed, or the list was not read whole and would lose rows.</summary>
     public bool Save(string filePath) =>
-        LevelLoader.WriteList(filePath, _isWhole, levelResDict.Select(entry => $"{entry.Key}\t{entry.Value}"));
+        LevelLoader.WriteList(filePath, IsWhole, levelResDict.Select(entry => $"{entry.Key}\t{entry.Value}"));
 }

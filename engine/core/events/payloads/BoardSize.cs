@@ -1,0 +1,8 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The size that a level is to get.</summary>
+public readonly record struct BoardSize(int columns, int rows) : IPayload<BoardSize>
+{
+    public static BoardSize? Read(object? param) =>
+        param is object?[] and [int columns, int rows] ? new(columns, rows) : null;
+}

@@ -1,0 +1,11 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The cells that the brush would paint, counted from a start, and whether it may.</summary>
+public readonly record struct BrushFootprint(QvVector2Int start, QvVector2Int[] girds, bool fits, itemDataType layer)
+    : IPayload<BrushFootprint>
+{
+    public static BrushFootprint? Read(object? param) =>
+        param is object?[] and [QvVector2Int start, QvVector2Int[] girds, bool fits, itemDataType layer] ? new(start, girds, fits, layer) : null;
+}

@@ -1,0 +1,10 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Core;
+
+/// <summary>An extra value of a layer of a cell; -1 takes it away.</summary>
+public readonly record struct EditedExValue(int column, int row, itemDataType layer, int index, int value) : IPayload<EditedExValue>
+{
+    public static EditedExValue? Read(object? param) =>
+        param is object?[] and [int column, int row, itemDataType layer, int index, int value] ? new(column, row, layer, index, value) : null;
+}

@@ -1,0 +1,8 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>The editor's brush, offered to a slot for a target; -1 without a brush.</summary>
+public readonly record struct TargetForSlot(int slot, int id) : IPayload<TargetForSlot>
+{
+    public static TargetForSlot? Read(object? param) =>
+        param is object?[] and [int slot, int id] ? new(slot, id) : null;
+}

@@ -1,0 +1,51 @@
+namespace ZintaroTools;
+
+/// <summary>What the controller tells the designer in the message box.</summary>
+static class EditorMessages
+{
+    public const string SaveThemFirst = "Save them first";
+    public const string Reloaded = "转换成功！ · All levels were read again.";
+    public const string NotANumber = "Error! intput format.\nA setting of the level is not a whole number. Nothing was saved.";
+
+    const int MostNamed = 12;
+
+    public static string NoWorkFolder(string folder) =>
+        (folder.Length == 0 ? "The work folder is empty text." : $"The work folder does not exist: {folder}")
+        + $"\nNothing will be written. Mend {LevelToolConfig.WORK_DIR_KEY} in {LevelToolConfig.ConfPath} and start again.";
+
+    public static string NoLevels(string folder) => $"There is no level in {folder} yet. Begin with a new one.";
+
+    public static string NotLoaded(IReadOnlyCollection<int> ids) =>
+        $"The files of these levels are missing or damaged: {Named(ids)}.\nThey are passed over, and stay as they are.";
+
+    public static string DamagedList(string file) =>
+        $"{file} has a faulty line, and is not written until that is mended. Mend it by hand and start again.";
+
+    public static string NotWritten(string file, string folder) => $"{file} could not be written. Is {folder} read-only, or full?";
+
+    public static string NotDeleted(string file) => $"{file} could not be deleted.";
+
+    public static string StillUsed(int id, string res, int user) => $"Level {id} is deleted. {res}.json stays: level {user} uses it too.";
+
+    public static string UnknownElements(string res) =>
+        $"{res}.json holds elements that the catalogue lacks. It is not saved, because that would erase them.";
+
+    public static string IdTaken(int id) => $"id:{id}已存在，请先删除。 · Level {id} exists already. Delete it first.";
+
+    public static string NameTaken(string res) =>
+        $"文件名 {res}.json 重复, 创建失败 · The file name {res}.json is taken. No level was created.";
+
+    public static string BadName(string res) =>
+        $"\"{res}\" can't be the name of a level's file.\nIt needs \"lev_\" in it, and only letters, digits, \"_\", \"-\" and \".\".";
+
+    public static string DamagedFile(string res) => $"{res}.json is there, but is not loaded. Saving would overwrite it.";
+
+    public static string BadSize(int columns, int rows) =>
+        $"A level can't have {columns} columns and {rows} rows.\n"
+        + $"It has 1 to {GameDefine.CACHE_COL} columns and 1 to {GameDefine.CACHE_ROW} rows.";
+
+    public static string Unsaved(IReadOnlyCollection<string> names) => $"These levels are not saved: {Named(names)}.";
+
+    static string Named<T>(IReadOnlyCollection<T> all) =>
+        string.Join(", ", all.Take(MostNamed)) + (all.Count > MostNamed ? $" and {all.Count - MostNamed} more" : "");
+}

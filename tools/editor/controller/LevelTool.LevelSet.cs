@@ -1,0 +1,143 @@
+namespace ZintaroTools;
+
+/// <content>Levels are made, begun anew, renamed and deleted. Each of these writes at once, and none can be undone.</content>
+public sealed partial class LevelTool
+{
+    public void Create(int row, int col, int insertId)
+    {
+        var res = LevelMark + insertId;
+        if (GetLevelConfigById(insertId) is not null)
+            Say(EditorMessages.IdTaken(insertId));
+        else if (Names.CheckResResRef(res) != None || File.Exists(PathOf(res)) || levelConfigDict.ContainsKey(res))
+            Say(EditorMessages.NameTaken(res));
+        else if (IsValidSize(col, row) && List(insertId, res))
+        {
+            Add(res, new N_LevelConfig(insertId, col, row));
+            ChangeLevel(insertId);
+            Save();
+        }
+    }
+
+    /// <summary>Takes a level out of both lists. One that is in neither any more can still lose its file.</summary>
+    public void DelLevel(int id, bool delFile)
+    {
+        var res = Names.GetLevelRes(id);
+        if (!ChangeNames(() => Names.RemoveId(id)))
+            return;
+        var isRowGone = WriteTuning(id, [], del: true);
+
+        levelIdList.Remove(id);
+        ShowListedFrom(id);
+        ClearSel();
+        if (delFile && isRowGone)
+            DelLevelFile(id, res);
+    }
+
+    /// <summary>Deletes a file, unless a listed level uses it.</summary>
+    public void DelLevelFile(int id, string res)
+    {
+        if (Names.CheckResResRef(res) is var user and not None)
+        {
+            DebugWrap.LogError($"Del failed，level {user} use this file！");
+            Say(EditorMessages.StillUsed(id, res, user));
+            return;
+        }
+
+        // The name comes from a list that anybody may have written.
+        if (!LevelLoader.IsPlainName(res) || !Delete(PathOf(res)))
+        {
+            DebugWrap.LogError($"Del level file {PathOf(res)} failed!");
+            Say(EditorMessages.NotDeleted($"{res}.json"));
+        }
+
+        levelConfigDict.Remove(res);
+        Unsaved.Forget(res);
+    }
+
+    /// <summary>Begins the level anew; the shape of its board stays.</summary>
+    public void ResetLevel()
+    {
+        if (curLevConfig is not { } level)
+            return;
+        level.ResetItems(resetGird: false);
+        level.ClearTarget();
+        level.ClearLinkDic();
+        ChangeLevel(curId);
+        Save();
+    }
+
+    static bool IsValidSize(int col, int row) => N_LevelConfig.IsValidSize(col, row) || Refuse(EditorMessages.BadSize(col, row));
+
+    static bool Delete(string path)
+    {
+        try
+        {
+            var exists = File.Exists(path);
+            File.Delete(path);
+            return exists;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Changes the resource list and writes it; when that fails the list is as it was.</summary>
+    static bool ChangeNames(Action change)
+    {
+        var before = Names.GetAllLevels().ToList();
+        change();
+        if (WriteNames())
+            return true;
+
+        Names.GetAllLevels().Clear();
+        foreach (var (id, res) in before)
+            Names.UpdateRes(id, res);
+        return false;
+    }
+
+    bool List(int id, string res)
+    {
+        if (!ChangeNames(() => Names.UpdateRes(id, res)))
+            return false;
+        if (GetIndexById(id) == None)
+            AddConfigToList(id);
+        return true;
+    }
+
+    void Add(string res, N_LevelConfig level)
+    {
+        levelConfigDict[res] = level;
+        Unsaved.MarkUnsaved(res);
+    }
+
+    void Resize(N_LevelConfig level, int col, int row)
+    {
+        if (!IsValidSize(col, row))
+        {
+            // The panel has taken the size for granted.
+            uiDisplay.RefreshLevel(curId, level);
+            return;
+        }
+
+        level.ResetSize(col, row);
+        ChangeLevel(curId);
+        Save();
+    }
+
+    /// <summary>Gives a level another file. If there is none of that name yet, it gets a copy of what it had, still to be saved.</summary>
+    void Rename(int id, string res)
+    {
+        var (before, isNew) = (GetLevelConfigById(id), !levelConfigDict.ContainsKey(res));
+        if (!LevelLoader.IsPlainName(res) || res.Contains(' ') || !IsLevelFile($"{res}.json"))
+            Say(EditorMessages.BadName(res));
+        else if (isNew && File.Exists(PathOf(res)))
+            Say(EditorMessages.DamagedFile(res));
+        else if (List(id, res))
+        {
+            if (isNew && before is not null)
+                Add(res, CommonFun.DeepClone(before, out _));
+            ChangeLevel(id);
+        }
+    }
+}

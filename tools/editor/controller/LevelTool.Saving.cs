@@ -1,0 +1,158 @@
+namespace ZintaroTools;
+
+/// <content>Writes levels and their tuning. What answers false has told the designer why, and the level stays unsaved.</content>
+public sealed partial class LevelTool
+{
+    /// <summary>The bare file names of the levels that differ from what was last loaded or saved.</summary>
+    public List<string> UnsavedNames => Unsaved.Among(levelConfigDict);
+
+    static UnsavedLevels Unsaved => UnsavedLevels.Instance;
+
+    string CurRes => Names.GetLevelRes(curId);
+
+    public bool IsUnsaved(int id) => GetLevelConfigById(id) is { } level && Unsaved.IsUnsaved(Names.GetLevelRes(id), level);
+
+    /// <summary>Writes the level that is edited, and its property row.</summary>
+    public bool Save()
+    {
+        if (curLevConfig is not { } level)
+            return false;
+        if (World.Scenes.FindAny<BasicConfigWinCtrl>()?.Save() == false)
+            return Refuse(EditorMessages.NotANumber);
+
+        levelConfigDict[CurRes] = level;
+        return Save(CurRes, level, [curId]);
+    }
+
+    /// <summary>Writes the files of all listed levels. The property list only gets the rows that it lacks.</summary>
+    public bool SaveAll()
+    {
+        foreach (var id in levelIdList)
+        {
+            if (GetLevelConfigById(id) is not { } level)
+            {
+                DebugWrap.LogError($"{id} config is null");
+                continue;
+            }
+
+            DebugWrap.Log($"Save level {id}");
+            if (!WriteLevel(Names.GetLevelRes(id), level))
+                return false;
+        }
+
+        if (!SavePropertyConfig(None))
+            return false;
+        // Scores and moves that differ from their row are still not saved.
+        foreach (var id in levelIdList)
+            if (GetLevelConfigById(id) is { } level && RowOf(id, level) == Tuning.GetInfo(id))
+                Unsaved.MarkSaved(Names.GetLevelRes(id), level);
+        return true;
+    }
+
+    /// <summary>Replaces the row of one level in the property list, and adds the rows that it lacks.</summary>
+    public bool SavePropertyConfig(int saveId)
+    {
+        var rows = new Dictionary<int, LevelPropertyInfo>();
+        foreach (var id in levelIdList)
+            if (GetLevelConfigById(id) is { } level)
+                rows[id] = RowOf(id, level);
+        return WriteTuning(saveId, rows, del: false);
+    }
+
+    /// <summary>Gives the levels the scores and moves that the property list has now, but leaves unsaved ones alone.</summary>
+    public void RefreshAllLevelProperty()
+    {
+        foreach (var id in levelIdList)
+        {
+            if (GetLevelConfigById(id) is not { } level || Tuning.GetInfo(id) is not { } listed)
+                continue;
+            var row = listed with { difficulty = level.baseConfig.difficultyLevelGrade };
+            // The panel shows the numbers of the level that is edited, and would write them back.
+            if (row == RowOf(id, level) || level == curLevConfig || IsUnsaved(id))
+                continue;
+            level.baseConfig.Tune(row);
+            Unsaved.Forget(Names.GetLevelRes(id));
+        }
+    }
+
+    public void ReplaceOldTeleporterToNew()
+    {
+        foreach (var id in levelIdList)
+        {
+            if (GetLevelConfigById(id) is not { } level)
+                continue;
+            var (res, wasSaved) = (Names.GetLevelRes(id), !IsUnsaved(id));
+            if (!level.ReplaceTelporter())
+                continue;
+            Unsaved.MarkUnsaved(res);
+            if (!WriteLevel(res, level))
+                return;
+            if (wasSaved)
+                Unsaved.MarkSaved(res, level);
+        }
+    }
+
+    /// <summary>Goes on with what would lose the unsaved levels: at once when there are none, else when the designer agrees.</summary>
+    public void AskToLeave(Action leave)
+    {
+        if (UnsavedNames is not [_, ..] names)
+        {
+            leave();
+            return;
+        }
+
+        MsgBoxManager.instance?.OpenMsgBox(EditorMessages.Unsaved(names), Answer, EditorMessages.SaveThemFirst, true);
+
+        void Answer(bool saveFirst)
+        {
+            if (!saveFirst || names.All(SaveByName))
+                leave();
+        }
+    }
+
+    static LevelPropertyInfo RowOf(int id, N_LevelConfig level)
+    {
+        var numbers = level.baseConfig;
+        return new(id, numbers.score2Star, numbers.score3Star, numbers.easyMoves, numbers.normalMoves, numbers.hardMoves,
+            numbers.difficultyLevelGrade);
+    }
+
+    static bool Refuse(string message)
+    {
+        Say(message);
+        return false;
+    }
+
+    static bool HasWorkFolder() => Directory.Exists(GetWorkDir()) || Refuse(EditorMessages.NoWorkFolder(GetWorkDir()));
+
+    static bool WriteLevel(string res, N_LevelConfig level) =>
+        HasWorkFolder() && (level.SaveToFile(res, GetWorkDir()) || Refuse(
+            level.UnknownElements.Count > 0 ? EditorMessages.UnknownElements(res) : EditorMessages.NotWritten($"{res}.json", GetWorkDir())));
+
+    static bool WriteNames() =>
+        HasWorkFolder() && (Names.Save(ConfigManager.LEVEL_RES_FILE_PATH) || RefuseList(ConfigManager.LEVEL_RES_FILE_PATH, Names.IsWhole));
+
+    static bool WriteTuning(int id, Dictionary<int, LevelPropertyInfo> rows, bool del)
+    {
+        const string file = ConfigManager.LEVEL_PROPERTY_FILE_PATH;
+        return HasWorkFolder() && (Tuning.Save(file, id, rows, del) || RefuseList(file, Tuning.IsWhole));
+    }
+
+    static bool RefuseList(string file, bool isWhole) =>
+        Refuse(isWhole ? EditorMessages.NotWritten(file, GetWorkDir()) : EditorMessages.DamagedList(file));
+
+    bool SaveByName(string res) =>
+        res == CurRes ? Save() : Save(res, levelConfigDict[res], levelIdList.FindAll(id => Names.GetLevelRes(id) == res));
+
+    bool Save(string res, N_LevelConfig level, List<int> ids)
+    {
+        level.CheckTarget();
+        var isSaved = WriteLevel(res, level) && ids.All(SavePropertyConfig);
+        if (isSaved)
+            Unsaved.MarkSaved(res, level);
+        ShowSaveState();
+        return isSaved;
+    }
+
+    void ShowSaveState() => uiDisplay.ChangeSaveState(!IsUnsaved(curId));
+}

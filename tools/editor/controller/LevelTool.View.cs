@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace ZintaroTools;
+
+/// <content>Where the camera looks, and which cell lies under a point of the screen.</content>
+public sealed partial class LevelTool
+{
+    /// <summary>The camera's height above the lowest row that is shown, for short and for tall boards.</summary>
+    public const float CAMERA_Y = 2.5f, CAMERA_Y_MORETHEN_9 = 3.5f;
+
+    const float ShortViewSize = 8, TallViewSize = 10;
+    const int LeastTallRows = 10;
+
+    static readonly QvVector2Int OffBoard = new(None, None);
+
+    QvVector2Int _toldCell = OffBoard;
+
+    /// <summary>The lower left corner of the cell (0, 0), in pixels.</summary>
+    public float startX { get; private set; }
+
+    /// <inheritdoc cref="startX"/>
+    public float startY { get; private set; }
+
+    /// <summary>The size of a cell in pixels.</summary>
+    public float width { get; private set; }
+
+    /// <summary>The lowest and the highest row that may be painted.</summary>
+    public Vector2 visibleRow { get; private set; } = new(0, 8);
+
+    public QvVector2Int GetCellPos(Vector2 mousePos) =>
+        new((int)MathF.Floor((mousePos.X - startX) / width), (int)MathF.Floor((mousePos.Y - startY) / width));
+
+    public bool isVisiblePos(QvVector2Int pos) =>
+        curLevConfig is { } level && level.IsOnGrid(pos.x, pos.y) && pos.y >= visibleRow.X && pos.y <= visibleRow.Y;
+
+    /// <param name="mul">Whether the level is shown in sections.</param>
+    public void ResetY(int row, bool mul) => Frame(0, row - 1, isTall: !mul && row >= LeastTallRows);
+
+    /// <summary>Looks at one section of the level.</summary>
+    public void UpdateUICameraY(int bottom, int top)
+    {
+        if (curLevConfig is { } level)
+            Frame(bottom, top, isTall: !level.IsMulDisplay() && level.row >= LeastTallRows);
+    }
+
+    public void UpdateStartY()
+    {
+        var origin = uiCamera.ToScreen(Vector2.Zero);
+        width = uiCamera.ToScreen(Vector2.One).X - origin.X;
+        (startX, startY) = (origin.X - width / 2, origin.Y - width / 2);
+    }
+
+    void Frame(int bottom, int top, bool isTall)
+    {
+        visibleRow = new Vector2(bottom, top);
+        uiCamera.Size = isTall ? TallViewSize : ShortViewSize;
+        uiCamera.Position = uiCamera.Position with { Y = bottom + (isTall ? CAMERA_Y_MORETHEN_9 : CAMERA_Y) };
+        UpdateStartY();
+    }
+
+    /// <summary>Tells the status line of the cell under the mouse, its row first; of (-1, -1) when there is none.</summary>
+    void TellCell(QvVector2Int cell)
+    {
+        var told = IsUnderMouse(cell) ? new QvVector2Int(cell.y, cell.x) : OffBoard;
+        if (told != _toldCell)
+            Bus.PushEvent(EventNames.EVENT_LEVELTOOL_REFRESH_CURCOORD, _toldCell = told);
+    }
+
+    bool IsUnderMouse(QvVector2Int cell) => isVisiblePos(cell) && !IsPointerOverPanel;
+
+    public bool IsPointerOverPanel { get; set; }
+}
