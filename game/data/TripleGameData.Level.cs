@@ -22,12 +22,15 @@ public sealed partial class TripleGameData
     /// <summary>Hands what levels have counted to the daily tasks.</summary>
     public void AddTasksWithQuit()
     {
-        // Taken before it is added, so that no later call counts it again. Its first entry is no kind of task.
-        var player = TripleEngineData.instance;
-        var progress = player.TasksAddNumList;
-        player.TasksAddNumList = new int[progress.Length];
-        TaskManager.Instance.Init();
-        for (var kind = 1; kind < progress.Length; kind++)
-            TaskManager.Instance.UpdateTask(kind, progress[kind], false);
+        var (player, tasks) = (TripleEngineData.instance, TaskManager.instance);
+        if (!player.IsTasksOpen())
+            return;
+        tasks.Init();
+
+        // The first entry is no kind of task. The list is emptied, so that no later call counts it again.
+        using var together = World.Current.Preferences.HoldSaves();
+        for (var kind = 1; kind < player.TasksAddNumList.Length; kind++)
+            tasks.UpdateTask(kind, player.TasksAddNumList[kind]);
+        Array.Clear(player.TasksAddNumList);
     }
 }

@@ -129,6 +129,7 @@ public static class EventNames
     public const string EVENT_DAILYTASK_CLOSETURTLEHELP = nameof(EVENT_DAILYTASK_CLOSETURTLEHELP);
     [Carries<int>]
     public const string EVENT_DAILYTASK_REFRESHTASK = nameof(EVENT_DAILYTASK_REFRESHTASK);
+    [Carries<Component>, CarriesNothing]
     public const string EVENT_DAILYTASK_REJECTONE = nameof(EVENT_DAILYTASK_REJECTONE);
     [CarriesList<DartFlight>]
     public const string EVENT_DARTS_ATTACK = nameof(EVENT_DARTS_ATTACK);

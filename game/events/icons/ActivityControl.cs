@@ -88,7 +88,7 @@ public sealed partial class ActivityControl : Component
 
     public void UpdateGoldenPigCoin()
     {
-        var (pig, most) = (Events.goldPigData, Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax));
+        var (pig, most) = (Events.goldPigData, GoldPigData.Cap);
         (timeText!.Object.Active, dropNumText!.Object.Active) = (pig.IsFull(), !pig.IsFull());
         dropNumText.Text = $"{100L * pig.curCoin / Math.Max(1, most)}%";
     }

@@ -1,50 +1,165 @@
-using System.Numerics;
+using static VoZurovaRevevo.Core.EventNames;
 
-/// <summary>The banner that slides over the map and shows how far a level has brought a daily task. Clicks go through it.</summary>
-public sealed class DailyTasks : Component
+/// <summary>One daily task: a row of their window, or a banner that slides over the map and shows what a level has brought.</summary>
+public sealed partial class DailyTasks : Component
 {
-    /// <summary>The key of a slot's banner, without the slot's number from 1.</summary>
-    public const string Banner = "UI/LevelMap/AwardDaily/DailyTask";
+    /// <summary>The tag of the video that replaces a task, without the row's number.</summary>
+    public const string VideoTag = "RefreshTask";
 
-    public const string ComeClip = "DailyTaskShow", GoClip = "DailyTaskShowEnd";
+    /// <summary>The bar of a task that is not begun is this full.</summary>
+    const float LeastFill = 0.1f;
 
-    Label _task = null!;
-    ProgressBar _bar = null!;
+    /// <summary>Seconds until a row that turns shows its edge. It takes as long again to come back.</summary>
+    const float HalfTurn = 0.3f;
 
-    public void ShowAddTaskInfo(int slot)
+    static readonly string[] eventList = [EVENT_DAILYTASK_REJECTONE, EVENT_DAILYTASK_REFRESHTASK];
+
+    bool _isTurning;
+
+    /// <summary>The slot that is shown.</summary>
+    public int Index { get; private set; }
+
+    /// <summary>The row's number from 1; 0 for a banner, which replaces nothing.</summary>
+    public int RefreshTaskId { get; private init; }
+
+    public int TaskId { get; private set; }
+
+    /// <summary>The progress that is shown first, at most the goal.</summary>
+    public int TaskPro { get; private set; }
+
+    /// <summary>The progress to which a banner counts.</summary>
+    public int TaskProReal { get; private set; }
+
+    public int TaskProMax { get; private set; }
+    public int TaskAdd { get; private set; }
+    public int TaskGet { get; private set; }
+
+    static TaskManager Tasks => TaskManager.instance;
+
+    static DailyTaskConfMan Table => ConfigManager.Instance.dailyTaskConfMan;
+
+    static bool HasVideo => MyAdRotator.current?.IsVideoLoaded() == true;
+
+    static bool IsFree => Tasks.CanRefresh() == TaskManager.ReplacementsADay;
+
+    public void SetInfo(int index)
     {
-        const float fillTime = 0.9f;
-        var tasks = TaskManager.Instance;
-        var (reached, goal) = (tasks.TaskPro[slot], tasks.TaskProMax[slot]);
-        _task.Text = string.Format(Localization.Get($"IDS_COMMON_TASKS_INFO_{tasks.TaskId[slot]}"), goal);
-        _bar.Show(reached - tasks.TaskAddNum[slot], goal);
-        _bar.Show(Math.Min(reached, goal), goal, fillTime);
+        var task = Show(index, gain: 0);
+        SetInfo_AwardPanel(task is null ? [] : Table.GetTaskInfoTargetAward(task, index));
+        UpdateRefreshBtn();
     }
 
-    [Template(Banner + "1"), Template(Banner + "2"), Template(Banner + "3")]
-    static void Furnish(SceneObject made)
+    public void SetInfo_AwardPanel(List<GameItemConf>? award)
     {
-        const float iconSize = 170, textWidth = 590;
-        made.Add<Frame>();
-        made.Add<ClipPlayer>();
-        var card = Layout.PictureOn(made, "panel_dark");
-        card.Frame.Hold(Anchor.Center, new Vector2(880, 236));
-        card.Object.Name = "card";
-        Layout.PictureOn(card.Object, "event_daily_tasks", Anchor.Left, iconSize, new Vector2(36, 0));
-
-        var banner = made.Add<DailyTasks>();
-        banner._task = Layout.TextOn(card.Object, "", 40, Letterings.OnDark);
-        banner._task.Frame.Hold(Anchor.TopRight, new Vector2(textWidth, 84), new Vector2(-52, -30));
-        banner._bar = new Layout(card.Object, textWidth).At(Anchor.Center, new Vector2(92, -40)).ProgressBar(width: textWidth);
-        foreach (var picture in made.GetAllBelow<Image>(alsoSleeping: true))
-            picture.KeepsClicks = false;
+        if (award is null)
+            return;
+        foreach (var (i, slot) in awardItemIcon.Index())
+        {
+            var item = award.ElementAtOrDefault(i);
+            var isTimed = item is { num: < 1, minute: > 0 };
+            slot.Show(item is null ? null : RewardFace.Of(item) with { Amount = isTimed ? $"{item.minute}m" : $"x{item.num}" });
+        }
     }
 
-    [Clips]
-    static string Clips() => """
-        DailyTaskShow
-          place card: 0 -1300 0, 0.3 30 0, 0.42 0 0
-        DailyTaskShowEnd
-          place card: 0 0 0, 0.12 -30 0, 0.42 1300 0
-        """;
+    public void UpdateRefreshBtn()
+    {
+        RefreshBtn.Active = RefreshTaskId > 0 && Tasks.CanReplace(Index);
+        (RefreshImageOne.Active, RefreshImageTwo.Active) = (IsFree, !IsFree);
+        if (!RefreshBtn.Active || IsFree)
+            return;
+        RefreshImageTwo.Get<Image>()!.Sprite = HasVideo ? RefreshImageTrue : RefreshImageFalse;
+        if (!HasVideo)
+            MyAdRotator.current?.RequestVideo();
+    }
+
+    /// <summary>The button that replaces the task.</summary>
+    public void UpdateTask()
+    {
+        if (_isTurning || !Tasks.CanReplace(Index))
+            return;
+        if (!IsFree)
+        {
+            StartRoutine(RewardVideo.Show(VideoTag + RefreshTaskId));
+            return;
+        }
+
+        Tasks.UpdateOneTask(Index);
+        Object.GetAbove<Popup>()?.ButtonClickAudio();
+        Turn();
+    }
+
+    /// <summary>Shows the task as it was before the level, and counts up from there.</summary>
+    public void ShowAddTaskInfo(int index)
+    {
+        var task = Show(index, Tasks.TaskAddNum[index]);
+        AddText.Text = $"+{TaskAdd}";
+        RefreshBtn.Active = false;
+        DebugWrap.Log($"id:{TaskId} num:{TaskPro} get:{TaskGet}");
+        if (task is not null)
+            StartRoutine(CountUp());
+    }
+
+    /// <summary>Puts the awards into their box, or takes them out again.</summary>
+    public void Close_awardpanel_click() => (awardItemPanel.Active, _box.Active) = (!awardItemPanel.Active, awardItemPanel.Active);
+
+    public void EventProcess(string cmd, object? p)
+    {
+        if (cmd == EVENT_DAILYTASK_REJECTONE && !ReferenceEquals(p, this))
+            UpdateRefreshBtn();
+        else if (cmd == EVENT_DAILYTASK_REFRESHTASK && p is int row && row == RefreshTaskId)
+            Turn();
+    }
+
+    protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(eventList, EventProcess);
+
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(eventList, EventProcess);
+
+    /// <summary>Shows a slot without its latest gain, and answers its task; null for one that the table lacks.</summary>
+    DailyTaskConf? Show(int index, int gain)
+    {
+        (Index, TaskId, TaskProReal, TaskGet, TaskAdd) = (index, Tasks.TaskId[index], Tasks.TaskPro[index], Tasks.TaskGet[index], gain);
+        (NotGetPic.Active, GetPic.Active, GetBtn.Active) = (TaskGet != 1, TaskGet == 1, false);
+        var task = Table.GetTaskInfo(TaskId);
+        Icon.Object.Active = Info.Object.Active = progess.Object.Active = task is not null;
+        if (task is null)
+            return null;
+
+        TaskProMax = Table.GetTaskInfoTargetAmount(task, index);
+        TaskPro = Math.Min(TaskProReal - gain, TaskProMax);
+        Icon.Sprite = World.Get<Pictures>().Find(Res(TaskId));
+        Info.Text = string.Format(Localization.Get($"IDS_COMMON_TASKS_INFO_{TaskId}"), TaskProMax);
+        ShowProgress(TaskPro);
+        GetBtn.Active = TaskPro >= TaskProMax && TaskGet != 1;
+        return task;
+    }
+
+    void ShowProgress(float reached)
+    {
+        progess.Value = LeastFill + (1 - LeastFill) * reached / TaskProMax;
+        progessTxt.Text = $"{(int)reached}/{TaskProMax}";
+    }
+
+    IEnumerator<Wait> CountUp()
+    {
+        const float waitForBanner = 0.7f;
+        const int steps = 20;
+        yield return Wait.Seconds(waitForBanner);
+        AddText.Object.Active = true;
+        for (var step = 1; step <= steps; step++)
+        {
+            ShowProgress(TaskPro + (float)(TaskProReal - TaskPro) * step / steps);
+            yield return Wait.Frame;
+        }
+
+        GetBtn.Active = TaskProReal >= TaskProMax;
+    }
+
+    /// <summary>The task is replaced already. The row comes back with the new one, and takes no press until then.</summary>
+    void Turn()
+    {
+        _isTurning = true;
+        Get<ClipPlayer>()!.Play(TurnClip, ended: () => _isTurning = false);
+        EventSystem.Instance.PushEvent(EVENT_DAILYTASK_REJECTONE, this);
+        After(HalfTurn, () => SetInfo(Index));
+    }
 }

@@ -39,7 +39,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         CrownRanking = new("crownRankingDlg(Clone)", CrownRankingDlgControl.Window, High),
         HardLevels = new("HardLevelMore(Clone)", HardLevelMoreControl.Window),
         Collect = new("CollectPopup(Clone)", CollectPopupControl.Window),
-        GoldenPig = new("goldenPig(Clone)", "goldenPig", High) { Flag = static (map, isOpen) => map.goldenPigDlgIsOpen = isOpen },
+        GoldenPig = new("goldenPig(Clone)", GoldenPigControl.Window, High) { Flag = static (map, isOpen) => map.goldenPigDlgIsOpen = isOpen },
         SuperTreasure = new("superTreasureDlg(Clone)", "superTreasureDlg", High) { Flag = static (map, isOpen) => map.superTreasureIsOpen = isOpen },
         TurtleRace = new("TurtleContest(Clone)", "turtleContest") { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
         TurtleHelp = TurtleRace with { Name = "TurtleContestHelp(Clone)", Template = "turtleContestHelp" };

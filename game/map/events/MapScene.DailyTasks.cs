@@ -1,5 +1,4 @@
 using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>A new day, and what the last level did for the daily tasks.</content>
 public sealed partial class MapScene
@@ -15,7 +14,7 @@ public sealed partial class MapScene
     /// <summary>The newest banner, while it is there.</summary>
     public SceneObject? TasksInfoWin { get => field.Alive(); private set; }
 
-    static TaskManager Tasks => TaskManager.Instance;
+    static TaskManager Tasks => TaskManager.instance;
 
     public SceneObject? GetTasksInfoWin() => TasksInfoWin;
 
@@ -53,7 +52,7 @@ public sealed partial class MapScene
             Tasks.TaskAddNum[slot] = 0;
             if (banner is not null)
                 yield return Wait.Seconds(betweenBanners);
-            if (ClaimTask(slot) is [_, ..] given)
+            if (Tasks.Claim(slot) is [_, ..] given)
                 yield return Wait.Run(ShowTaskAward(given));
             if (banner is not null)
                 StartRoutine(ShowTaskAddWin_Close(banner));
@@ -78,15 +77,8 @@ public sealed partial class MapScene
         DailyTasksRed.Active = Tasks.IsResetData = false;
     }
 
-    static List<GameItemConf> ClaimTask(int slot)
-    {
-        if (Tasks.TaskGet[slot] != 0 || Tasks.TaskPro[slot] < Tasks.TaskProMax[slot])
-            return [];
-        FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYTASK, slot, Tasks.TaskId[slot]);
-        return Rewards.Grant(
-            Tasks.TaskAward[slot], OutputType.dailyTask,
-            mark: () => PrefsWrap.SetInt(TaskManager.task_get_ + slot, Tasks.TaskGet[slot] = 1), counters: CounterUpdate.AfterShow);
-    }
+    // While the tower's window is open, what its levels have counted is not handed over yet.
+    protected override void OnQuit() => TripleGameData.Instance.AddTasksWithQuit();
 
     IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
     {
@@ -109,5 +101,5 @@ public sealed partial class MapScene
         return TasksInfoWin = banner;
     }
 
-    void UpdateTasksIcon() => DailyTasksIcon.Active = Player.IsTasksOpen() && Has(MapWindow.DailyTasks);
+    void UpdateTasksIcon() => DailyTasksIcon.Active = Player.IsTasksOpen();
 }

@@ -79,7 +79,7 @@ public sealed partial class GameEventProcess
                 events.PushEvent(EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK);
                 break;
             case "RefreshTask1" or "RefreshTask2" or "RefreshTask3":
-                events.PushEvent(EventNames.EVENT_DAILYTASK_REFRESHTASK, tag[^1] - '0');
+                TaskManager.instance.ReplaceForVideo(tag[^1] - '0');
                 break;
             case "Item1" or "Item2" or "Item3" or "Item4" or "Item7" or "Item8" or "Item9" or "Gold" or "Life":
                 Rewards.Grant((propsType)player.AwardItemId, player.AwardItemNum, OutputType.ad);

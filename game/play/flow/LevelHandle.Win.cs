@@ -50,10 +50,10 @@ public static partial class LevelHandle
     public static int AddPigCoin(int stars, int levelId)
     {
         var pig = Activities.goldPigData;
-        if (!Calendar.IsOpen(switchType.goldenPigCoin) || pig.bought == 1 || pig.curCoin >= Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax))
+        if (!Calendar.IsOpen(switchType.goldenPigCoin) || pig.bought == 1 || pig.IsFull())
             return 0;
         var difficulty = ConfigManager.Instance.levelPropertyConfMan.GetInfo(levelId)?.difficulty ?? 0;
-        var coins = stars * pig.GetCoinNumByDifficulty((int)difficulty);
+        var coins = stars * GoldPigData.GetCoinNumByDifficulty((int)difficulty);
         pig.curCoin += coins;
         return coins;
     }

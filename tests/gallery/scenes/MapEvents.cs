@@ -32,22 +32,6 @@ static class MapEvents
         world.Scenes.FindAny<TestVideos>()!.LoadBanner();
     }
 
-    /// <summary>A level has advanced all three tasks, and completed the last.</summary>
-    [GalleryScene("map-tasks")]
-    static void Tasks(World world)
-    {
-        Configure.instance.LastDailyTask = CheckIn.Today;
-        var tasks = TaskManager.Instance;
-        tasks.Init();
-        for (var slot = 0; slot < TaskManager.Slots; slot++)
-        {
-            (tasks.TaskId[slot], tasks.TaskProMax[slot], Player.TasksAddNumList[slot + 1]) = (slot + 1, 120, 40 * (slot + 1));
-            tasks.TaskAward[slot] = GameItem.GetGameItems("7#50:3#1");
-        }
-
-        Lives.Map(lives: 2).OpenEvents(switchType.dailyTask);
-    }
-
     /// <summary>Both missions show what a level has brought.</summary>
     [GalleryScene("map-missions")]
     static void Missions(World world)

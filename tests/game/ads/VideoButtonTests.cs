@@ -19,6 +19,7 @@ public sealed class VideoButtonTests
         ["AddMoves3"] = (MoreMoves, static () => QvMapData.Instance.moveCount),
         ["AddMoves3 in the tower"] = (MovesInTower, static () => QvMapData.Instance.moveCount),
         ["AdForItem_4"] = (Booster, Goods),
+        ["RefreshTask2"] = (ReplaceTask, static () => -TaskManager.instance.IsRefresh),
         ["UpdateAds"] = (UpdateGift, Goods),
         ["Item"] = (static game => game.LoseOften().LookVideoBtn, Goods),
     };
@@ -190,6 +191,13 @@ public sealed class VideoButtonTests
         PopupCreate.Instance.OpenPopup(game.World.Templates.Find(VersionUpdateGift.Window));
         var texts = game.Opened<VersionUpdateGift>().Object.GetAllBelow<LocalizationText>();
         return texts.SingleOrDefault(text => text.KeyString == "IDS_REWARD_DOUBLE")?.Object;
+    }
+
+    static SceneObject ReplaceTask(Launch game)
+    {
+        TestTasks.Give(1, 2, 3).UpdateOneTask(0);
+        MapScene.instance!.TasksButtonClick();
+        return game.Opened<DailyTasksPopupControl>().DailyList[1].RefreshBtn;
     }
 
     static SceneObject BeforeLevel(Launch game)

@@ -6,7 +6,7 @@ namespace Zintaro.Tests;
 /// <summary>Every product is bought on the map, through the store's window.</summary>
 public sealed class PurchaseTests
 {
-    const int Level = 50, PigCoins = 900;
+    const int Level = 50, PigCoins = 500;
 
     public enum Way { WithoutWindow, InItsWindow, Cancelled, StoreOff }
 

@@ -165,14 +165,14 @@ public sealed class MapStartTests
         using var game = new Launch(20);
         game.Settle();
         Map.OpenEvents(switchType.dailyTask);
-        TaskManager.Instance.Init();
+        TaskManager.instance.Init();
         foreach (var (days, left) in new[] { (0, 2), (1, 0) })
         {
-            Data.AdForItemGloveCount = TaskManager.Instance.TaskPro[0] = 2;
+            Data.AdForItemGloveCount = TaskManager.instance.TaskPro[0] = 2;
             game.Now = game.Now.AddDays(days);
             game.ReturnToMap();
             game.Settle();
-            Assert.Equal((left, left, days > 0), (Data.AdForItemGloveCount, TaskManager.Instance.TaskPro[0], Map.DailyTasksRed.Active));
+            Assert.Equal((left, left, days > 0), (Data.AdForItemGloveCount, TaskManager.instance.TaskPro[0], Map.DailyTasksRed.Active));
         }
 
         Assert.Equal("52", PrefsWrap.GetString(Configure.string_last_date_dailytask));
@@ -184,27 +184,24 @@ public sealed class MapStartTests
         using var game = new Launch(20);
         game.Settle();
         Map.OpenEvents(switchType.dailyTask);
-        var (tasks, owned) = (TaskManager.Instance, new Belongings());
-        tasks.Init();
-        for (var slot = 0; slot < TaskManager.Slots; slot++)
-            (tasks.TaskId[slot], tasks.TaskProMax[slot], tasks.TaskAward[slot]) = (slot + 1, 10, GameItem.GetGameItems($"{slot + 3}#1"));
-        (Data.TasksAddNumList[1], Data.TasksAddNumList[3]) = (4, 10);
+        var (tasks, owned) = (TestTasks.Give(1, 2, 3), new Belongings());
+        (Data.TasksAddNumList[1], Data.TasksAddNumList[3]) = (4, 300);
 
         EventSystem.Instance.PushEvent(EVENT_UPDATE_DAILY_TASK);
         game.World.Run(0.6);
         Assert.Equal([-400f, -140f], game.World.Scenes.FindAll<DailyTasks>().Select(banner => banner.Object.LocalPosition.Y));
-        Assert.Equal(("5#1", 1, false), (owned.Gains, PrefsWrap.GetInt("task_get_2"), Rewards.IsShowing));
+        Assert.Equal(("5#1:7#40", 1, false), (owned.Gains, PrefsWrap.GetInt("task_get_2"), Rewards.IsShowing));
 
         // The player leaves before the window has come, and completes the first task.
-        Data.TasksAddNumList[1] = 6;
+        Data.TasksAddNumList[1] = 56;
         game.ReturnToMap();
         Assert.True(game.World.RunUntil(static () => GiftControl.curInstance is not null, atMost: 3));
-        Assert.Equal([10, 0, 10], tasks.TaskPro);
+        Assert.Equal([60, 0, 300], tasks.TaskPro);
         var window = game.World.Scenes.FindAny<AwardFan>()!;
         Assert.True(game.World.RunUntil(() => !ShowTests.Press(window), atMost: 10));
         game.Settle();
         game.World.Run(1);
-        Assert.Equal(("3#1:5#1", null), (owned.Gains, game.World.Scenes.FindAny<DailyTasks>()));
+        Assert.Equal(("5#1:7#55", null), (owned.Gains, game.World.Scenes.FindAny<DailyTasks>()));
     }
 
     [Fact]

@@ -4,7 +4,6 @@ using System.Numerics;
 /// <content>A won level: the stars land, the score counts up, and a first win gets its badge.</content>
 public sealed partial class LevelEndWindow
 {
-    const string PigEffect = "goldenPigEffect";
     const float WaitForStars = 0.8f, UsualWaitForRecord = 1.5f;
     const int ScoreSteps = 25;
 
@@ -108,9 +107,9 @@ public sealed partial class LevelEndWindow
 
     SceneObject? ShowPigCoins(int coins)
     {
-        if (coins < 1 || !World.Templates.Has(PigEffect))
+        if (coins < 1)
             return null;
-        var effect = SceneObject.From(EngineAssetManager.Instance.GetPrefab(PigEffect), Object);
+        var effect = SceneObject.From(EngineAssetManager.Instance.GetPrefab(GoldenPigEffectControl.Effect), Object);
         effect?.Get<GoldenPigEffectControl>()?.UpdateCoinEffect(coins);
         return effect;
     }

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+/// <content>The pig on its cushion, what it can give, and the bar with a key where it can be bought.</content>
+public sealed partial class GoldenPigControl
+{
+    const string OpenClip = "GoldenPigOpen", CloseClip = "GoldenPigClose", RefuseClip = "GoldenPigAni";
+
+    Image _pig = null!;
+    Label _greyPrice = null!;
+
+    /// <summary>The cap, as what the purchase gives at most. Only the bar tells what the bank holds.</summary>
+    public Label curCoinText { get; private set; } = null!;
+
+    public ProgressBar Bar { get; private set; } = null!;
+    public Label BarText { get; private set; } = null!;
+    public Label canBuyCoinText { get; private set; } = null!;
+    public Label maxCoinText { get; private set; } = null!;
+    public ClipPlayer WinAni { get; private set; } = null!;
+    public LocalizationText tipText { get; private set; } = null!;
+    public Label PriceText { get; private set; } = null!;
+
+    /// <summary>Covers the button. A press still gets through, and the pig shakes its head.</summary>
+    public SceneObject gray { get; private set; } = null!;
+
+    public Button BuyBtn { get; private set; } = null!;
+
+    /// <summary>The pig laughs once it can be bought.</summary>
+    internal static Sprite? PictureOf(GoldPigData pig) => World.Current.Get<Pictures>().Find(pig.CanBeBought ? "pig_happy" : "pig_hungry");
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new WindowLayout(made);
+        var bank = new GoldenPigControl { WinAni = made.Add<ClipPlayer>() };
+        window.Spacing(gap: 22, above: 150, below: 64);
+        window.Title("IDS_EVENT_PIGGY_BANK");
+        bank.FurnishHead(window.Head("header_piggy_bank"));
+        bank.tipText = window.Text("IDS_COMMON_PIGGN_BANK_WIN_2");
+        bank.FurnishGoods(window.LitStage(height: 200).Row(gap: 14));
+        bank.FurnishBar(window);
+        bank.FurnishButton(window);
+        window.CloseButton();
+        made.Add(bank);
+    }
+
+    void FurnishHead(Layout head)
+    {
+        head.Object.Name = "head";
+        _pig = Layout.PictureOn(head.Object, "pig_hungry", Anchor.Center, 256, new Vector2(0, 2));
+        _pig.Object.Name = "pig";
+        Layout.Pressable(Layout.PictureOn(head.Object, "button_help", Anchor.TopLeft, 96, new Vector2(16, -16)).Object, HelpClick);
+    }
+
+    void FurnishGoods(Layout goods)
+    {
+        goods.Text("IDS_PIGGY_UP_TO", 44);
+        goods.Picture("coin_pile_4", 130);
+        curCoinText = goods.Text("0", 92, Letterings.Golden);
+        goods.Text("+", 72);
+        goods.Picture("booster_hammer", 120);
+    }
+
+    void FurnishBar(Layout window)
+    {
+        const float labelHeight = 52;
+        var meter = new SceneObject("meter", window.Object).Add<Frame>();
+        meter.Size = new Vector2(window.Width, 2 * labelHeight + BarLook.Large.Height + 16);
+        Bar = new Layout(meter.Object, window.Width).ProgressBar();
+        Bar.Get<Frame>()!.Hold(Anchor.Center, new Vector2(window.Width, BarLook.Large.Height));
+
+        // The percent stands above the bar, whose middle belongs to the key.
+        BarText = Layout.TextOn(meter.Object, "0%", 56, Letterings.OnPaper);
+        BarText.Frame.Hold(Anchor.Top, new Vector2(300, 68), new Vector2(0, 12));
+        Bar.Text.Object.Active = false;
+
+        var key = Bar.Mark(Math.Clamp((float)GoldPigData.Threshold / GoldPigData.Cap, 0, 1), "key", 92).Object;
+        key.Name = "key";
+        canBuyCoinText = Layout.TextOn(key, "0", 38, Letterings.OnPaper);
+        canBuyCoinText.Frame.Hold(Anchor.Bottom, new Vector2(160, labelHeight), new Vector2(0, -labelHeight + 2));
+
+        var end = new Layout(meter.Object, 300).At(Anchor.BottomRight, new Vector2(-12, 4)).Row(gap: 10);
+        end.Text("IDS_PIGGY_UP_TO", 32, Lettering.Plain(Palette.FaintInk));
+        maxCoinText = end.Text("0", 38);
+    }
+
+    void FurnishButton(Layout window)
+    {
+        var price = window.PriceButton("0", BuyClick);
+        (BuyBtn, PriceText) = (price.Button, price.Price);
+        gray = Layout.PictureOn(BuyBtn.Object, "button_green_gray").Frame.Fill().Object;
+        _greyPrice = Layout.TextOn(gray, "0", ButtonLook.Green.TextSize, Letterings.OnGrey);
+        _greyPrice.Frame.Fill(left: 60, bottom: 26, right: 60, top: 8);
+    }
+
+    [Clips]
+    static string Clips() => """
+        GoldenPigOpen
+          scale head/pig:  0 1, 0.25 1, 0.36 1.08 0.9, 0.48 0.95 1.06, 0.62 1.06 0.93, 0.76 1
+          offset head/pig: 0 0 0, 0.25 0 0, 0.36 0 -12, 0.5 0 18, 0.62 0 -8, 0.76 0 0
+
+        GoldenPigAni
+          turn head/pig:   0 0, 0.08 10, 0.22 -10, 0.36 7, 0.48 -4, 0.58 0
+          scale head/pig:  0 1
+          offset head/pig: 0 0 0
+          scale meter/progress/bar_track/way/key: 0 1, 0.16 1.35, 0.32 1.05, 0.44 1.2, 0.58 1
+
+        GoldenPigClose
+          turn head/pig:  0 0, 0.08 8, 0.16 -8, 0.24 0
+          scale head/pig: 0 1, 0.24 1.25, 0.36 0
+        """;
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+
+/// <content>The card of a task: on paper in the window, on violet over the map.</content>
+public sealed partial class DailyTasks
+{
+    /// <summary>The key of a slot's banner, without the slot's number from 1.</summary>
+    public const string Banner = "UI/LevelMap/AwardDaily/DailyTask";
+
+    public const string ComeClip = "DailyTaskShow", GoClip = "DailyTaskShowEnd";
+
+    const string TurnClip = "DailyTask";
+    const int MostAwards = 3;
+
+    static readonly RewardLook AwardLook = new(Size: 88, PictureSize: 82, TextSize: 32);
+
+    SceneObject _box = null!;
+
+    public ProgressBar progess { get; private set; } = null!;
+    public Label progessTxt => progess.Text;
+    public Image Icon { get; private set; } = null!;
+    public LocalizationText Info { get; private set; } = null!;
+
+    /// <summary>What the level has added.</summary>
+    public Label AddText { get; private set; } = null!;
+
+    public SceneObject RefreshBtn { get; private set; } = null!;
+
+    /// <summary>The button's look while it is free.</summary>
+    public SceneObject RefreshImageOne { get; private set; } = null!;
+
+    /// <summary>Its look while it costs a video.</summary>
+    public SceneObject RefreshImageTwo { get; private set; } = null!;
+
+    public Sprite? RefreshImageTrue => World.Get<Pictures>().Find("task_replace_video");
+    public Sprite? RefreshImageFalse => World.Get<Pictures>().Find("task_replace_video_gray");
+
+    /// <summary>The card's ground before the award is taken.</summary>
+    public SceneObject NotGetPic { get; private set; } = null!;
+
+    /// <summary>Its ground afterwards, with a tick.</summary>
+    public SceneObject GetPic { get; private set; } = null!;
+
+    /// <summary>Marks a task that is complete and about to be paid. It is no button.</summary>
+    public SceneObject GetBtn { get; private set; } = null!;
+
+    public SceneObject awardItemPanel { get; private set; } = null!;
+    public RewardView[] awardItemIcon { get; private set; } = [];
+
+    /// <summary>The picture of a kind of task.</summary>
+    public static string Res(int taskId) => $"task_{taskId}";
+
+    /// <summary>Adds the row of a slot to the window.</summary>
+    internal static DailyTasks On(Layout window, int slot)
+    {
+        var size = new Vector2(window.Width, 232);
+        var made = new SceneObject($"task{slot + 1}", window.Object);
+        made.Add<Frame>().Size = size;
+        var row = new DailyTasks { RefreshTaskId = slot + 1 };
+        var card = row.FurnishCard(made, size, margin: 20, "band", "band_own", Letterings.OnPaper);
+        row.FurnishAwards(card);
+        return made.Add(row);
+    }
+
+    [Template(Banner + "1"), Template(Banner + "2"), Template(Banner + "3")]
+    static void FurnishBanner(SceneObject made)
+    {
+        made.Add<Frame>();
+        var banner = new DailyTasks();
+        banner.FurnishCard(made, new Vector2(900, 244), margin: 40, "panel_dark", "panel_dark", Letterings.OnDark);
+        banner.progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(450, BarLook.Large.Height), new Vector2(214, 40));
+        made.Add(banner);
+
+        // The player may click on the map behind it.
+        foreach (var picture in made.GetAllBelow<Image>(alsoSleeping: true))
+            picture.KeepsClicks = false;
+    }
+
+    SceneObject FurnishCard(SceneObject made, Vector2 size, float margin, string open, string done, Lettering lettering)
+    {
+        const float slotSize = 160, iconSize = 122, buttonRoom = 130;
+        var left = margin + slotSize + 14;
+        made.Add<ClipPlayer>();
+        var card = new SceneObject("card", made).Add<Frame>().Hold(Anchor.Center, size).Object;
+        NotGetPic = Layout.PictureOn(card, open).Frame.Fill().Object;
+        GetPic = Layout.PictureOn(card, done).Frame.Fill().Object;
+        Layout.PictureOn(GetPic, "tick", Anchor.TopRight, 100, new Vector2(-18, -12));
+        GetPic.Active = false;
+
+        var slot = Layout.PictureOn(card, "slot", Anchor.Left, slotSize, new Vector2(margin, 0)).Object;
+        Icon = Layout.PictureOn(slot, Res(1), Anchor.Center, iconSize, new Vector2(0, 2));
+        GetBtn = Layout.PictureOn(slot, "tick", Anchor.BottomRight, 92, new Vector2(14, -14)).Object;
+        Pops(GetBtn);
+
+        Info = Layout.TextOn(card, "", 40, lettering);
+        Info.Align = Anchor.Left;
+        Info.Frame.Hold(Anchor.TopLeft, new Vector2(size.X - left - buttonRoom, 100), new Vector2(left + 6, -22));
+        progess = new Layout(card, 340).ProgressBar();
+        progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(340, BarLook.Large.Height), new Vector2(left, 24));
+
+        AddText = Layout.TextOn(card, "", 64, Letterings.Golden);
+        AddText.Wraps = false;
+        AddText.Frame.Hold(Anchor.BottomRight, new Vector2(186, 84), new Vector2(-margin, 42));
+        Pops(AddText.Object);
+        FurnishButton(card);
+        return card;
+    }
+
+    void FurnishButton(SceneObject card)
+    {
+        const float size = 112;
+        RefreshBtn = new SceneObject("replace", card).Add<Frame>().Hold(Anchor.TopRight, new Vector2(size), new Vector2(-14, -6)).Object;
+        RefreshImageOne = Layout.PictureOn(RefreshBtn, "task_replace", Anchor.Center, size).Object;
+        RefreshImageTwo = Layout.PictureOn(RefreshBtn, "task_replace_video", Anchor.Center, size).Object;
+        RefreshBtn.Add<Button>().Clicked += UpdateTask;
+        RefreshBtn.Active = false;
+    }
+
+    void FurnishAwards(SceneObject card)
+    {
+        var place = new SceneObject("awards", card).Add<Frame>().Hold(Anchor.BottomRight, new Vector2(280, 100), new Vector2(-16, 14)).Object;
+        awardItemPanel = new Layout(place, 0).At(Anchor.Right).Object;
+        awardItemPanel.Get<Row>()!.Gap = 4;
+        awardItemIcon = [.. Enumerable.Range(0, MostAwards).Select(_ => RewardView.On(awardItemPanel, AwardLook))];
+        _box = Layout.PictureOn(place, "gift_box", Anchor.Right, AwardLook.Size).Object;
+        _box.Active = false;
+        Layout.Pressable(place, Close_awardpanel_click);
+    }
+
+    /// <summary>Hides a part, which then comes with a pop.</summary>
+    static void Pops(SceneObject part)
+    {
+        part.Active = false;
+        part.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("DailyTaskPop", true));
+    }
+
+    [Clips]
+    static string Clips() => """
+        DailyTask
+          scale card: 0 1 1, 0.08 1 1.06, 0.3 1 0, 0.5 1 1.06, 0.6 1 1
+        DailyTaskShow
+          place card: 0 -1300 0, 0.3 30 0, 0.42 0 0
+        DailyTaskShowEnd
+          place card: 0 0 0, 0.12 -30 0, 0.42 1300 0
+        DailyTaskPop
+          scale: 0 0, 0.14 1.25, 0.26 1
+        """;
+}
