@@ -22,9 +22,10 @@ public sealed partial class TripleGameData
     /// <summary>Hands what levels have counted to the daily tasks.</summary>
     public void AddTasksWithQuit()
     {
-        var (player, tasks) = (TripleEngineData.instance, TaskManager.instance);
+        var player = TripleEngineData.instance;
         if (!player.IsTasksOpen())
             return;
+        var tasks = TaskManager.instance;
         tasks.Init();
 
         // The first entry is no kind of task. The list is emptied, so that no later call counts it again.

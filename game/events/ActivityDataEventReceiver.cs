@@ -34,7 +34,7 @@ public sealed class ActivityDataEventReceiver : MonoSingleton<ActivityDataEventR
     {
         using var together = World.Preferences.HoldSaves();
         Array.ForEach(Events.Forgotten, static data => data.ResetForNewGame());
-        TaskManager.instance.IsInit = true;
+        TaskManager.current?.IsInit = true;
     }
 
     public void ResetByType(switchType t)

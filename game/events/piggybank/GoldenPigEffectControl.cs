@@ -71,8 +71,8 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
         made.Add<Frame>().Fill();
         made.Add<ClipPlayer>();
 
-        // A click anywhere goes on to the win.
-        var cover = new SceneObject("cover", made).Add<Image>(image => image.Color = Palette.Cover).Frame.Fill().Object;
+        // A click anywhere goes on to the win. The cover is larger than the screen, since a button gives way.
+        var cover = new SceneObject("cover", made).Add<Image>(image => image.Color = Palette.Cover).Frame.Fill(-100, -100, -100, -100).Object;
         cover.Add<Button>().Clicked += effect.SwitchOff;
 
         var sheet = new SceneObject("sheet", made);

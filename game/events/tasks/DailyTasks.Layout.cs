@@ -58,7 +58,8 @@ public sealed partial class DailyTasks
         var row = new DailyTasks { RefreshTaskId = slot + 1 };
         var card = row.FurnishCard(made, size, margin: 20, "band", "band_own", Letterings.OnPaper);
         row.FurnishAwards(card);
-        return made.Add(row);
+        made.Add(row);
+        return row;
     }
 
     [Template(Banner + "1"), Template(Banner + "2"), Template(Banner + "3")]

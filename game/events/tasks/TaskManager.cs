@@ -13,7 +13,10 @@ public sealed class TaskManager : Component
 
     public const string task_refresh = "task_refresh";
 
-    public static TaskManager instance => Known<TaskManager>.Or(static () => new SceneObject(nameof(TaskManager)) { Survives = true }.Add<TaskManager>());
+    /// <summary>Null until <see cref="instance"/> has been asked for.</summary>
+    public static TaskManager? current => World.Current.Find<TaskManager>().Alive();
+
+    public static TaskManager instance => current ?? new SceneObject(nameof(TaskManager)) { Survives = true }.Add<TaskManager>();
 
     /// <summary>The kind of each task; 0 for none.</summary>
     public int[] TaskId { get; } = new int[Slots];
@@ -127,6 +130,8 @@ public sealed class TaskManager : Component
         return Rewards.Grant(
             awards, OutputType.dailyTask, mark: () => PrefsWrap.SetInt(task_get_ + slot, TaskGet[slot] = 1), counters: CounterUpdate.AfterShow);
     }
+
+    protected override void OnWake() => World.Set(this);
 
     bool Draw(int slot)
     {

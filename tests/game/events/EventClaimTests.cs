@@ -11,6 +11,8 @@ public sealed class EventClaimTests
         ["season, VIP chest"] = OfPass(switchType.season, node: 2, vip: true),
         ["festival, gift box"] = OfPass(switchType.Thanksgiving, node: 1, vip: false),
         ["festival, VIP chest"] = OfPass(switchType.Thanksgiving, node: 0, vip: true),
+        ["daily task"] = new(switchType.dailyTask, CompleteTask, Open: _ => MapTrip.Map.UpdateDailyTask),
+        ["piggy bank"] = new(switchType.goldenPigCoin, () => GoldPigData.Payout(ActivityData.Instance.goldPigData.curCoin = 420), OpenPiggyBank),
     };
 
     public enum Trouble { DoubleClick, BackKey, ChangeOfScene, OtherReward, Restart }
@@ -54,6 +56,25 @@ public sealed class EventClaimTests
         type,
         Earn: () => PassHolder.Reach(type, node, vip) is var reached && vip ? reached.vipAwardInfo : reached.normalAwardInfo,
         Open: game => game.OpenWindow<PassPopupControl>(type).Cell(node, vip).GetAward);
+
+    static List<GameItemConf> CompleteTask()
+    {
+        var tasks = TestTasks.Give(1, 2, 3);
+        tasks.UpdateTask(id: 2, addNum: 150);
+        return tasks.TaskAward[1];
+    }
+
+    static Action OpenPiggyBank(Launch game)
+    {
+        var window = game.OpenWindow<GoldenPigControl>(switchType.goldenPigCoin);
+        return () =>
+        {
+            window.BuyClick();
+            game.World.Run(0.5);
+            if (game.World.Scenes.FindAny<LocalStoreWindow>() is { } store)
+                game.Click(store.Confirm.Object);
+        };
+    }
 
     /// <param name="Type">The event that has to be open.</param>
     /// <param name="Earn">Brings the player so far, in stored values, and answers what the claim has to give.</param>

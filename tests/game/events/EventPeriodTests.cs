@@ -11,6 +11,7 @@ public sealed class EventPeriodTests
     {
         ["season"] = OfPass(switchType.season, new DateTime(2026, 5, 1), days: 28),
         ["festival"] = OfPass(switchType.Thanksgiving, new DateTime(2027, 11, 30), days: 4),
+        ["daily tasks"] = new(new DateTime(2026, 5, 1), Days: 1, BeginTask, _ => MapTrip.Map.TasksButtonClick(), () => TaskManager.instance.TaskPro.Sum()),
     };
 
     public enum Place { InItsWindow, InALevel, Away }
@@ -63,6 +64,13 @@ public sealed class EventPeriodTests
         },
         Open: game => game.OpenWindow<PassPopupControl>(type),
         Waiting: () => PassHolder.Of(type).GetUnGotAwardCount());
+
+    /// <summary>It lacks one level, and ends with its day: the level in which midnight comes does not complete it.</summary>
+    static GameItemConf[] BeginTask()
+    {
+        TestTasks.Give(10, 2, 3).UpdateTask(id: 10, addNum: 2);
+        return [];
+    }
 
     /// <param name="Day">One on which the feature is open by its shipped row.</param>
     /// <param name="Days">So many days later its period is over.</param>

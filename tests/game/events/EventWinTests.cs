@@ -13,6 +13,11 @@ public sealed class EventWinTests
         // New level, replay, last level, tower, loop, loss.
         new(switchType.season, () => Events.seasonData.curItemCount, Plain: [1, 0, 1, 1, 1, 0], Doubled: [2, 0, 2, 2, 2, 0]),
         new(switchType.Christmas, () => Events.festivalDataMan.GetFestivalData(101)!.curItemCount, [1, 0, 1, 1, 1, 0], [2, 0, 2, 2, 2, 0]),
+        new(switchType.goldenPigCoin, StarsInPiggyBank, [1, 0, 0, 0, 1, 0], [1, 0, 0, 0, 1, 0]),
+        // The tasks to win levels, to play levels and to play tower levels.
+        new(switchType.dailyTask, () => TaskManager.instance.TaskPro[0], [1, 1, 1, 0, 0, 0], [1, 1, 1, 0, 0, 0]),
+        new(switchType.dailyTask, () => TaskManager.instance.TaskPro[1], [1, 1, 1, 0, 1, 1], [1, 1, 1, 0, 1, 1]),
+        new(switchType.dailyTask, () => TaskManager.instance.TaskPro[2], [0, 0, 0, 1, 0, 0], [0, 0, 0, 1, 0, 0]),
     ];
 
     public enum Level { New, Replay, Last, Tower, Loop, Lost }
@@ -32,6 +37,7 @@ public sealed class EventWinTests
             LiveEvents.Open(feature.Type);
         MapTrip.Map.updateActivityIconList();
         game.ClearMap();
+        TestTasks.Give(9, 10, 15);
         if (isDoubled)
             Rewards.Grant(propsType.gainDoubleItem, 0, OutputType.none, minutes: 30);
         var before = Array.ConvertAll(Features, feature => feature.Count());
@@ -53,6 +59,14 @@ public sealed class EventWinTests
         Assert.Equal(
             Features.Select(feature => (feature.Type, (isDoubled ? feature.Doubled : feature.Plain)[(int)level])),
             Features.Select((feature, i) => (feature.Type, feature.Count() - before[i])));
+    }
+
+    /// <summary>A loop level pays as the last level of the map does.</summary>
+    static int StarsInPiggyBank()
+    {
+        var level = TripleEngineData.instance.openedLevel == QvMapData.Instance.maxLevel ? QvMapData.Instance.maxLevel : Newest;
+        var difficulty = ConfigManager.Instance.levelPropertyConfMan.GetInfo(level)!.difficulty;
+        return Events.goldPigData.curCoin / GoldPigData.GetCoinNumByDifficulty((int)difficulty);
     }
 
     static (int Number, levelCategory Category) Prepare(Launch game, Level level)

@@ -1,0 +1,211 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>The draw of the daily tasks, their way from a level to the award, and their window.</summary>
+public sealed class DailyTaskTests
+{
+    const int Level = 45, RedJewels = 1, WinLevels = 9, PlayLevels = 10, WatchVideos = 13, WinTower = 14, PlayTower = 15;
+
+    static TaskManager Tasks => TaskManager.instance;
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    [Theory]
+    [InlineData(15, false)]
+    [InlineData(16, true)]
+    public void The_first_start_draws_three_tasks_and_a_later_one_finds_them(int level, bool isOpen)
+    {
+        using var game = new Launch(level, hasEvents: true);
+        game.ClearMap();
+        int[] drawn = [.. Tasks.TaskId];
+        Assert.Equal(isOpen ? 3 : 0, drawn.Where(id => id > 0).Distinct().Count());
+        Assert.Equal((isOpen, isOpen), (MapTrip.Map.DailyTasksIcon.Active, MapTrip.Map.DailyTasksRed.Active));
+
+        game.Restart(afterSeconds: 3600);
+        game.ClearMap();
+        Assert.Equal(drawn, Tasks.TaskId);
+        Assert.Equal((drawn[0], TaskManager.ReplacementsADay), (PrefsWrap.GetInt("task_id_0"), Tasks.CanRefresh()));
+    }
+
+    [Theory]
+    [InlineData(false, "en", new[] { WinTower, PlayTower })]
+    [InlineData(true, "Russia", new[] { WatchVideos })]
+    public void A_day_never_has_a_task_twice_nor_one_that_cannot_be_done(bool hasTower, string language, int[] never)
+    {
+        using var game = new Launch(Level);
+        game.ClearMap();
+        PrefsWrap.SetLanguage(language);
+        if (hasTower)
+            LiveEvents.Follow(switchType.tower);
+        MapTrip.Map.updateActivityIconList();
+        game.ClearMap();
+
+        var seen = new HashSet<int>();
+        for (var day = 0; day < 200; day++)
+        {
+            Tasks.ResetData();
+            Assert.Equal(3, Tasks.TaskId.Distinct().Count());
+            seen.UnionWith(Tasks.TaskId);
+        }
+
+        Assert.Equal(never, Enumerable.Range(1, 16).Except(seen));
+    }
+
+    [Fact]
+    public void A_banner_counts_from_before_the_level_and_past_the_goal()
+    {
+        using var game = OnMap(RedJewels, 2, 3);
+        Tasks.UpdateTask(RedJewels, 2);
+        Player.AddTasksNumList(RedJewels, 62);
+        MapTrip.Map.UpdateDailyTask();
+        var banner = game.World.Scenes.FindAny<DailyTasks>()!;
+        EventSystem.Instance.PushEvent(EventNames.EVENT_DAILYTASK_REJECTONE);
+
+        var counted = new List<int>();
+        for (var step = 0; step < 70; step++, game.World.Step())
+            counted.Add(int.Parse(banner.progessTxt.Text.Split('/')[0]));
+        Assert.Equal(counted.Order(), counted);
+        Assert.Equal((2, "64/60", "+62", 1f), (counted[0], banner.progessTxt.Text, banner.AddText.Text, banner.progess.Value));
+        Assert.Equal((true, false), (banner.GetBtn.Active, banner.RefreshBtn.Active));
+    }
+
+    [Fact]
+    public void A_level_that_is_played_completes_two_tasks_which_are_shown_one_after_the_other()
+    {
+        using var game = OnMap(WinLevels, PlayLevels, RedJewels);
+        Tasks.UpdateTask(WinLevels, 1);
+        Tasks.UpdateTask(PlayLevels, 6);
+        game.Enter(Level);
+        game.Move();
+        game.World.RunUntil(static () => Journey.MayMove);
+        game.EndLevel(wins: true);
+        game.Opened<LevelEndWindow>(reading: 5);
+        var (coins, reds) = (Player.playerCoin, Player.TasksAddNumList[RedJewels]);
+        game.LeaveLevel();
+
+        var shown = new HashSet<GiftControl>();
+        for (var second = 0; second < 20; second++)
+        {
+            game.World.Run(1);
+            if (GiftControl.curInstance is { } gift && shown.Add(gift))
+                Assert.Equal(shown.Count, Tasks.TaskGet.Sum());
+            if (!PopupManager.Instance.NothingIsShowing())
+                game.PressBack();
+        }
+
+        Assert.Equal([2, 7, reds], Tasks.TaskPro);
+        Assert.Equal((2, coins + 35, $"{coins + 35}"), (shown.Count, Player.playerCoin, MapTrip.Map.coinText.Text));
+        Assert.Equal(2, Reports.Events.Count(line => line.StartsWith(FireBaseWarp.ACTIVITY_DAILYTASK)));
+    }
+
+    [Fact]
+    public void Closing_the_program_on_the_map_keeps_what_tower_levels_have_counted_once()
+    {
+        using var game = OnMap(PlayTower, WinTower, RedJewels);
+        Player.AddTasksNumList(WinTower, 2);
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart();
+            LiveEvents.Follow(switchType.dailyTask);
+            game.ClearMap();
+            Assert.Equal([0, 2, 0], Tasks.TaskPro);
+        }
+    }
+
+    [Fact]
+    public void The_first_replacement_is_free_also_for_a_double_click_and_five_cost_a_video()
+    {
+        using var game = OnMap(WinLevels, 2, 3);
+        var videos = TestVideos.Add();
+        Tasks.UpdateTask(2, 40);
+        Tasks.UpdateTask(WinLevels, 2);
+        Tasks.Claim(0);
+        game.Click(MapTrip.Map.DailyTasksIcon);
+        var rows = game.Opened<DailyTasksPopupControl>().DailyList;
+        Assert.Equal(["x15", "15m"], rows[0].awardItemPanel.GetAllBelow<Label>().Select(label => label.Text));
+        Assert.Equal(("40/150", true, "- free free"), (rows[1].progessTxt.Text, rows[0].GetPic.Active, Looks(rows)));
+
+        game.Click(rows[1].RefreshBtn);
+        rows[1].UpdateTask();
+        game.World.Run(1);
+        Assert.DoesNotContain(rows[1].TaskId, (int[])[WinLevels, 2, 3]);
+        Assert.Equal((5, 0, 0, "- video video"), (PrefsWrap.GetInt("task_refresh"), rows[1].TaskPro, videos.Shown.Count, Looks(rows)));
+
+        for (var left = 4; left >= 0; left--)
+        {
+            var old = rows[2].TaskId;
+            videos.IsLoaded = true;
+            game.Click(rows[2].RefreshBtn);
+            game.World.Run(0.3);
+            videos.Finish();
+            game.World.Run(1);
+            Assert.NotEqual(old, rows[2].TaskId);
+            Assert.Equal((left, rows[2].TaskId), (Tasks.CanRefresh(), PrefsWrap.GetInt("task_id_2")));
+        }
+
+        Assert.Equal(("- - -", 5), (Looks(rows), Reports.Events.Count(line => line.StartsWith(FireBaseWarp.ACTIVITY_DAILYTASK_AD))));
+    }
+
+    [Fact]
+    public void A_video_replaces_its_task_although_the_window_has_closed()
+    {
+        using var game = OnMap(1, 2, 3);
+        var videos = TestVideos.Add();
+        Tasks.UpdateOneTask(0);
+        MapTrip.Map.TasksButtonClick();
+        game.Opened<DailyTasksPopupControl>().DailyList[2].UpdateTask();
+        game.PressBack();
+        game.World.Run(1);
+        Assert.Null(MapTrip.Map.TasksWin);
+        videos.Finish();
+        Assert.Equal((4, true), (Tasks.CanRefresh(), Tasks.TaskId[2] != 3));
+    }
+
+    [Fact]
+    public void A_task_that_the_table_lacks_pays_nothing_and_can_be_replaced()
+    {
+        using var game = OnMap(99, 2, 3);
+        MapTrip.Map.UpdateDailyTask();
+        MapTrip.Map.TasksButtonClick();
+        var row = game.Opened<DailyTasksPopupControl>().DailyList[0];
+        Assert.Equal((0, false), (Tasks.TaskGet[0], row.Info.Object.Active));
+        game.Click(row.RefreshBtn);
+        game.World.Run(1);
+        Assert.True(row.Info.Object.Active);
+    }
+
+    [Fact]
+    public void Every_task_fits_its_row_and_its_banner_in_every_language()
+    {
+        var faults = new List<string>();
+        foreach (var language in Localization.Names)
+        {
+            using var screen = new WindowScreen(language);
+            var window = screen.Open(Configure.DailyTasksPopup);
+            var banner = SceneObject.From(screen.World.Templates.Find(DailyTasks.Banner + 3), screen.Canvas.Object)!;
+            for (Tasks.TaskId[2] = 1; Tasks.TaskId[2] <= 16; Tasks.TaskId[2]++)
+            {
+                Tasks.UpdateTask(Tasks.TaskId[2], 100);
+                window.Get<DailyTasksPopupControl>()!.DailyList[2].SetInfo(2);
+                banner.Get<DailyTasks>()!.ShowAddTaskInfo(2);
+                screen.World.Run(1.2);
+                WindowTextTests.Measure(window.Object, language, faults);
+                WindowTextTests.Measure(banner.Child("card")!, language, faults);
+            }
+        }
+
+        Assert.Empty(faults);
+    }
+
+    static string Looks(DailyTasks[] rows) =>
+        string.Join(' ', rows.Select(row => !row.RefreshBtn.Active ? "-" : row.RefreshImageOne.Active ? "free" : "video"));
+
+    static Launch OnMap(params int[] tasks)
+    {
+        var game = AdTrip.OnMap(Level);
+        TestTasks.Give(tasks);
+        MapTrip.Map.UpdateDailyTask();
+        return game;
+    }
+}
