@@ -24,9 +24,6 @@ public sealed partial class GoldenPigControl
 
     public Button BuyBtn { get; private set; } = null!;
 
-    /// <summary>The pig laughs once it can be bought.</summary>
-    internal static Sprite? PictureOf(GoldPigData pig) => World.Current.Get<Pictures>().Find(pig.CanBeBought ? "pig_happy" : "pig_hungry");
-
     [Template(Window)]
     static void Furnish(SceneObject made)
     {

@@ -8,7 +8,6 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
     const string Clip = "GoldenPigFill";
     const int Coins = 5;
 
-    Image _pig = null!;
     Label _gain = null!;
 
     public Label AllCoinText { get; private set; } = null!;
@@ -25,7 +24,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
     /// <param name="addNum">All that the win brought, also what the bank had no room for.</param>
     public void UpdateCoinEffect(int addNum)
     {
-        (_gain.Text, _pig.Sprite) = ($"+{addNum}", GoldenPigControl.PictureOf(Pig));
+        _gain.Text = $"+{addNum}";
         Show(Pig.curCoin - addNum);
         StartRoutine(CountUp(addNum));
     }
@@ -79,8 +78,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
         Rays.On(sheet, new Vector2(0, 60), size: 1500);
         for (var i = 0; i < Coins; i++)
             Layout.PictureOn(sheet, "coin", Anchor.Center, 110).Object.Name = $"coin{i}";
-        effect._pig = Layout.PictureOn(sheet, "pig_hungry", Anchor.Center, 460, new Vector2(0, 60));
-        effect._pig.Object.Name = "pig";
+        Layout.PictureOn(sheet, "pig_hungry", Anchor.Center, 460, new Vector2(0, 60)).Object.Name = "pig";
         effect._gain = Layout.TextOn(sheet, "", 104, Letterings.Golden);
         effect._gain.Frame.Hold(Anchor.Center, new Vector2(300, 130), new Vector2(330, 300)).Object.Name = "gain";
 
@@ -101,6 +99,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
           alpha cover:      steady 0 0, 0.2 0.95
           scale sheet:      0 0, 0.2 1.06, 0.32 1, 1.85 1, 1.92 1.04, 2.05 0
           scale sheet/pig:  0 1, 0.65 1, 0.75 1.07 0.93, 0.87 0.98 1.03, 0.99 1.07 0.93, 1.11 0.98 1.03, 1.23 1.1 0.9, 1.4 1
+          picture sheet/pig: 0 pig_hungry, 0.72 pig_happy
           scale sheet/gain: 0 0, 0.6 0, 0.76 1.2, 0.88 1
           call: 0.7 {nameof(PlaySound)}
         {string.Concat(Enumerable.Range(0, Coins).Select(Fall))}

@@ -108,7 +108,7 @@ public sealed partial class DailyTasks
 
     void FurnishButton(SceneObject card)
     {
-        const float size = 112;
+        const float size = 106;
         RefreshBtn = new SceneObject("replace", card).Add<Frame>().Hold(Anchor.TopRight, new Vector2(size), new Vector2(-14, -6)).Object;
         RefreshImageOne = Layout.PictureOn(RefreshBtn, "task_replace", Anchor.Center, size).Object;
         RefreshImageTwo = Layout.PictureOn(RefreshBtn, "task_replace_video", Anchor.Center, size).Object;
@@ -118,7 +118,7 @@ public sealed partial class DailyTasks
 
     void FurnishAwards(SceneObject card)
     {
-        var place = new SceneObject("awards", card).Add<Frame>().Hold(Anchor.BottomRight, new Vector2(280, 100), new Vector2(-16, 14)).Object;
+        var place = new SceneObject("awards", card).Add<Frame>().Hold(Anchor.BottomRight, new Vector2(280, 100), new Vector2(-20, 10)).Object;
         awardItemPanel = new Layout(place, 0).At(Anchor.Right).Object;
         awardItemPanel.Get<Row>()!.Gap = 4;
         awardItemIcon = [.. Enumerable.Range(0, MostAwards).Select(_ => RewardView.On(awardItemPanel, AwardLook))];

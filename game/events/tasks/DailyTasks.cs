@@ -6,9 +6,6 @@ public sealed partial class DailyTasks : Component
     /// <summary>The tag of the video that replaces a task, without the row's number.</summary>
     public const string VideoTag = "RefreshTask";
 
-    /// <summary>The bar of a task that is not begun is this full.</summary>
-    const float LeastFill = 0.1f;
-
     /// <summary>Seconds until a row that turns shows its edge. It takes as long again to come back.</summary>
     const float HalfTurn = 0.3f;
 
@@ -135,7 +132,7 @@ public sealed partial class DailyTasks : Component
 
     void ShowProgress(float reached)
     {
-        progess.Value = LeastFill + (1 - LeastFill) * reached / TaskProMax;
+        progess.Value = reached / TaskProMax;
         progessTxt.Text = $"{(int)reached}/{TaskProMax}";
     }
 

@@ -148,9 +148,8 @@ public sealed class MapStartTests
     [InlineData(false, false, null)]
     public void After_the_check_in_comes_the_discount_or_a_full_piggy_bank(bool hasDiscount, bool isFull, string? window)
     {
-        using var game = new Launch(30);
+        using var game = new Launch(30, save => save.Set(GoldPigData.GOLDPIGCOIN_KEY, isFull ? 600 : 599));
         Configure.instance.SevenDayIsOpened = false;
-        ActivityData.Instance.goldPigData.curCoin = Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax) - (isFull ? 0 : 1);
         BelowLoadingScreen(game).OpenEvents(switchType.goldenPigCoin, hasDiscount ? switchType.discountGiftPack : switchType.tower);
         game.World.Run(5);
         Assert.Equal(MapWindow.CheckIn.Name, TopWindow);

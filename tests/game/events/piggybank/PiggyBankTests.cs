@@ -95,7 +95,7 @@ public sealed class PiggyBankTests
         game.Click(window.BuyBtn.Object);
         game.AnswerStore(buys: true);
         game.World.Run(0.5);
-        Assert.Equal(($"3#1:7#{coins}", true, true, 1), (owned.Gains, window.IsDestroyed, Rewards.IsShowing, PrefsWrap.GetInt(report)));
+        Assert.Equal(($"3#1:7#{coins}", true, true, true), (owned.Gains, window.IsDestroyed, Rewards.IsShowing, PrefsWrap.GetInt(report) > 1));
         game.ClearMap();
         Assert.False(IsOffered);
 

@@ -5,7 +5,7 @@ namespace Zintaro.Tests;
 /// <summary>The draw of the daily tasks, their way from a level to the award, and their window.</summary>
 public sealed class DailyTaskTests
 {
-    const int Level = 45, RedJewels = 1, WinLevels = 9, PlayLevels = 10, WatchVideos = 13, WinTower = 14, PlayTower = 15;
+    const int Level = 51, RedJewels = 1, WinLevels = 9, PlayLevels = 10, WatchVideos = 13, WinTower = 14, PlayTower = 15;
 
     static TaskManager Tasks => TaskManager.instance;
 
@@ -96,7 +96,7 @@ public sealed class DailyTaskTests
 
         Assert.Equal([2, 7, reds], Tasks.TaskPro);
         Assert.Equal((2, coins + 35, $"{coins + 35}"), (shown.Count, Player.playerCoin, MapTrip.Map.coinText.Text));
-        Assert.Equal(2, Reports.Events.Count(line => line.StartsWith(FireBaseWarp.ACTIVITY_DAILYTASK)));
+        Assert.Equal(2, Reports.Events.Count(line => line.StartsWith("m4_activity_dailytask")));
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public sealed class DailyTaskTests
             Assert.Equal((left, rows[2].TaskId), (Tasks.CanRefresh(), PrefsWrap.GetInt("task_id_2")));
         }
 
-        Assert.Equal(("- - -", 5), (Looks(rows), Reports.Events.Count(line => line.StartsWith(FireBaseWarp.ACTIVITY_DAILYTASK_AD))));
+        Assert.Equal(("- - -", 5), (Looks(rows), Reports.Events.Count(line => line.StartsWith("m4_dailytask_ad id=1 customvalue=1"))));
     }
 
     [Fact]
@@ -206,6 +206,7 @@ public sealed class DailyTaskTests
         var game = AdTrip.OnMap(Level);
         TestTasks.Give(tasks);
         MapTrip.Map.UpdateDailyTask();
+        game.World.Run(0.1);
         return game;
     }
 }
