@@ -38,7 +38,7 @@ public abstract class HelpControl : Component
     }
 
     /// <param name="explain">Adds what stands between the title and the button.</param>
-    protected void Furnish(SceneObject made, string title, Action<Layout> explain)
+    protected void Furnish(SceneObject made, Action<Layout> explain)
     {
         made.Add<Frame>().Fill();
         var popup = made.Add<Popup>(window => window.replaceClose = CloseAni);
@@ -46,7 +46,7 @@ public abstract class HelpControl : Component
         var sheet = new SceneObject("sheet", made).Add<Frame>().Fill().Object;
         var window = new WindowLayout(new SceneObject("panel", sheet), popup);
         window.Spacing(gap: 24, above: 164, below: 70);
-        window.Title(title);
+        window.Title("IDS_PASS_HELP");
         explain(window);
         window.Button("IDS_MSGBOX_OK", CloseAni);
         window.CloseButton(CloseAni);

@@ -9,7 +9,7 @@ public sealed class GoldenPigHelpControl : HelpControl
     static void Furnish(SceneObject made)
     {
         var help = new GoldenPigHelpControl();
-        help.Furnish(made, "IDS_EVENT_PIGGY_BANK", window =>
+        help.Furnish(made, window =>
         {
             help.tipText = Step(window, "pig_happy", "IDS_COMMON_PIGGN_BANK_WIN_4");
             Step(window, "star", "IDS_PIGGY_HELP_HARD");

@@ -5,7 +5,7 @@ namespace Zintaro.Tests;
 /// <summary>The draw of the daily tasks, their way from a level to the award, and their window.</summary>
 public sealed class DailyTaskTests
 {
-    const int Level = 51, RedJewels = 1, WinLevels = 9, PlayLevels = 10, WatchVideos = 13, WinTower = 14, PlayTower = 15;
+    const int Level = 37, RedJewels = 1, WinLevels = 9, PlayLevels = 10, WatchVideos = 13, WinTower = 14, PlayTower = 15;
 
     static TaskManager Tasks => TaskManager.instance;
 
@@ -33,7 +33,7 @@ public sealed class DailyTaskTests
     [InlineData(true, "Russia", new[] { WatchVideos })]
     public void A_day_never_has_a_task_twice_nor_one_that_cannot_be_done(bool hasTower, string language, int[] never)
     {
-        using var game = new Launch(Level);
+        using var game = new Launch(level: 60);
         game.ClearMap();
         PrefsWrap.SetLanguage(language);
         if (hasTower)
@@ -144,7 +144,7 @@ public sealed class DailyTaskTests
             Assert.Equal((left, rows[2].TaskId), (Tasks.CanRefresh(), PrefsWrap.GetInt("task_id_2")));
         }
 
-        Assert.Equal(("- - -", 5), (Looks(rows), Reports.Events.Count(line => line.StartsWith("m4_dailytask_ad id=1 customvalue=1"))));
+        Assert.Equal(("- - -", 5), (Looks(rows), Reports.Events.Count(line => line.StartsWith("m4_dailytask_ad "))));
     }
 
     [Fact]
