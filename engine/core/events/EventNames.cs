@@ -201,6 +201,7 @@ public static class EventNames
     public const string EVENT_GET_FIREBASE_REMOTECONFIG = nameof(EVENT_GET_FIREBASE_REMOTECONFIG);
     public const string EVENT_GET_HEAD_ICON = nameof(EVENT_GET_HEAD_ICON);
     public const string EVENT_GET_LAST_CROWN_GROUP_AWARD = nameof(EVENT_GET_LAST_CROWN_GROUP_AWARD);
+    [Carries<SnailRacingFloorInfo>]
     public const string EVENT_GET_SNAILRACINT_AWARD = nameof(EVENT_GET_SNAILRACINT_AWARD);
     public const string EVENT_GET_STARRANKING_COMPLETE = nameof(EVENT_GET_STARRANKING_COMPLETE);
     [Carries<int>]
@@ -375,6 +376,7 @@ public static class EventNames
     public const string EVENT_OPEN_PLAYERINFO_DLG = nameof(EVENT_OPEN_PLAYERINFO_DLG);
     public const string EVENT_OPEN_POPUP = nameof(EVENT_OPEN_POPUP);
     public const string EVENT_OPEN_SEASONDLG = nameof(EVENT_OPEN_SEASONDLG);
+    [CarriesList<LockedChest>]
     public const string EVENT_OPEN_SNAILRACING_TIP = nameof(EVENT_OPEN_SNAILRACING_TIP);
     public const string EVENT_OPEN_TOWERDLG = nameof(EVENT_OPEN_TOWERDLG);
     [Carries<int>]

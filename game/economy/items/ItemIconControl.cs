@@ -99,7 +99,7 @@ public sealed class ItemIconControl : Component
     [Template(InGift)]
     static void FurnishInGift(SceneObject made) => Furnish(made, SizeInGift);
 
-    static ItemIconControl Furnish(SceneObject made, float size)
+    internal static ItemIconControl Furnish(SceneObject made, float size)
     {
         made.Add<Frame>().Size = new Vector2(size);
         made.Add<ClipPlayer>();

@@ -7,6 +7,8 @@ public sealed class ItemTipsControl : Component
 
     public enum TipsType { snailRacing = 0, other = 1 }
 
+    public const string SnailTip = "snailAwardTip";
+
     const int Slots = 8;
     const float IconSize = 104;
 
@@ -23,28 +25,7 @@ public sealed class ItemTipsControl : Component
     public bool randomGold { get; private set; }
 
     /// <summary>Adds one that points down at the parent's middle, and lies above the window.</summary>
-    public static ItemTipsControl On(SceneObject parent)
-    {
-        const float middle = 221.4f;
-        var made = new SceneObject("tip", parent);
-        var tip = made.Add<ItemTipsControl>();
-        tip.CanvasObj = made.Add<Canvas>(canvas => canvas.Order = 210);
-        tip.rootGo = new SceneObject("root", made);
-
-        // The arrow's two places lie on the panel's upper and lower edge.
-        var panel = Layout.PictureOn(tip.rootGo, "tip_panel").Object;
-        panel.GetOrAdd<Frame>().Hold(Anchor.Center, Vector2.Zero, new Vector2(0, middle));
-        panel.Add<Column>(column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 270)));
-        var content = new Layout(panel, 760);
-        tip.TipsText = content.Text("", 40);
-        var row = content.Row(gap: 16).Object;
-        tip.itemIconList = [.. Enumerable.Range(0, Slots).Select(_ => ItemIconControl.On(row, IconSize))];
-        tip.arrowRecttrans = new SceneObject("arrow", tip.rootGo);
-        Layout.PictureOn(tip.arrowRecttrans, "tip_arrow");
-        tip.UpdateDir();
-        tip.UpdateUI();
-        return tip;
-    }
+    public static ItemTipsControl On(SceneObject parent) => Furnish(new SceneObject("tip", parent));
 
     public void SetTipInfo(string title, IReadOnlyList<GameItemConf> awards, TipsType type = TipsType.other, TipsDir dir = TipsDir.Up, bool randomGold = false)
     {
@@ -77,4 +58,29 @@ public sealed class ItemTipsControl : Component
     }
 
     protected override void OnStart() => CanvasObj.Layer = Layers.UILayer;
+
+    [Template(SnailTip)]
+    static void FurnishForSnail(SceneObject made) => Furnish(made);
+
+    static ItemTipsControl Furnish(SceneObject made)
+    {
+        const float middle = 221.4f;
+        var tip = made.Add<ItemTipsControl>();
+        tip.CanvasObj = made.Add<Canvas>(canvas => canvas.Order = 210);
+        tip.rootGo = new SceneObject("root", made);
+
+        // The arrow's two places lie on the panel's upper and lower edge.
+        var panel = Layout.PictureOn(tip.rootGo, "tip_panel").Object;
+        panel.Get<Frame>()!.Hold(Anchor.Center, Vector2.Zero, new Vector2(0, middle));
+        panel.Add<Column>(column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 270)));
+        var content = new Layout(panel, 760);
+        tip.TipsText = content.Text("", 40);
+        var row = content.Row(gap: 16).Object;
+        tip.itemIconList = [.. Enumerable.Range(0, Slots).Select(_ => ItemIconControl.On(row, IconSize))];
+        tip.arrowRecttrans = new SceneObject("arrow", tip.rootGo);
+        Layout.PictureOn(tip.arrowRecttrans, "tip_arrow");
+        tip.UpdateDir();
+        tip.UpdateUI();
+        return tip;
+    }
 }

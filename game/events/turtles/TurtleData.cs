@@ -23,9 +23,14 @@ public sealed class TurtleData
     /// <summary>Numbers under the two keys above, and <see cref="activityData"/> under "17".</summary>
     public Dictionary<string, object> TurtleRaceData { get; } = [];
 
+    /// <summary>Where each lane's turtle belongs, from 0 to 1. It is 1 once its dash to the finish has been shown.</summary>
+    public Dictionary<int, float> TurtleListSlider { get; } = [];
+
     /// <summary>Puts all turtles back to the start.</summary>
     public static void ResetLanes()
     {
+        ActivityData.Instance.turtleData.TurtleListSlider.Clear();
+        using var together = World.Current.Preferences.HoldSaves();
         for (var lane = 0; lane < Lanes; lane++)
         {
             PrefsWrap.SetString(DashKey + lane, "");

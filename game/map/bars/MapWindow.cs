@@ -35,14 +35,18 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         Tower = new("Tower(Clone)", TowerControl.Window, High),
         Season = new("SeasonPopup(Clone)", SeasonPopupControl.Window, High),
         Mission = new("CollectMissionDlg", CollectMissionDlgControl.Window, High),
-        SnailRace = new("snailRacingDlg(Clone)", "snailRacingDlg", High),
+        SnailRace = new("snailRacingDlg(Clone)", SnailRacingControl.Window, High),
         CrownRanking = new("crownRankingDlg(Clone)", CrownRankingDlgControl.Window, High),
         HardLevels = new("HardLevelMore(Clone)", HardLevelMoreControl.Window),
         Collect = new("CollectPopup(Clone)", CollectPopupControl.Window),
         GoldenPig = new("goldenPig(Clone)", GoldenPigControl.Window, High) { Flag = static (map, isOpen) => map.goldenPigDlgIsOpen = isOpen },
         SuperTreasure = new("superTreasureDlg(Clone)", "superTreasureDlg", High) { Flag = static (map, isOpen) => map.superTreasureIsOpen = isOpen },
-        TurtleRace = new("TurtleContest(Clone)", "turtleContest") { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
-        TurtleHelp = TurtleRace with { Name = "TurtleContestHelp(Clone)", Template = "turtleContestHelp" };
+        TurtleRace = new("TurtleContest(Clone)", TurtleContestControl.Window) { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
+        TurtleHelp = new("TurtleContestHelp(Clone)", TurtleContestPopupControl.Window)
+        {
+            // The race that it starts is open before it has closed.
+            Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen || map.IsOpen(TurtleRace),
+        };
 
     public static readonly MapWindow
         DailyTasks = new("DailyTasksPopup(Clone)", Configure.DailyTasksPopup),

@@ -117,7 +117,7 @@ public sealed partial class MapScene
     {
     }
 
-    static bool IsOnlineOrSaysSo()
+    internal static bool IsOnlineOrSaysSo()
     {
         var isOnline = Qv_Client.IsReachable;
         if (!isOnline)

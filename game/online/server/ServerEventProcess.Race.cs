@@ -58,6 +58,7 @@ public static partial class ServerEventProcess
     static void TakeRaceStart(Answer answer)
     {
         UserDataHandle.SendJoinTurtleRace();
+        TurtleData.ResetLanes();
         if (answer.Rows(RaceRowsKey) is not { } rows || !rows.Any())
             return;
 
@@ -67,7 +68,6 @@ public static partial class ServerEventProcess
         if (PrefsWrap.GetString(TurtleData.RebootKey) == "true")
         {
             PrefsWrap.SetString(TurtleData.RebootKey, "");
-            TurtleData.ResetLanes();
             return;
         }
 

@@ -171,7 +171,7 @@ public sealed class ServerCallTests
         game.World.Run(0.2);
 
         Assert.Equal((1, window), (InRace, game.World.Scenes.Find("TurtleContest(Clone)")?.Name));
-        Assert.Equal((where == "restart" ? 0 : 0.5f, ""), (PrefsWrap.GetFloat("Turtle4"), PrefsWrap.GetString("TurtleReboot")));
+        Assert.Equal((0, ""), (PrefsWrap.GetFloat("Turtle4"), PrefsWrap.GetString("TurtleReboot")));
     }
 
     [Fact]

@@ -101,13 +101,12 @@ public sealed class JourneyTests : IDisposable
         WinFour();
         var events = ActivityData.Instance;
         LiveEvents.Open(switchType.snailRacing, 1000);
-        for (var i = 0; i < 3; i++)
-            events.snailRacingData.AddWinningStreak();
+        events.snailRacingData.AddWinningStreak();
 
         Go(Way.ToAnotherTry);
         _game.Arrive();
         _game.World.Scenes.Quit();
-        Assert.Equal(2, events.snailRacingData.Steps);
+        Assert.Equal(2, events.snailRacingData.BalloonCount);
     }
 
     void Go(Way way)

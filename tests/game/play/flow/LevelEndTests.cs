@@ -130,7 +130,7 @@ public class LevelEndTests
 
         Assert.Equal((Newest + 1, Newest, starsBefore + 3, 0), (Data.openedLevel, Data.completedLevel, Data.StarAllNumber, LivesMissing));
         Assert.Equal([((int)switchType.moonAward, 1), ((int)switchType.season, 1)], Data.ActivityCollectInfoList);
-        Assert.Equal((1, 1), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.Steps));
+        Assert.Equal((1, 1), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.curFloorIndex));
     }
 
     [Fact]
@@ -165,17 +165,16 @@ public class LevelEndTests
     [InlineData(EventNames.EVENT_QUIT_MAP, Newest, 0)]
     [InlineData(EventNames.EVENT_PLAY_AGAIN, Newest, 0)]
     [InlineData(EventNames.EVENT_QUIT_MAP, Newest - 1, Streak)]
-    public void Giving_up_the_newest_level_ends_the_streak_and_costs_one_step_of_the_race(string how, int level, int streak)
+    public void Giving_up_the_newest_level_ends_the_streak_and_costs_the_snail_one_balloon(string how, int level, int streak)
     {
         using var player = At(Newest);
         LiveEvents.Open(switchType.snailRacing, 1000);
         Activities.winningStreakData.curWinningStreak = Streak;
-        for (var i = 0; i < Streak; i++)
-            Activities.snailRacingData.AddWinningStreak();
+        Activities.snailRacingData.AddWinningStreak();
         Begin(player, level);
         EventSystem.Instance.PushSynchronizationEvent(how, how == EventNames.EVENT_QUIT_MAP ? levelResult.quit : false);
         player.World.Scenes.Quit();
-        Assert.Equal((streak, level == Newest ? Streak - 1 : Streak), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.Steps));
+        Assert.Equal((streak, level == Newest ? 2 : 3), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.BalloonCount));
     }
 
     [Theory]

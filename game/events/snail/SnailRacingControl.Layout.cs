@@ -1,0 +1,112 @@
+using System.Numerics;
+
+/// <content>The parts of the window. The tower stands on the lower edge of the screen; a taller one shows more of it.</content>
+public sealed partial class SnailRacingControl
+{
+    /// <summary>Where the snail's foot is on floor 0.</summary>
+    const float Meadow = GROUND_Y - SnailSinks - SnailControl.FootBelow;
+
+    const float SnailX = -50, StalkX = 220, CloudsApart = 520;
+
+    Popup _popup = null!;
+    SnailRacingInfo _snailRacingInfo = null!;
+    TowerScroll _scroll = null!;
+    CountdownText _countdown = null!;
+    SceneObject _scenery = null!, _ground = null!;
+
+    public SceneObject content { get; private set; } = null!;
+    public SceneObject bg1Content { get; private set; } = null!;
+    public SceneObject bg2Content { get; private set; } = null!;
+    public SnailFloorControl[] snailFloorCtrlArray { get; private set; } = [];
+    public SnailControl snail { get; private set; } = null!;
+    public Label timeText => _countdown.Label;
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new SnailRacingControl { _popup = RewardScreen.Begin(made), _snailRacingInfo = Race.CurSnailRacingInfo ?? new() };
+        Layout.PictureOn(made, "snail_sky").Frame.Fill();
+        window._scenery = new SceneObject("scenery", made).Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero).Object;
+        (window.bg2Content, window.bg1Content) = (RaceScreen.Backdrop(window._scenery, "snail_far"), RaceScreen.Backdrop(window._scenery, "snail_near"));
+        window.FurnishTower(made);
+
+        RaceScreen.Heading(made, "IDS_EVENT_SNAIL_RACE", window._popup.Close, window.ShowHelp);
+        window._countdown = new Layout(made, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -176)).Timer(TimeForm.Days);
+        made.Add(window);
+    }
+
+    [Template(HelpWindow)]
+    static void FurnishHelp(SceneObject made)
+    {
+        var window = new WindowLayout(made);
+        window.Title("IDS_EVENT_SNAIL_RACE");
+        RaceScreen.Rules(
+            window, ("event_snail_race", "IDS_SNAIL_HELP_WIN"), ("snail_balloon_red", "IDS_SNAIL_HELP_LOSE"),
+            ("snail_platform", "IDS_SNAIL_HELP_FALL"), ("snail_chest", "IDS_SNAIL_HELP_CHEST"));
+        window.Button("IDS_MSGBOX_OK", window.Close);
+        window.CloseButton();
+    }
+
+    void FurnishTower(SceneObject made)
+    {
+        const float stalkSunk = 60, groundHeight = 420;
+        _scroll = new SceneObject("view", made).Add<TowerScroll>(scroll => (scroll.Dragged, scroll.Released) = (OnDrag, CloseTips));
+        _scroll.Frame.Fill();
+        content = new SceneObject("tower", _scroll.Content.Object).Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, TOWER_GROUND_Y)).Object;
+
+        var count = _snailRacingInfo.platformCount;
+        var top = Meadow + HeightOf(count);
+        for (var y = Meadow + CloudsApart; y < top + Canvas.Design.Y; y += CloudsApart)
+            SnailRacingCloundMove.On(content, y);
+        for (var y = top - stalkSunk; y > Meadow; y -= TOWER_FLOOR_HEIGHT)
+            RaceScreen.Picture(content, "snail_stalk", StalkX, y - TOWER_FLOOR_HEIGHT / 2f);
+        _ground = RaceScreen.Picture(content, "snail_ground", 0, groundHeight / 2 - TOWER_GROUND_Y).Object;
+
+        // From the top down, so that a platform's number lies over the slider above it.
+        snailFloorCtrlArray = new SnailFloorControl[count];
+        for (var i = count - 1; i >= 0; i--)
+        {
+            var place = RewardScreen.Place(content, $"platform {i}", new Vector2(0, Meadow + HeightOf(i + 1)));
+            snailFloorCtrlArray[i] = SnailFloorControl.On(place, i, HeightOf(i + 1) - HeightOf(i), isTop: i == count - 1);
+        }
+
+        snail = SnailControl.On(RewardScreen.Place(content, "snail", new Vector2(SnailX, 0)));
+        FitScreen();
+    }
+
+    void FitScreen()
+    {
+        var screen = _scroll.Frame.Size;
+        var size = screen with { Y = screen.Y + HeightOf(_snailRacingInfo.platformCount) };
+        if (_scroll.Content.Size == size)
+            return;
+        _scroll.Content.Size = size;
+        var wider = MathF.Max(1, screen.X / Canvas.Design.X);
+        (_scenery.LocalScale, _ground.LocalScale) = (new Vector2(wider), new Vector2(wider, 1));
+    }
+
+    /// <summary>Tells when the player moves the tower, by pulling or with the wheel.</summary>
+    sealed class TowerScroll : ScrollView
+    {
+        public Action? Dragged { get; set; }
+        public Action? Released { get; set; }
+
+        protected override void OnPulled()
+        {
+            Dragged?.Invoke();
+            base.OnPulled();
+        }
+
+        protected override void Roll()
+        {
+            Dragged?.Invoke();
+            base.Roll();
+        }
+
+        protected override void OnReleased()
+        {
+            Released?.Invoke();
+            base.OnReleased();
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+
+/// <summary>A lane of the turtle race: who runs, and the turtle with its levels and its footprints.</summary>
+public sealed class TurtleLane : Component
+{
+    const string Standing = "turtleRunner/Stand", Running = "turtleRunner/Run";
+    const float TrailStart = -330;
+
+    static readonly string[] Colours = ["blue", "pink", "orange", "green", "red"];
+
+    /// <summary>Where a turtle is at each value: with its last level it has its nose at the line, after the dash it is beyond.</summary>
+    static readonly Curve Course = new((0, -262), (TurtleContestControl.RaceLength * TurtleContestControl.LevelShare, 176), (1, 312)) { Straight = true };
+
+    ClipArea _trail = null!;
+    ClipPlayer _turtle = null!;
+
+    public HeadControl Head { get; private set; } = null!;
+    public Label NickName { get; private set; } = null!;
+    public Label Level { get; private set; } = null!;
+
+    /// <summary>From 0 at the start to 1 behind the finish.</summary>
+    public float Value
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            var x = Course.At(field);
+            _turtle.Object.LocalPosition = _turtle.Object.LocalPosition with { X = x };
+            _trail.Area = new Rect(TrailStart, -100, x, 0);
+        }
+    }
+
+    /// <param name="index">0 is the player's.</param>
+    public static TurtleLane On(SceneObject made, int index)
+    {
+        var lane = new TurtleLane();
+        if (index == 0)
+            RaceScreen.Picture(made, "turtle_own_lane", -142).KeepsClicks = false;
+        lane._trail = new SceneObject("trail", made).Add<ClipArea>();
+        Tiles.On(lane._trail.Object, "turtle_trail").Frame.Hold(Anchor.Center, new Vector2(640, 64), new Vector2(-10, -48));
+        lane.FurnishName(RewardScreen.Place(made, "racer", new Vector2(-440, 0)));
+
+        var turtle = RewardScreen.Place(made, "turtle", new Vector2(0, -80));
+        RaceScreen.Picture(new SceneObject("body", turtle), $"turtle_runner_{Colours[index]}", 0, 72).KeepsClicks = false;
+        lane.Level = RaceScreen.Number(Layout.PictureOn(turtle, "badge", Anchor.Center, 70, new Vector2(-58, 130)), 36, Letterings.OnRed, Vector2.UnitY);
+        lane._turtle = turtle.Add<ClipPlayer>();
+        lane._turtle.Play(Standing, (float)index / Colours.Length);
+        (lane.Value, lane.Level.Text) = (0, "0");
+        made.Add(lane);
+        return lane;
+    }
+
+    public void ShowRacer(ServerTurtleRace racer)
+    {
+        Head.Set(racer.headIcon, racer.headFrame, inMap: false);
+        (NickName.Text, NickName.Object.Active) = (racer.nickName ?? "", racer.nickName is [_, ..]);
+    }
+
+    public void RunTo(float value, float seconds)
+    {
+        _turtle.Play(Running);
+        Object.Change(Value, value, seconds, now => Value = now).Then(() => _turtle.Play(Standing));
+    }
+
+    /// <summary>The name has two lines, of which the mark of a computer player takes the first.</summary>
+    void FurnishName(SceneObject racer)
+    {
+        Head = HeadControl.On(RewardScreen.Place(racer, "face", new Vector2(0, 34)), 118);
+        var plank = Layout.PictureOn(racer, "name_plank").Frame.Hold(Anchor.Center, new Vector2(192, 73), new Vector2(0, -54));
+        NickName = Layout.TextOn(plank.Object, "", 30, Letterings.OnGold);
+        (NickName.ShrinksTo, NickName.Object.Active) = (0.45f, false);
+        NickName.Frame.Fill(14, 8, 14, 3);
+    }
+
+    [Clips]
+    static string Clips() => $"""
+        {Standing} loops
+          offset body: 0 0 0
+          turn body:   0 0
+          scale body:  0 1, 1 1.02 0.97, 2 1
+        {Running} loops
+          offset body: 0 0 0, 0.06 0 10, 0.125 0 0, 0.19 0 10, 0.25 0 0
+          turn body:   0 0, 0.06 5, 0.125 0, 0.19 -5, 0.25 0
+          scale body:  0 1
+        """;
+}
