@@ -63,9 +63,24 @@ public sealed class LevelRoundTests : IDisposable
         Assert.StartsWith(TowerNextFloorControl.Window, Click("IDS_REWARD_CLAIM"));
         Assert.Equal(PreLevel, Click("IDS_TOWER_NEXT"));
         Assert.Equal(coins + 20, Coins());
-
-        int Coins() => int.Parse(_stock.Split(' ')[2]);
     }
+
+    [Fact]
+    public void APlayerEmptiesAChestOfTheSnailRaceOnce()
+    {
+        _screen = new VirtualScreen("guided-snail --speed 3");
+        ReachMap(Listen());
+        var coins = Coins();
+        Assert.Equal(MapWindow.SnailRace.Name, Click("snail"));
+        Assert.Equal(MapWindow.SnailRace.Name, Click("snail chest 2"));
+        Assert.StartsWith(AwardChestControl.RaceChest, Click("snail chest 1"));
+        Click("IDS_CHEST_OPEN");
+        Assert.Equal(MapWindow.SnailRace.Name, Click("IDS_CHEST_COLLECT"));
+        Assert.Equal(MapWindow.SnailRace.Name, Click("snail chest 1"));
+        Assert.Equal(coins + 15, Coins());
+    }
+
+    int Coins() => int.Parse(_stock.Split(' ')[2]);
 
     /// <summary>Closes the windows with which the map greets the player.</summary>
     void ReachMap(string seen)

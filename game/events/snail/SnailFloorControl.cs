@@ -122,13 +122,13 @@ public sealed class SnailFloorControl : Component
 
     void FurnishChest(SceneObject lawn, string picture)
     {
-        const float aboveLawn = 72;
+        const float aboveLawn = 72, size = 205;
         var place = RewardScreen.Place(lawn, "chest", new Vector2(ChestX, aboveLawn));
         _glow = RaceScreen.Glow(place, "race_glow", 1.1f);
         var moving = new SceneObject("moving", place);
         chestAnimation = moving.Add<ClipPlayer>();
         chestOpen = Layout.PictureOn(moving, $"{picture}_empty").Object;
-        chestClose = Layout.Pressable(Layout.PictureOn(moving, picture).Object, CloseChestOnClick).Object;
+        chestClose = Layout.Pressable(Layout.PictureOn(moving, picture, Anchor.Center, size).Object, CloseChestOnClick).Object;
         claimEffect = StarBurst.On(chestClose);
         claim = RewardScreen.Place(place, "claim", new Vector2(0, -152));
         new Layout(claim, 0).At(Anchor.Center).Button("IDS_REWARD_CLAIM", CloseChestOnClick, ButtonLook.Green.Small());

@@ -71,7 +71,6 @@ public sealed partial class SnailRacingControl
         }
 
         snail = SnailControl.On(RewardScreen.Place(content, "snail", new Vector2(SnailX, 0)));
-        FitScreen();
     }
 
     void FitScreen()

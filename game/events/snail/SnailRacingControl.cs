@@ -71,6 +71,7 @@ public sealed partial class SnailRacingControl : Component
         (var balloons, _floorIndex) = before ?? new(Race.BalloonCount, Race.curFloorIndex);
         foreach (var (control, platform) in snailFloorCtrlArray.Zip(_snailRacingInfo.floorInfoList))
             control.Init(platform, _floorIndex, StateOf(platform));
+        FitScreen();
         ContentY = GetContentY(_floorIndex);
         SnailY = MathF.Truncate(GetSnailPosY(_floorIndex));
         snail.Init(balloons, IsSafe(_floorIndex));

@@ -31,6 +31,16 @@ static class Guided
         LiveEvents.Follow(switchType.tower);
     }
 
+    /// <summary>The snail has reached the first chest of its race.</summary>
+    [GalleryScene("guided-snail")]
+    static void Snail(World world)
+    {
+        Begin(world, Board, Number);
+        LiveEvents.Open(switchType.snailRacing);
+        LiveEvents.Scheduler.OpenActivity(switchType.snailRacing);
+        ActivityData.Instance.snailRacingData.curFloorIndex = 3;
+    }
+
     static void Begin(World world, string board, int opened)
     {
         // A video before the level would bring a start item, which changes the board.
@@ -121,6 +131,10 @@ static class Guided
                 yield return Place($"tower level {button._index}", button.Position);
             if ((waiting as MapScene)?.GetActivityCtrl(switchType.tower) is { Object.IsActive: true } tower)
                 yield return Place("tower", tower.Position);
+            if ((waiting as MapScene)?.GetActivityCtrl(switchType.snailRacing) is { Object.IsActive: true } snail)
+                yield return Place("snail", snail.Position);
+            foreach (var platform in root.GetAllBelow<SnailFloorControl>())
+                yield return Place($"snail chest {platform.platformIndex + 1}", platform.chestClose.Position);
             if (waiting is not GameManager)
                 yield break;
 

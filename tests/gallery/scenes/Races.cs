@@ -1,6 +1,3 @@
-using VoZurovaRevevo.Client;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using Zintaro.Tests;
 using static VoZurovaRevevo.GameEnum;
 
@@ -59,10 +56,15 @@ static class Races
 
     static MapScene Map(switchType race)
     {
-        var map = Lives.Map(lives: 5);
+        const int level = 60;
+        var (player, state) = (TripleEngineData.instance, Configure.instance);
+        (player.openedLevel, player.ChooseMap, player.LevelGiftsTaken) = (level, 3, LevelGifts.MarksUpTo(level));
+        state.SevenDayIsOpened = true;
+        state.LoadLives();
         LiveEvents.Open(race, seconds: 67_000);
         LiveEvents.Scheduler.OpenActivity(race);
-        return map;
+        MapScene.Build();
+        return MapScene.instance!;
     }
 
     static SnailRacingControl Snail(int floor, int balloons = 3, int taken = 0, Action? then = null)

@@ -8,7 +8,7 @@ public class WindowStateTextTests
 {
     public static TheoryData<string> Names => [.. Scenes.Keys];
 
-    static Dictionary<string, MethodInfo> Scenes => new[] { typeof(PreLevel), typeof(LevelEnds), typeof(Towers) }
+    static Dictionary<string, MethodInfo> Scenes => new[] { typeof(PreLevel), typeof(LevelEnds), typeof(Towers), typeof(Races) }
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic))
         .Where(method => method.IsDefined(typeof(GallerySceneAttribute)))
         // The light of a chest leaves the screen.

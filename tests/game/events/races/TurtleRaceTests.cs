@@ -1,0 +1,160 @@
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.Racing.Racer;
+
+namespace Zintaro.Tests.Racing;
+
+/// <summary>The turtle race in the started program, against the server within the game.</summary>
+public sealed class TurtleRaceTests
+{
+    const double Day = 24 * 3600;
+
+    /// <summary>With <paramref name="played"/> levels really played; the server is told of the others.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(20, Explicit = true)]
+    public void A_race_that_is_won_pays_its_place_once(int played)
+    {
+        using var game = Start();
+        Join(game);
+        game.Now = game.Now.AddDays(1.2);
+        Report(game, wins: 20 - played);
+        for (var level = 0; level < played; level++)
+        {
+            game.Rest();
+            game.WinLevel();
+        }
+
+        game.Rest();
+        var window = OpenRace(game);
+        Assert.Equal((0.85f, false), (window.Lanes[0].Value, window.PlayerBox.Object.Active));
+        game.World.Run(3);
+        Assert.Equal((1, "2", false), (window.Lanes[0].Value, window.PlayerBox.Position.Text, window.MedalsTurtle[1].Active));
+
+        // The winner's chest only tells what is in it.
+        var before = new Belongings();
+        game.Click(window.LibaoTurtle[0].Treasure.Object);
+        Assert.True(window.GiftItemsCtrlBox[0].showGiftItem && before.Gains == "");
+
+        game.Rest();
+        window = OpenRace(game);
+        Assert.True(window.PlayerBox.Object.Active, "The dash is shown a second time.");
+        before = new Belongings();
+        game.Click(window.PlayerBox.Treasure.Object);
+        window.GetAwardBtn();
+        Assert.Equal(1, game.Rest());
+        Assert.Equal((Belongings.Of(TurtleContestControl.GetDailyAwardInfo(2)!.awardItemList), 0), (before.Gains, TripleGameData.Instance.hideBannerAdFlag));
+        Assert.All(Join(game).Lanes, lane => Assert.Equal(0, lane.Value));
+    }
+
+    [Fact]
+    public void A_race_that_is_lost_begins_again_when_its_window_closes()
+    {
+        using var game = Start();
+        game.Restart(afterSeconds: 3 * Day);
+        game.ReachMap();
+        Join(game);
+        Report(game, wins: 8);
+        game.Restart(afterSeconds: 5 * Day);
+        game.ReachMap();
+
+        var (window, before) = (OpenRace(game), new Belongings());
+        game.World.Run(3.5);
+        Assert.True(window.LostNotice.Active && !window.PlayerBox.Object.Active && window.LibaoTurtle.All(box => box.Object.Active));
+        game.PressBack();
+        game.World.Run(1);
+        Assert.Null(PopupManager.Instance.Top);
+
+        window = OpenRace(game);
+        Assert.All(window.Lanes, lane => Assert.Equal((0, "0"), (lane.Value, lane.Level.Text)));
+        Assert.Equal(("", false), (before.Gains, window.LostNotice.Active));
+    }
+
+    [Fact]
+    public void A_turtle_walks_on_from_where_it_was_seen_and_a_race_that_ran_out_leaves_no_trace()
+    {
+        using var game = Start();
+        Join(game);
+        foreach (var (seen, now) in ((int, int)[])[(0, 8), (8, 10)])
+        {
+            Report(game, wins: now - seen);
+            game.Rest();
+            var lane = OpenRace(game).Lanes[0];
+            Assert.Equal(($"{seen}", seen * 0.0425f), (lane.Level.Text, lane.Value));
+            game.World.Run(2.5);
+            Assert.Equal(($"{now}", now * 0.0425f), (lane.Level.Text, PrefsWrap.GetFloat("Turtle0")));
+        }
+
+        game.Restart(afterSeconds: 3 * Day);
+        game.ReachMap();
+        Assert.Equal(0, Join(game).Lanes[0].Value);
+    }
+
+    [Fact]
+    public void A_claim_that_takes_the_check_in_too_pays_the_day_and_then_its_gift()
+    {
+        using var game = Start();
+        var (window, before) = (Join(game), new Belongings());
+        var (cell, day) = (DailyRewardControl.On(window.Object, 1), GameItem.GetGameItems("7#40:3#1"));
+        cell.SetInfo(day[0], day[1]);
+        (window.CanGet, window.DailyReawrdList) = (true, [cell]);
+
+        window.GetAwardBtn();
+        Assert.Equal((1, "3#1:7#40", true), (game.Rest(), before.Gains, CheckIn.IsTakenToday));
+
+        (window, before) = (OpenRace(game), new Belongings());
+        window._awardInfo = TurtleContestControl.GetDailyAwardInfo(3);
+        window.GetAwardBtn();
+        Assert.Equal((1, Belongings.Of(window._awardInfo!.awardItemList)), (game.Rest(), before.Gains));
+    }
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(500, "")]
+    [InlineData(200, "<html>")]
+    [InlineData(200, """{"status":200,"errcode":1,"code":1,"turtle_rank":77,"turule_race_info":[{"levelCount":-4,"rank":1,"infoIndex":-9},{},{},{},{"levelCount":900,"rank":-1},{},{"levelCount":20,"rank":2}]}""")]
+    public void A_server_that_turns_silent_fails_or_sends_rubbish_holds_up_no_window_and_pays_nothing(int status, string body)
+    {
+        using var server = new LoopbackServer { Answer = Guest.AsResponder };
+        using var game = Start($"server={server.Address}/api/v1");
+        server.RunUntil(game.World, () => MapScene.instance!.GetActivityCtrl(switchType.turtleRace)!.Object.IsActive);
+        game.Rest();
+        server.Answer = _ => status == 0 ? LoopbackServer.Silence : LoopbackServer.With(status, body);
+        var before = new Belongings();
+
+        game.Open<TurtleContestPopupControl>(switchType.turtleRace);
+        game.Press("IDS_TURTLE_JOIN");
+        AwaitCall("startturtlerace", () => !body.StartsWith('{') || game.Find<TurtleContestControl>() is not null);
+        game.World.Run(4);
+        game.Rest();
+        MapScene.instance!.Open(MapWindow.TurtleRace)!.Get<TurtleContestControl>()!.GetAwardBtn();
+        AwaitCall("getturtleraceaward", () => !body.StartsWith('{') || Guest.InRace is 0);
+        game.Rest();
+        Assert.Equal("", before.Gains);
+
+        game.WinLevel();
+        game.Rest();
+        Assert.Equal((3, 1), SnailState);
+
+        void AwaitCall(string name, Func<bool> heard) => server.RunUntil(game.World, () => server.Arrived.Exists(post => $"{post.Address}".EndsWith(name)) && heard());
+    }
+
+    static TurtleContestControl OpenRace(Launch game) => game.Open<TurtleContestControl>(switchType.turtleRace);
+
+    static TurtleContestControl Join(Launch game)
+    {
+        game.Open<TurtleContestPopupControl>(switchType.turtleRace);
+        game.Press("IDS_TURTLE_JOIN");
+        game.World.Run(0.6);
+        Assert.True(game.Find<TurtleContestPopupControl>() is null && MapScene.instance!.turtleContestIsOpen);
+        return game.Find<TurtleContestControl>()!;
+    }
+
+    /// <summary>Tells the server of wins, and asks it for the rows as the map's start does.</summary>
+    static void Report(Launch game, int wins)
+    {
+        for (var win = 0; win < wins; win++)
+            ServerEventProcess.SendTurtleContestProgress(FirstLevel);
+        ServerEventProcess.RequestServerActivityData();
+        game.World.Run(0.5);
+    }
+}
