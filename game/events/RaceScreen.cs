@@ -15,8 +15,9 @@ static class RaceScreen
         title.Wraps = false;
         title.Frame.Hold(Anchor.Top, new Vector2(490, 100), new Vector2(0, -14));
         Layout.Pressable(Layout.PictureOn(window, "button_close", Anchor.TopRight, ButtonSize, new Vector2(-Margin)).Object, close);
-        if (help is not null)
-            Layout.Pressable(Layout.PictureOn(window, "button_help", Anchor.TopLeft, ButtonSize, new Vector2(Margin, -Margin)).Object, help);
+        if (help is null)
+            return;
+        Layout.Pressable(Layout.PictureOn(window, "button_help", Anchor.TopLeft, ButtonSize, new Vector2(Margin, -Margin)).Object, help);
     }
 
     /// <summary>A band for each rule, with its picture.</summary>
@@ -41,8 +42,11 @@ static class RaceScreen
     }
 
     /// <summary>Lets the time of an event run down to its end.</summary>
-    public static CountdownText UntilEndOf(this CountdownText countdown, GameEnum.switchType race) =>
-        countdown.Until(countdown.World.Clock.Local.AddSeconds(Math.Max(0, ActivityData.Instance.switchRuntimeMan.GetActivityCloseTime(race))));
+    public static CountdownText UntilEndOf(this CountdownText countdown, GameEnum.switchType race)
+    {
+        var seconds = Math.Max(0, ActivityData.Instance.switchRuntimeMan.GetActivityCloseTime(race));
+        return countdown.Until(countdown.World.Clock.Local.AddSeconds(seconds));
+    }
 
     /// <summary>A picture in its own size, with its middle at a place of something that has no frame.</summary>
     public static Image Picture(SceneObject parent, string picture, float x = 0, float y = 0)
@@ -69,7 +73,8 @@ static class RaceScreen
     }
 
     /// <summary>The turning light behind a chest that can be taken.</summary>
-    public static SceneObject Glow(SceneObject parent, string picture, float scale) => Backdrop(parent, picture, scale).Playing("race/Glow").Object;
+    public static SceneObject Glow(SceneObject parent, string picture, float scale) =>
+        Backdrop(parent, picture, scale).Playing("race/Glow").Object;
 
     /// <summary>Plays a clip whenever the object is active.</summary>
     public static ClipPlayer Playing(this SceneObject thing, string clip) =>

@@ -60,7 +60,7 @@ public sealed class ItemTipsControl : Component
     protected override void OnStart() => CanvasObj.Layer = Layers.UILayer;
 
     [Template(SnailTip)]
-    static void FurnishForSnail(SceneObject made) => Furnish(made);
+    static void FurnishForSnail(SceneObject made) => Furnish(made).TipsText.Object.Active = false;
 
     static ItemTipsControl Furnish(SceneObject made)
     {
@@ -71,7 +71,7 @@ public sealed class ItemTipsControl : Component
 
         // The arrow's two places lie on the panel's upper and lower edge.
         var panel = Layout.PictureOn(tip.rootGo, "tip_panel").Object;
-        panel.Get<Frame>()!.Hold(Anchor.Center, Vector2.Zero, new Vector2(0, middle));
+        panel.GetOrAdd<Frame>().Hold(Anchor.Center, Vector2.Zero, new Vector2(0, middle));
         panel.Add<Column>(column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 270)));
         var content = new Layout(panel, 760);
         tip.TipsText = content.Text("", 40);

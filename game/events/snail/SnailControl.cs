@@ -19,12 +19,14 @@ public sealed class SnailControl : Component, IHearClips
         { "Lose1", "Drop" }, { "Drop", "Refill", "BalloonChange=3" }, { "Refill", "Rest" },
         { "Float3", "Climb", "MoveSpeed>0" }, { "Rest", "Climb", "MoveSpeed>0" },
         { "Climb", "Rest", "MoveSpeed=0 OnGound" }, { "Climb", "Float3", "MoveSpeed=0" }, { "Float3", "Rest", "OnGound" },
-        { "Rest", "Giggle", ClickKey }, { "Float1", "Giggle", ClickKey }, { "Float2", "Giggle", ClickKey }, { "Float3", "Giggle", ClickKey },
+        { "Rest", "Giggle", ClickKey }, { "Float1", "Giggle", ClickKey },
+        { "Float2", "Giggle", ClickKey }, { "Float3", "Giggle", ClickKey },
         { "Giggle", "Float1", "end BalloonCount=1" }, { "Giggle", "Float2", "end BalloonCount=2" }, { "Giggle", "Float3" },
     };
 
     /// <summary>In the order in which they are gained: the picture, and the degrees by which it leans.</summary>
-    static readonly (string Picture, float Lean)[] Balloons = [("snail_balloon_red", 0), ("snail_balloon_yellow", 30), ("snail_balloon_blue", -30)];
+    static readonly (string Picture, float Lean)[] Balloons =
+        [("snail_balloon_red", 0), ("snail_balloon_yellow", 30), ("snail_balloon_blue", -30)];
 
     public StatePlayer animator { get; private set; } = null!;
     public bool canBeClick { get; set; }

@@ -55,7 +55,8 @@ public sealed partial class SnailRacingControl
     /// <summary>The height of so many platforms.</summary>
     static float HeightOf(int platforms) => platforms < 1 ? 0 : TOWER_FIRST_FLOOR_HEIGHT + (platforms - 1) * TOWER_FLOOR_HEIGHT;
 
-    static float ShareOf(SnailRacingFloorInfo platform, int floor) => (float)(floor - platform.minCount) / (platform.maxCount - platform.minCount);
+    static float ShareOf(SnailRacingFloorInfo platform, int floor) =>
+        (float)(floor - platform.minCount) / (platform.maxCount - platform.minCount);
 
     int PlatformsBelow(int floor) =>
         floor >= _snailRacingInfo.maxCount ? _snailRacingInfo.platformCount : _snailRacingInfo.GetCurFloorInfo(floor)?.platformIndex ?? 0;

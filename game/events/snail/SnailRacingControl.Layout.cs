@@ -6,6 +6,9 @@ public sealed partial class SnailRacingControl
     /// <summary>Where the snail's foot is on floor 0.</summary>
     const float Meadow = GROUND_Y - SnailSinks - SnailControl.FootBelow;
 
+    /// <summary>So much of the tower is always seen: a snail on the next platform has its balloons below the ribbon.</summary>
+    const float LeastView = 2160;
+
     const float SnailX = -50, StalkX = 220, CloudsApart = 520;
 
     Popup _popup = null!;
@@ -13,6 +16,7 @@ public sealed partial class SnailRacingControl
     TowerScroll _scroll = null!;
     CountdownText _countdown = null!;
     SceneObject _scenery = null!, _ground = null!;
+    Vector2 _screen;
 
     public SceneObject content { get; private set; } = null!;
     public SceneObject bg1Content { get; private set; } = null!;
@@ -27,11 +31,12 @@ public sealed partial class SnailRacingControl
         var window = new SnailRacingControl { _popup = RewardScreen.Begin(made), _snailRacingInfo = Race.CurSnailRacingInfo ?? new() };
         Layout.PictureOn(made, "snail_sky").Frame.Fill();
         window._scenery = new SceneObject("scenery", made).Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero).Object;
-        (window.bg2Content, window.bg1Content) = (RaceScreen.Backdrop(window._scenery, "snail_far"), RaceScreen.Backdrop(window._scenery, "snail_near"));
+        window.bg2Content = RaceScreen.Backdrop(window._scenery, "snail_far");
+        window.bg1Content = RaceScreen.Backdrop(window._scenery, "snail_near");
         window.FurnishTower(made);
 
         RaceScreen.Heading(made, "IDS_EVENT_SNAIL_RACE", window._popup.Close, window.ShowHelp);
-        window._countdown = new Layout(made, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -176)).Timer(TimeForm.Days);
+        window._countdown = new Layout(made, Canvas.Design.X).At(Anchor.TopRight, new Vector2(-28, -196)).Timer(TimeForm.Days);
         made.Add(window);
     }
 
@@ -51,8 +56,8 @@ public sealed partial class SnailRacingControl
     {
         const float stalkSunk = 60, groundHeight = 420;
         _scroll = new SceneObject("view", made).Add<TowerScroll>(scroll => (scroll.Dragged, scroll.Released) = (OnDrag, CloseTips));
-        _scroll.Frame.Fill();
-        content = new SceneObject("tower", _scroll.Content.Object).Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, TOWER_GROUND_Y)).Object;
+        content = new SceneObject("tower", _scroll.Content.Object);
+        content.Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, TOWER_GROUND_Y));
 
         var count = _snailRacingInfo.platformCount;
         var top = Meadow + HeightOf(count);
@@ -75,13 +80,16 @@ public sealed partial class SnailRacingControl
 
     void FitScreen()
     {
-        var screen = _scroll.Frame.Size;
-        var size = screen with { Y = screen.Y + HeightOf(_snailRacingInfo.platformCount) };
-        if (_scroll.Content.Size == size)
+        var screen = Get<Frame>()!.Size;
+        if (screen == _screen)
             return;
-        _scroll.Content.Size = size;
-        var wider = MathF.Max(1, screen.X / Canvas.Design.X);
-        (_scenery.LocalScale, _ground.LocalScale) = (new Vector2(wider), new Vector2(wider, 1));
+        _screen = screen;
+        var scale = MathF.Min(1, screen.Y / LeastView);
+        var view = screen / scale;
+        _scroll.Frame.Hold(Anchor.Center, view).Object.LocalScale = new Vector2(scale);
+        _scroll.Content.Size = view with { Y = view.Y + HeightOf(_snailRacingInfo.platformCount) };
+        _scenery.LocalScale = new Vector2(screen.X / Canvas.Design.X);
+        _ground.LocalScale = new Vector2(view.X / Canvas.Design.X, 1);
     }
 
     /// <summary>Tells when the player moves the tower, by pulling or with the wheel.</summary>

@@ -46,7 +46,8 @@ public sealed partial class SnailRacingControl : Component
         if (TripleEngineData.instance.WaitLoading() || Race.Claim(platform) is not [_, ..] given)
             return;
         GetSnailFloorCtrl(platform.platformIndex)?.UpdateChest(chestState.opened);
-        var look = platform.maxCount == _snailRacingInfo.maxCount ? AwardChestControl.ChestIconMode.purple : AwardChestControl.ChestIconMode.normal;
+        var isTop = platform.maxCount == _snailRacingInfo.maxCount;
+        var look = isTop ? AwardChestControl.ChestIconMode.purple : AwardChestControl.ChestIconMode.normal;
         Rewards.Show(given, new RewardShow
         {
             Template = AwardChestControl.RaceChest,
@@ -87,8 +88,9 @@ public sealed partial class SnailRacingControl : Component
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
 
-    chestState StateOf(SnailRacingFloorInfo platform) =>
-        _floorIndex < platform.maxCount ? chestState.beLock : Race.IsAwardGot(platform.platformIndex) ? chestState.opened : chestState.canOpen;
+    chestState StateOf(SnailRacingFloorInfo platform) => _floorIndex < platform.maxCount
+        ? chestState.beLock
+        : Race.IsAwardGot(platform.platformIndex) ? chestState.opened : chestState.canOpen;
 
     void ShowHelp() => PopupCreate.Instance.OpenPopup(World.Templates.Find(HelpWindow), ParentCanvasName: _popup.ParentCanvasName);
 

@@ -41,8 +41,8 @@ public sealed class SnailRacingData : IEventData
         .Where(platform => curFloorIndex >= platform.maxCount && !IsAwardGot(platform.platformIndex)) ?? [];
 
     /// <summary>Pieces that are no numbers are skipped.</summary>
-    public static List<int> StrToList(string text) =>
-        [.. text.Split(',').Select(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out var n) ? n : (int?)null).OfType<int>()];
+    public static List<int> StrToList(string text) => text.Split(',')
+        .Select(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out var n) ? n : (int?)null).OfType<int>().ToList();
 
     /// <summary>A comma stands before every number: ",0,2".</summary>
     public static string ListToStr(List<int> list) => string.Concat(list.Select(static number => $",{number}"));
@@ -108,7 +108,8 @@ public sealed class SnailRacingData : IEventData
     public int GetUnGotAwardChest() => WaitingChests.Count();
 
     /// <summary>What is in them, like awards added up.</summary>
-    public List<GameItemConf> GetUnGotAwardList() => GameItemConf.MergeGameItemConf([], [.. WaitingChests.SelectMany(static chest => chest.awardList)]);
+    public List<GameItemConf> GetUnGotAwardList() =>
+        GameItemConf.MergeGameItemConf([], [.. WaitingChests.SelectMany(static chest => chest.awardList)]);
 
     public bool IsAwardGot(int platformIndex) => awardGotList.Contains(platformIndex);
 

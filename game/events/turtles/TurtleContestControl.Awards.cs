@@ -14,7 +14,8 @@ public sealed partial class TurtleContestControl
     public TurtleContestInfo? _awardInfo { get; set; }
 
     /// <summary>Null for a place that gives nothing.</summary>
-    public static TurtleContestInfo? GetDailyAwardInfo(int day) => IsPaid(day) ? ConfigManager.Instance.turtleContestConfMan.GetInfo(day) : null;
+    public static TurtleContestInfo? GetDailyAwardInfo(int day) =>
+        IsPaid(day) ? ConfigManager.Instance.turtleContestConfMan.GetInfo(day) : null;
 
     public static TurtleContestInfo? GetSignInTurtleContestItems(int day) => GetDailyAwardInfo(day);
 

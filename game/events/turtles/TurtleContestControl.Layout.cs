@@ -113,7 +113,8 @@ public sealed partial class TurtleContestControl
         const float tipBeside = 76;
         var i = racer.turtle_rank - 1;
         var box = racer.infoIndex == 1 ? PlayerBox : LibaoTurtle[i];
-        box.SetTurtleLibaoUI(PictureNames.Find(LibaoTurtleMedals[i]), $"{racer.turtle_rank}", PictureNames.Find(LibaoTurtleTreasureChests[i]));
+        var (medal, chest) = (PictureNames.Find(LibaoTurtleMedals[i]), PictureNames.Find(LibaoTurtleTreasureChests[i]));
+        box.SetTurtleLibaoUI(medal, $"{racer.turtle_rank}", chest);
         box.Object.LocalPosition = new Vector3(BoxX, BoxesTop - BoxesApart * racer.infoIndex, 0);
         GiftItemsCtrlBox[i].Object.LocalPosition = new Vector3(IsletX - tipBeside, LaneY(racer.infoIndex), 0);
         (MedalsTurtle[i].Active, box.Object.Active) = (false, true);

@@ -1,4 +1,4 @@
-/// <summary>The window of the turtle race. It shows the rows that the server has sent, and how far each racer has come since last time.</summary>
+/// <summary>The window of the turtle race: the rows that the server has sent, and how far each racer has come since last time.</summary>
 public sealed partial class TurtleContestControl : Component
 {
     public const string Window = "turtleContest";

@@ -9,7 +9,8 @@ public sealed class TurtleLane : Component
     static readonly string[] Colours = ["blue", "pink", "orange", "green", "red"];
 
     /// <summary>Where a turtle is at each value: with its last level it has its nose at the line, after the dash it is beyond.</summary>
-    static readonly Curve Course = new((0, -262), (TurtleContestControl.RaceLength * TurtleContestControl.LevelShare, 176), (1, 312)) { Straight = true };
+    static readonly Curve Course =
+        new((0, -262), (TurtleContestControl.RaceLength * TurtleContestControl.LevelShare, 176), (1, 312)) { Straight = true };
 
     ClipArea _trail = null!;
     ClipPlayer _turtle = null!;
@@ -43,7 +44,8 @@ public sealed class TurtleLane : Component
 
         var turtle = RewardScreen.Place(made, "turtle", new Vector2(0, -80));
         RaceScreen.Picture(new SceneObject("body", turtle), $"turtle_runner_{Colours[index]}", 0, 72).KeepsClicks = false;
-        lane.Level = RaceScreen.Number(Layout.PictureOn(turtle, "badge", Anchor.Center, 70, new Vector2(-58, 130)), 36, Letterings.OnRed, Vector2.UnitY);
+        var badge = Layout.PictureOn(turtle, "badge", Anchor.Center, 70, new Vector2(-58, 130));
+        lane.Level = RaceScreen.Number(badge, 36, Letterings.OnRed, Vector2.UnitY);
         lane._turtle = turtle.Add<ClipPlayer>();
         lane._turtle.Play(Standing, (float)index / Colours.Length);
         (lane.Value, lane.Level.Text) = (0, "0");

@@ -27,11 +27,7 @@ static class Races
 
     /// <summary>The race is won, and its time is over.</summary>
     [GalleryScene("snail-top")]
-    static void SnailTop(World world)
-    {
-        Snail(floor: 26, taken: 5);
-        LiveEvents.SetClock(world.Clock.Local.AddDays(7));
-    }
+    static void SnailTop(World world) => Snail(floor: 26, taken: 5).After(0.2f, () => LiveEvents.SetClock(world.Clock.Local.AddDays(3)));
 
     [GalleryScene("turtle-rules")]
     static void TurtleRules(World world) => Map(switchType.turtleRace).Open(MapWindow.TurtleHelp);
@@ -79,7 +75,7 @@ static class Races
 
     static TurtleContestControl Turtles(params (int Levels, int Place)[] racers)
     {
-        string[] names = ["", "Mira", "Sonnenblume57", "Juno", "Pavel"];
+        string[] names = ["", "Mira", "Marigold57", "Juno", "Pavel"];
         var (map, player) = (Map(switchType.turtleRace), Qv_Account.Instance.playerInfo);
         TurtleRaceGameData.Instance.turtleRaceRankings.AddRange(racers.Select((racer, i) => new ServerTurtleRace
         {

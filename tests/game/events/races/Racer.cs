@@ -47,7 +47,8 @@ static class Racer
         {
             Assert.True(second < 60, $"The map waits for {MapScene.instance?.WaitingFor()}, below {PopupManager.Instance.Top}.");
             game.World.Run(1);
-            calm = PopupManager.Instance.Top is null && !Transition.IsUnderWay && !Rewards.IsShowing && MapScene.instance?.WaitingFor() == "" ? calm + 1 : 0;
+            var isBusy = PopupManager.Instance.Top is not null || Transition.IsUnderWay || Rewards.IsShowing;
+            calm = !isBusy && MapScene.instance?.WaitingFor() == "" ? calm + 1 : 0;
             if (GiftControl.curInstance is { } gift)
                 gifts.Add(gift);
             if (game.Find<AwardChestControl>() is { } chest)

@@ -24,7 +24,8 @@ public sealed class SnailDataTests : IDisposable
     [InlineData(3, 8, "ll", 1, 8)]
     [InlineData(3, 8, "llll", 3, 6)]
     [InlineData(3, 0, "l", 3, 0)]
-    public void Wins_and_losses_move_balloons_and_floor_and_are_stored(int balloons, int floor, string results, int balloonsAfter, int floorAfter)
+    public void Wins_and_losses_move_balloons_and_floor_and_are_stored(
+        int balloons, int floor, string results, int balloonsAfter, int floorAfter)
     {
         (Snail.BalloonCount, Snail.curFloorIndex) = (balloons, floor);
         foreach (var result in results)
@@ -69,5 +70,6 @@ public sealed class SnailDataTests : IDisposable
     }
 
     [Fact]
-    public void Unreadable_pieces_of_the_taken_chests_are_skipped() => Assert.Equal([0, 2], SnailRacingData.StrToList(",0,,x,2,99999999999"));
+    public void Unreadable_pieces_of_the_taken_chests_are_skipped() =>
+        Assert.Equal([0, 2], SnailRacingData.StrToList(",0,,x,2,99999999999"));
 }

@@ -61,7 +61,8 @@ public sealed class SnailRaceTests : IDisposable
         var held = window.ContentY;
         _game.World.Run(9);
         Assert.NotEqual(5795, held);
-        Assert.Equal((held, false, SnailFloorControl.chestState.canOpen), (window.ContentY, tip.Object.Active, window.GetSnailFloorCtrl(1)!.State));
+        Assert.Equal((held, false), (window.ContentY, tip.Object.Active));
+        Assert.Equal(SnailFloorControl.chestState.canOpen, window.GetSnailFloorCtrl(1)!.State);
     }
 
     /// <summary>Three days lead to the Monday after the race, any other span into another weekend.</summary>
@@ -131,7 +132,8 @@ public sealed class SnailRaceTests : IDisposable
         Assert.Equal(coins + 15, TripleEngineData.instance.playerCoin);
     }
 
-    static string Chests(int count) => Belongings.Of(Snail.CurSnailRacingInfo!.floorInfoList.Take(count).SelectMany(platform => platform.awardList));
+    static string Chests(int count) =>
+        Belongings.Of(Snail.CurSnailRacingInfo!.floorInfoList.Take(count).SelectMany(platform => platform.awardList));
 
     SnailRacingControl OpenWindow() => _game.Open<SnailRacingControl>(switchType.snailRacing);
 

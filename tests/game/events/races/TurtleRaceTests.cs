@@ -42,7 +42,8 @@ public sealed class TurtleRaceTests
         game.Click(window.PlayerBox.Treasure.Object);
         window.GetAwardBtn();
         Assert.Equal(1, game.Rest());
-        Assert.Equal((Belongings.Of(TurtleContestControl.GetDailyAwardInfo(2)!.awardItemList), 0), (before.Gains, TripleGameData.Instance.hideBannerAdFlag));
+        Assert.Equal(Belongings.Of(TurtleContestControl.GetDailyAwardInfo(2)!.awardItemList), before.Gains);
+        Assert.Equal(0, TripleGameData.Instance.hideBannerAdFlag);
         Assert.All(Join(game).Lanes, lane => Assert.Equal(0, lane.Value));
     }
 
@@ -111,7 +112,10 @@ public sealed class TurtleRaceTests
     [InlineData(0, "")]
     [InlineData(500, "")]
     [InlineData(200, "<html>")]
-    [InlineData(200, """{"status":200,"errcode":1,"code":1,"turtle_rank":77,"turule_race_info":[{"levelCount":-4,"rank":1,"infoIndex":-9},{},{},{},{"levelCount":900,"rank":-1},{},{"levelCount":20,"rank":2}]}""")]
+    [InlineData(200, """
+        {"status":200,"errcode":1,"code":1,"turtle_rank":77,"turule_race_info":
+        [{"levelCount":-4,"rank":1,"infoIndex":-9},{"headicon":9999},{},{},{"levelCount":900,"rank":-1},{},{"levelCount":20,"rank":2}]}
+        """)]
     public void A_server_that_turns_silent_fails_or_sends_rubbish_holds_up_no_window_and_pays_nothing(int status, string body)
     {
         using var server = new LoopbackServer { Answer = Guest.AsResponder };
@@ -135,7 +139,8 @@ public sealed class TurtleRaceTests
         game.Rest();
         Assert.Equal((3, 1), SnailState);
 
-        void AwaitCall(string name, Func<bool> heard) => server.RunUntil(game.World, () => server.Arrived.Exists(post => $"{post.Address}".EndsWith(name)) && heard());
+        void AwaitCall(string name, Func<bool> heard) =>
+            server.RunUntil(game.World, () => server.Arrived.Exists(post => $"{post.Address}".EndsWith(name)) && heard());
     }
 
     static TurtleContestControl OpenRace(Launch game) => game.Open<TurtleContestControl>(switchType.turtleRace);

@@ -129,7 +129,7 @@ public class LevelEndTests
         }
 
         Assert.Equal((Newest + 1, Newest, starsBefore + 3, 0), (Data.openedLevel, Data.completedLevel, Data.StarAllNumber, LivesMissing));
-        Assert.Equal([((int)switchType.moonAward, 1), ((int)switchType.season, 1)], Data.ActivityCollectInfoList);
+        Assert.Equal([((int)switchType.moonAward, 1), ((int)switchType.season, 1), ((int)switchType.snailRacing, 1)], Data.ActivityCollectInfoList);
         Assert.Equal((1, 1), (Activities.winningStreakData.curWinningStreak, Activities.snailRacingData.curFloorIndex));
     }
 
