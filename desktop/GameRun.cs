@@ -16,7 +16,7 @@ sealed class GameRun
     /// <summary>For whoever measures: says how long the start took and how much memory the program holds, and ends.</summary>
     public bool EndsAfterFirstFrame { get; init; }
 
-    /// <summary>A tool that runs in place of the game: on a profile that ends with it, and without message boxes.</summary>
+    /// <summary>A tool that runs in place of the game: on a profile of its own, and without message boxes.</summary>
     public ToolInWindow? Tool { get; init; }
 
     public ExitCode Run()
@@ -31,7 +31,7 @@ sealed class GameRun
 
     Refusal? Play()
     {
-        var profile = Tool is null ? Files.PlayersFolder : null;
+        var profile = Tool is null ? Files.PlayersFolder : Tool.DataFolder;
         var options = new WorldOptions { Seed = Environment.TickCount, DataFolder = profile, GuardsContent = true, FollowsCalendar = Tool is null };
         var world = new World(options);
         Terminal.Follow(world);
@@ -45,12 +45,13 @@ sealed class GameRun
 
     void Show(World world)
     {
-        if (CheckSave(world.Preferences.Trouble) is { } refusal)
+        if (CheckSave(world) is { } refusal)
         {
             world.Refuse(refusal);
             return;
         }
 
+        Tool?.Prepare?.Invoke(world);
         StartTrial.Begin();
 
         // Without it the first window of the game would hold up the picture for several frames. It takes place while the program's own opens.
@@ -73,10 +74,10 @@ sealed class GameRun
     }
 
     /// <summary>A folder that can't be written is no reason: the game says so in its window, and keeps trying.</summary>
-    static Refusal? CheckSave(SaveTrouble trouble) => trouble switch
+    static Refusal? CheckSave(World world) => world.Preferences.Trouble switch
     {
         SaveTrouble.InUse => new(ExitCode.AlreadyRunning, "Zintaro is already running."),
-        SaveTrouble.Unreadable => new(ExitCode.UnreadableSave, $"Zintaro can't read your saved game in {Files.PlayersFolder}, and leaves it as it is."),
+        SaveTrouble.Unreadable => new(ExitCode.UnreadableSave, $"Zintaro can't read your saved game in {world.Files.DataFolder}, and leaves it as it is."),
         _ => null,
     };
 
@@ -97,13 +98,13 @@ sealed class GameRun
         }
 
         // A tool leaves nothing in the player's folder.
-        string Describe(Exception fault) => world.Files.Lasting ? Keep(fault) : fault.Message;
+        string Describe(Exception fault) => world.Files.Lasting ? Keep(fault, world.Files.DataFolder) : fault.Message;
     }
 
     /// <summary>Leaves the stack trace where a developer can ask for it, and gives the words that say so.</summary>
-    static string Keep(Exception fault)
+    static string Keep(Exception fault, string folder)
     {
-        var path = Path.Combine(Files.PlayersFolder, FaultFile);
+        var path = Path.Combine(folder, FaultFile);
         try
         {
             Files.WriteWhole(path, fault.ToString());

@@ -16,6 +16,8 @@ public sealed class Device
 
     public Func<bool> OnlineSource { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
+    public HostWindow Window { get; } = new();
+
     /// <summary>What the player copies and pastes.</summary>
     public Clipboard Clipboard { get; set; } = new();
 

@@ -15,15 +15,15 @@ public sealed class Workbench : Singleton<Workbench>
     public static (int Width, int Height) EditorSize => (1766, 993);
 
     /// <summary>The size that a tool last asked for.</summary>
-    public (int Width, int Height)? WantedSize { get; private set; }
+    public (int Width, int Height)? WantedSize => World.Current.Device.Window.WantedSize;
 
     /// <summary>Starts a program with one argument; false when that failed. A test replaces it.</summary>
     public Func<string, string, bool> Starter { get; set; } = Start;
 
     static string Opener => OperatingSystem.IsWindows() ? "explorer.exe" : OperatingSystem.IsMacOS() ? "open" : "xdg-open";
 
-    /// <summary>Asks for a window of this size, not full screen. The window does not follow yet.</summary>
-    public void Resize((int Width, int Height) size) => WantedSize = size;
+    /// <summary>Asks for a window of this size, not full screen. It shrinks to fit the monitor.</summary>
+    public void Resize((int Width, int Height) size) => World.Current.Device.Window.Resize(size);
 
     /// <summary>Stops the level in play and opens the editor. A program that has none ends.</summary>
     public void ReturnToEditor()

@@ -28,6 +28,8 @@ static class KeyMap
 
     public static Key Find(int symbol) => Keys.GetValueOrDefault(symbol);
 
+    public static bool IsLeftControl(int symbol) => symbol is (Place | 224) or (Place | 227) && Find(symbol) == Key.Control;
+
     static IEnumerable<KeyValuePair<int, Key>> Row(int symbol, Key first, int count) =>
         Enumerable.Range(0, count).Select(i => KeyValuePair.Create(symbol + i, (Key)((int)first + i)));
 }

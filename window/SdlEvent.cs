@@ -12,8 +12,12 @@ readonly struct SdlEvent
     /// <summary>The <see cref="Mouse"/> of the events that the library makes up for a finger.</summary>
     public const uint TouchScreen = uint.MaxValue;
 
+    /// <summary>The <see cref="WindowChange"/> that asks to close the window.</summary>
+    public const byte Closed = 14;
+
     [FieldOffset(0)] public readonly SdlKind Kind;
     [FieldOffset(12)] public readonly uint Mouse;
+    [FieldOffset(12)] public readonly byte WindowChange;
     [FieldOffset(16)] public readonly byte Button;
     [FieldOffset(20)] public readonly int KeySymbol;
     [FieldOffset(20)] public readonly int X;

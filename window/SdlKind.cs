@@ -3,6 +3,8 @@ namespace Zintaro.Window;
 /// <summary>The kinds of events that the game listens to.</summary>
 enum SdlKind : uint
 {
+    Quit = 0x100,
+    Window = 0x200,
     KeyDown = 0x300,
     KeyUp = 0x301,
     TextInput = 0x303,

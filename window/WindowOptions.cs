@@ -8,6 +8,15 @@ public sealed record WindowOptions
     /// <summary>The size in pixels; as large as the monitor comfortably shows when none is given.</summary>
     public (int Width, int Height)? Size { get; init; }
 
+    /// <summary>For a tool, in place of <see cref="Size"/>: the size in points, which shrinks to fit the monitor.</summary>
+    public (int Width, int Height)? Points { get; init; }
+
+    /// <summary>The least size in points that the panels of a wide tool need.</summary>
+    public (int Width, int Height) Layout { get; init; }
+
+    /// <summary>The pixels to a point of the controls, where they are not to follow the monitor.</summary>
+    public float? GuiScale { get; init; }
+
     /// <summary>Lets the picture take any shape, also a wide one. Otherwise it keeps that of a phone or tablet held upright.</summary>
     public bool AnyShape { get; init; }
 

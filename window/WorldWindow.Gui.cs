@@ -15,5 +15,8 @@ public partial class WorldWindow
     {
         var window = GraphicsDevice.PresentationParameters;
         Gui?.Update((float)seconds, new Vector2(window.BackBufferWidth, window.BackBufferHeight));
+        NotePointer();
     }
+
+    void NotePointer() => _world.Device.Window.IsPointerOverGui = Gui?.IsUnderPointer == true;
 }

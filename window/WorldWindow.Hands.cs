@@ -30,6 +30,10 @@ public partial class WorldWindow
         var input = _world.Input;
         switch (e.Kind)
         {
+            case SdlKind.Quit:
+            case SdlKind.Window when e.WindowChange == SdlEvent.Closed:
+                _isClosedByUser = true;
+                break;
             case SdlKind.MouseMotion:
                 TakeMouse(e, null);
                 break;
@@ -41,6 +45,8 @@ public partial class WorldWindow
                 break;
             case SdlKind.KeyDown or SdlKind.KeyUp when KeyMap.Find(e.KeySymbol) is not Key.None and var key:
                 TakeKey(key, e.Kind == SdlKind.KeyDown);
+                if (KeyMap.IsLeftControl(e.KeySymbol))
+                    TakeKey(Key.LeftControl, e.Kind == SdlKind.KeyDown);
                 break;
             case SdlKind.TextInput when Marshal.PtrToStringUTF8(happened + SdlEvent.Text) is { } text && Gui?.TakeText(text) != true:
                 input.Type(text);
@@ -61,6 +67,7 @@ public partial class WorldWindow
         var place = ToPicture(e.X, e.Y);
         input.MovePointer(place);
         var isForGui = Gui?.TakePointer(new Vector2(e.X, e.Y) * PixelsPerUnit, button, pressed) == true;
+        NotePointer();
 
         // The game is made for a finger, which swaps while it moves. A touch screen has reported its finger itself.
         if (pressed is { } down && button == 0 && e.Mouse != SdlEvent.TouchScreen)
@@ -81,6 +88,7 @@ public partial class WorldWindow
     void ReleaseHands()
     {
         _mouseIsFinger = false;
+        _guiHost?.ReleaseKeys();
         _world.Input.ReleaseAll();
     }
 

@@ -10,9 +10,9 @@ public sealed partial class WorldWindow
     const double Early = 0.85;
 
     readonly FramePace _pace = new();
-    readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
+    readonly Stopwatch _sinceFrame = Stopwatch.StartNew(), _sinceDrawn = Stopwatch.StartNew();
     double _monitorFrame;
-    bool _paused, _hasDrawn;
+    bool _paused, _hasDrawn, _isClosedByUser;
 
     /// <summary>The framework asks for two steps before it draws. The first shows enough, and the second loads what comes next.</summary>
     bool WaitsForFirstFrame => !_hasDrawn && _world.Clock.Steps > 0;
@@ -20,6 +20,7 @@ public sealed partial class WorldWindow
     protected override void Update(GameTime time)
     {
         Rest();
+        FollowWishedSize();
         if (!_paused && !WaitsForFirstFrame)
             Advance(time.ElapsedGameTime.TotalSeconds);
         UpdateGui(time.ElapsedGameTime.TotalSeconds);
@@ -45,7 +46,23 @@ public sealed partial class WorldWindow
 
     protected override void OnDeactivated(object sender, EventArgs args) => Pause(!_options.RunsInBackground);
 
-    protected override void OnExiting(object sender, ExitingEventArgs args) => _world.Scenes.Quit();
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        args.Cancel = _isClosedByUser && !_world.IsOver && _world.Device.Window.MayClose?.Invoke() == false;
+        _isClosedByUser = false;
+        if (!args.Cancel)
+            _world.Scenes.Quit();
+    }
+
+    /// <summary>Leaves out the frames beyond a tool's limit.</summary>
+    protected override bool BeginDraw()
+    {
+        var limit = _world.Device.Window.FrameLimit;
+        if (limit > 0 && _hasDrawn && !_options.DrawsEachStep && _sinceDrawn.Elapsed.TotalSeconds < Early / limit)
+            return false;
+        _sinceDrawn.Restart();
+        return base.BeginDraw();
+    }
 
     void Pause(bool paused)
     {

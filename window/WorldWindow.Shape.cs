@@ -15,6 +15,14 @@ public sealed partial class WorldWindow
     /// <summary>In a smaller window nothing could be read.</summary>
     const int LeastWidth = 240, LeastHeight = 320;
 
+    /// <summary>A monitor of this height has a pixel to a point; a higher one has more, in quarters.</summary>
+    const int PlainMonitor = 1080;
+
+    /// <summary>What a tool's window leaves of the monitor's height for its title and the system's bars, in points.</summary>
+    const int RoomForBars = 72;
+
+    int _resizes;
+
     /// <summary>The part of the window that shows the world, in pixels from the top left corner.</summary>
     public Rectangle Picture { get; private set; }
 
@@ -26,6 +34,41 @@ public sealed partial class WorldWindow
         var monitor = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         var height = (int)(Math.Min(monitor.Height, monitor.Width * 16 / 9) * ShareOfMonitor);
         return (height * 9 / 16, height);
+    }
+
+    static DisplayMode Monitor => GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+
+    static float Density => Math.Max(1, MathF.Floor(4f * Math.Min(Monitor.Height, Monitor.Width) / PlainMonitor) / 4);
+
+    /// <summary>A size in points as pixels, shrunk to what the monitor shows. The least that the tool needs may take all of it.</summary>
+    (int Width, int Height) OnMonitor((int Width, int Height) size)
+    {
+        var height = Math.Max(Monitor.Height - RoomForBars * Density, Math.Min(_options.Layout.Height, Monitor.Height));
+        var scale = Math.Min(Density, Math.Min((float)Monitor.Width / size.Width, height / size.Height));
+        return ((int)MathF.Round(size.Width * scale), (int)MathF.Round(size.Height * scale));
+    }
+
+    void FollowWishedSize()
+    {
+        var (host, window) = (_world.Device.Window, GraphicsDevice.PresentationParameters);
+        if (host.Resizes == _resizes || host.WantedSize is not { } wanted)
+            return;
+        _resizes = host.Resizes;
+        // Who has opened the window in just this size wants these pixels, whatever the monitor shows.
+        var size = wanted == _options.Size ? wanted : OnMonitor(wanted);
+        if (size == (window.BackBufferWidth, window.BackBufferHeight))
+            return;
+        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = size;
+        _graphics.ApplyChanges();
+        Fit();
+    }
+
+    /// <summary>The controls grow on a dense screen and shrink in a small window, so that the tool's layout always has its points.</summary>
+    float GuiScale(int width, int height)
+    {
+        var layout = _options.Layout;
+        var room = layout == default || width < height ? Density : Math.Min((float)width / layout.Width, (float)height / layout.Height);
+        return _options.GuiScale ?? Math.Clamp(MathF.Floor(room * 8) / 8, 0.5f, Density);
     }
 
     /// <summary>Where a part of the window lies in the world of this frame.</summary>
@@ -42,6 +85,7 @@ public sealed partial class WorldWindow
     {
         var window = GraphicsDevice.PresentationParameters;
         var (width, height) = (Math.Max(window.BackBufferWidth, 1), Math.Max(window.BackBufferHeight, 1));
+        _world.Device.Window.Scale = GuiScale(width, height);
         if (!_options.AnyShape)
         {
             width = Math.Min(width, (int)MathF.Round(height / Widest));

@@ -35,7 +35,8 @@ public sealed partial class WorldWindow : Game
             SynchronizeWithVerticalRetrace = true,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
-        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = _options.Size ?? Comfortable();
+        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) =
+            _options.Size ?? (_options.Points is { } points ? OnMonitor(points) : Comfortable());
 
         // The first scene is built before the window opens, and its pictures are chosen for this size.
         _world.Drawing.Screen = new System.Numerics.Vector2(_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);

@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>What the build says about itself: its number, and whether it is one for testers.</summary>
 public sealed class GameConfig : Singleton<GameConfig>
 {
-    internal const string Plain = "Data/GameConfig.txt";
+    public const string Plain = "Data/GameConfig.txt";
     const string Enciphered = "Data/GC.data";
 
     public GameConfig()

@@ -5,6 +5,9 @@ public sealed class GameDelegate : Singleton<GameDelegate>
 {
     Func<bool>? _dailyTaskCanOpen;
 
+    /// <summary>Is told the state of the toggle of a message box, when that is confirmed.</summary>
+    public delegate void clickOkDelegate(bool toggle);
+
     /// <summary>Whether the player has daily tasks.</summary>
     public static Func<bool>? DailyTaskCanOpen
     {

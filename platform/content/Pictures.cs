@@ -20,7 +20,7 @@ public sealed partial class Pictures
     public Pictures()
     {
         // The nearest size above that of the screen stays sharp.
-        var cell = _world.Drawing.Screen.X / CellsAcross;
+        var cell = Math.Min(_world.Drawing.Screen.X, _world.Drawing.Screen.Y) / CellsAcross;
         _cell = CellSizes.FirstOrDefault(size => size >= cell, CellSizes[^1]);
         Share = SharePerCellPixel * _cell * _cell;
 

@@ -48,6 +48,9 @@ public sealed class Typefaces
         return found;
     }
 
+    /// <summary>For whoever can do without the character: null, and no warning, when no font has it.</summary>
+    public FontTypeface? Find(int character) => Own.Has(character) ? Own : SystemTypefaces.Find(character, _language);
+
     FontTypeface FindElsewhere(int character)
     {
         // A control character or a joiner has no shape, and none is missed.

@@ -21,21 +21,31 @@ sealed class VirtualScreen : IDisposable
     readonly List<string> _unheard = [];
 
     /// <summary>An empty screen, for a test that starts its program by itself.</summary>
-    public VirtualScreen()
+    public VirtualScreen() : this((Width, Height))
     {
-        _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp -noreset");
+    }
+
+    VirtualScreen((int Width, int Height) size)
+    {
+        _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {size.Width}x{size.Height}x24 -nolisten tcp -noreset");
         Display = ":" + _screen.StandardOutput.ReadLine();
         StartOrSkip("xdotool", "version").WaitForExit();
     }
 
     /// <summary>Starts a scene of the gallery, or another program, as for a new player.</summary>
-    public VirtualScreen(string arguments, string program = "Gallery") : this()
+    /// <param name="prepare">Is given <see cref="Home"/> before the program starts.</param>
+    public VirtualScreen(string arguments, string program = "Gallery", (int, int)? size = null, Action<string>? prepare = null)
+        : this(size ?? (Width, Height))
     {
+        prepare?.Invoke(_folder);
         var path = typeof(VirtualScreen).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == program).Value!;
         _program = Start(path, arguments);
         _program.OutputDataReceived += (_, e) => Take(e.Data);
         _program.BeginOutputReadLine();
     }
+
+    /// <summary>The folder below which the program keeps its data.</summary>
+    public string Home => _folder;
 
     /// <summary>The value of DISPLAY that leads here.</summary>
     public string Display { get; }

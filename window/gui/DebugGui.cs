@@ -4,69 +4,88 @@ using Zintaro.Platform;
 
 namespace Zintaro.Window;
 
-/// <summary>The controls of tools and debug panels, as the library for them draws them.</summary>
-sealed class DebugGui : IDebugGui
+/// <summary>The controls of tools and debug panels, as the library for them draws them. Here: where controls stand.</summary>
+sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWindow host) : IDebugGui
 {
-    const uint LongestText = 1 << 16;
-    const ImGuiWindowFlags Bare = ImGuiWindowFlags.NoDecoration | ImGuiWindowFlags.NoMove | ImGuiWindowFlags.NoBackground | ImGuiWindowFlags.NoSavedSettings;
-    const ImGuiTableFlags TableLook = ImGuiTableFlags.Borders | ImGuiTableFlags.RowBg | ImGuiTableFlags.Resizable | ImGuiTableFlags.ScrollY;
+    const float Gap = IDebugGui.Gap, LineHeight = IDebugGui.LineHeight, TwigIndent = 18;
+    const ImGuiTableFlags TableLook = ImGuiTableFlags.BordersInnerV | ImGuiTableFlags.BordersOuter | ImGuiTableFlags.RowBg
+        | ImGuiTableFlags.Resizable | ImGuiTableFlags.ScrollY;
 
-    static readonly Action EndWindow = ImGui.End, EndScroll = ImGui.EndChild;
+    static readonly GuiScope Nothing = new(static () => { });
 
-    readonly Action _endTable;
+    /// <summary>For each open level of a tree, the point to which its line is drawn.</summary>
+    readonly Stack<Vector2> _twigs = [];
     int _openTables;
-
-    public DebugGui() => _endTable = () =>
-    {
-        _openTables--;
-        ImGui.EndTable();
-    };
+    float _labelWidth;
 
     public float Width => ImGui.GetIO().DisplaySize.X;
 
     public float Height => ImGui.GetIO().DisplaySize.Y;
 
-    public GuiScope Window(string title, float x = 0, float y = 0, float width = 0, float height = 0)
-    {
-        ImGui.SetNextWindowPos(new Vector2(x, y), ImGuiCond.FirstUseEver);
-        ImGui.SetNextWindowSize(new Vector2(width, height), ImGuiCond.FirstUseEver);
-        ImGui.Begin(title);
-        return new GuiScope(EndWindow);
-    }
+    public float Room => ImGui.GetContentRegionAvail().X;
 
-    public GuiScope Window(string title, ref bool open, float width = 0, float height = 0)
-    {
-        ImGui.SetNextWindowSize(new Vector2(width, height), ImGuiCond.FirstUseEver);
-        ImGui.Begin(title, ref open);
-        return new GuiScope(EndWindow);
-    }
-
-    public GuiScope Area(string name, float x, float y, float width, float height)
-    {
-        ImGui.SetNextWindowPos(new Vector2(x, y));
-        ImGui.SetNextWindowSize(new Vector2(width, height));
-        ImGui.Begin(name, Bare);
-        return new GuiScope(EndWindow);
-    }
+    static ImDrawListPtr Pen => ImGui.GetWindowDrawList();
 
     public GuiScope Scroll(string name, float width = 0, float height = 0)
     {
-        ImGui.BeginChild(name, new Vector2(width, height), border: true, ImGuiWindowFlags.HorizontalScrollbar);
-        return new GuiScope(EndScroll);
+        ImGui.BeginChild(name, new Vector2(width, height), border: false, ImGuiWindowFlags.HorizontalScrollbar);
+        return new GuiScope(ImGui.EndChild);
     }
 
     public GuiScope Table(string name, params ReadOnlySpan<string> columns)
     {
         // A table out of sight is not begun, and must not be ended.
         if (!ImGui.BeginTable(name, columns.Length, TableLook))
-            return new GuiScope(static () => { });
+            return Nothing;
 
         _openTables++;
         ImGui.TableSetupScrollFreeze(0, 1);
+        ImGui.TableNextRow(ImGuiTableRowFlags.Headers);
         foreach (var column in columns)
-            ImGui.TableSetupColumn(column);
-        ImGui.TableHeadersRow();
-        return new GuiScope(_endTable);
+        {
+            ImGui.TableNextColumn();
+            Label(column, GuiTone.Quiet);
+        }
+
+        return new GuiScope(() =>
+        {
+            _openTables--;
+            ImGui.EndTable();
+        });
+    }
+
+    public GuiScope Group(string name)
+    {
+        ImGui.PushID(name);
+        ImGui.BeginGroup();
+        return new GuiScope(static () =>
+        {
+            ImGui.EndGroup();
+            ImGui.PopID();
+        });
+    }
+
+    public GuiScope Form(float labelWidth)
+    {
+        (var before, _labelWidth) = (_labelWidth, labelWidth);
+        return new GuiScope(() => _labelWidth = before);
+    }
+
+    public GuiScope Disabled(bool disabled = true)
+    {
+        ImGui.BeginDisabled(disabled);
+        return new GuiScope(ImGui.EndDisabled);
+    }
+
+    public GuiScope Twigs()
+    {
+        _twigs.Push(ImGui.GetCursorScreenPos() + new Vector2(TwigIndent / 2 + 1, -Gap / 2));
+        ImGui.Indent(TwigIndent);
+        return new GuiScope(() =>
+        {
+            ImGui.Unindent(TwigIndent);
+            _twigs.Pop();
+        });
     }
 
     public void Cell()
@@ -75,45 +94,46 @@ sealed class DebugGui : IDebugGui
             ImGui.TableNextColumn();
     }
 
-    public void Beside() => ImGui.SameLine();
-
-    public void Label(string text) => ImGui.TextUnformatted(text);
-
-    public bool Button(string label, float width = 0, float height = 0) => ImGui.Button(label, new Vector2(width, height));
-
-    public bool Toggle(string label, ref bool on) => ImGui.Checkbox(label, ref on);
-
-    public bool TextField(string label, ref string text, float width = 0)
+    public void Beside(float at = 0)
     {
-        SetWidth(width);
-        return ImGui.InputText(label, ref text, LongestText);
+        var start = ImGui.GetCursorPosX();
+        ImGui.SameLine();
+        if (start + at > ImGui.GetCursorPosX())
+            ImGui.SameLine(0, start + at - ImGui.GetCursorPosX() + Gap);
     }
 
-    public bool NumberField(string label, ref int value, float width = 0)
+    public void BesideIfRoom(float width)
     {
-        SetWidth(width);
-        return ImGui.InputInt(label, ref value);
+        if (ImGui.GetItemRectMax().X + Gap + width <= ImGui.GetCursorScreenPos().X + Room + 0.5f)
+            ImGui.SameLine();
     }
 
-    public bool Slider(string label, ref float value, float least, float most) => ImGui.SliderFloat(label, ref value, least, most);
+    public void Space(float height = Gap) => ImGui.Dummy(new Vector2(0, Math.Max(height - Gap, 0)));
 
-    public bool Choice(string label, ref int chosen, IReadOnlyList<string> entries, float width = 0)
+    public void Rule()
     {
-        SetWidth(width);
-        if (!ImGui.BeginCombo(label, chosen >= 0 && chosen < entries.Count ? entries[chosen] : ""))
-            return false;
-
-        var before = chosen;
-        for (var i = 0; i < entries.Count; i++)
-            if (ImGui.Selectable($"{entries[i]}##{i}", i == before))
-                chosen = i;
-        ImGui.EndCombo();
-        return chosen != before;
+        if (_isInBar)
+            ImGui.SameLine();
+        var (at, size) = (ImGui.GetCursorScreenPos(), _isInBar ? new Vector2(1, ImGui.GetWindowHeight() / 2) : new Vector2(Room, 1));
+        at = _isInBar ? new Vector2(at.X + 2, MathF.Round(ImGui.GetWindowPos().Y + size.Y / 2)) : at + new Vector2(0, 2);
+        Pen.AddRectFilled(at, at + size, Ink(Theme.Lit(Theme.Line) with { W = 0.6f }));
+        ImGui.Dummy(new Vector2(5));
+        if (_isInBar)
+            ImGui.SameLine();
     }
 
-    static void SetWidth(float width)
+    /// <summary>A colour for drawing by hand: faint where controls are disabled.</summary>
+    static uint Ink(Vector4 color) => ImGui.GetColorU32(color);
+
+    /// <summary>Leads the line of the tree to the last control.</summary>
+    void JoinTwig()
     {
-        if (width > 0)
-            ImGui.SetNextItemWidth(width);
+        if (!_twigs.TryPop(out var start))
+            return;
+        var knee = start with { Y = MathF.Round((ImGui.GetItemRectMin().Y + ImGui.GetItemRectMax().Y) / 2) };
+        var ink = Ink(Theme.Lit(Theme.Line));
+        Pen.AddRectFilled(start, knee + Vector2.UnitX, ink);
+        Pen.AddRectFilled(knee, knee + new Vector2(TwigIndent / 2 - 2, 1), ink);
+        _twigs.Push(knee);
     }
 }

@@ -2,54 +2,110 @@ using Zintaro.Platform;
 
 namespace Zintaro.Gallery;
 
-/// <summary>The controls of tools and debug panels.</summary>
+/// <summary>All controls of tools and debug panels. Best seen with --size 1280x720.</summary>
 static class Tools
 {
     [GalleryScene("tools")]
     static void Build(World world)
     {
-        world.Drawing.Background = Color.Hex("#2B2869");
-        new SceneObject("panel").Add<Panel>();
+        world.Drawing.Background = Color.Hex("#141226");
+        new SceneObject("panel").Add<Sampler>();
     }
 
-    sealed class Panel : Component
+    sealed class Sampler : Component
     {
-        static readonly string[] Layers = ["背景层", "Jewels", "Obstacles"];
+        static readonly string[] Layers = ["背景层 · Ground", "Jewels", "Obstacles", "Ropes", "Belts", "Covers"];
+        static readonly string[] Pieces = ["jewel_red", "jewel_green", "jewel_blue", "jewel_pink", "jewel_yellow", "crate_3", "bird_egg"];
 
-        string _name = "宝石 ruby";
-        int _level = 12;
-        int _layer;
-        float _speed = 1;
-        bool _grid = true;
+        string _name = "宝石 ruby", _piece = Pieces[1];
+        int _level = 12, _layer, _tab = 1;
+        float _speed = 30;
+        bool _grid = true, _snaps, _isOpen = true, _isInnerOpen = true, _asks;
 
         protected override void OnGui(IDebugGui gui)
         {
-            using (gui.Area("corner", gui.Width - 130, 10, 120, 60))
-                if (gui.Button("返回", 100, 40))
-                    Log.Info("back");
+            using (gui.Panel("bar", new GuiBox(0, 0, gui.Width, 48)))
+                ShowButtons(gui);
+            using (gui.Panel("pictures", new GuiBox(0, 49, 300, gui.Height - 49)))
+                ShowPictures(gui);
+            using (gui.Panel("fields", new GuiBox(301, 49, 360, gui.Height - 49)))
+                ShowFields(gui);
+            using (gui.Window("A window", 700, 80, 420, 260))
+                ShowTable(gui);
+            if (!_asks)
+                return;
+            using var dialog = gui.Dialog("A dialog", 380);
+            gui.Wrapped("是否删除关卡12 · Delete level 12?");
+            _asks = !gui.Button("OK", 100, look: GuiLook.Main) && !gui.IsPressed(Key.Back);
+        }
 
-            using (gui.Window("Level", 20, 80, 480, 420))
+        Sprite? Picture(string name) => World.Get<Pictures>().Find(name);
+
+        void ShowButtons(IDebugGui gui)
+        {
+            foreach (var look in Enum.GetValues<GuiLook>())
             {
-                gui.TextField("Name", ref _name, 200);
-                gui.NumberField("Level", ref _level, 200);
-                gui.Choice("Layer", ref _layer, Layers, 200);
-                gui.Toggle("Grid", ref _grid);
+                _asks |= gui.Button($"{look}", look: look, icon: Picture("command_play"));
+                gui.Tip("Opens a dialog", "Click");
                 gui.Beside();
-                gui.Slider("Speed", ref _speed, 1, 100);
-                using (gui.Scroll("log", height: 100))
-                    for (var i = 0; i < 20; i++)
-                        gui.Label($"line {i}");
-                using (gui.Table("cells", "Column", "Row", "Element"))
-                    for (var i = 0; i < 5; i++)
-                    {
-                        gui.Cell();
-                        gui.Label($"{i}");
-                        gui.Cell();
-                        gui.Label($"{i * i}");
-                        gui.Cell();
-                        gui.Label(Layers[i % 3]);
-                    }
             }
+
+            gui.Rule();
+            using (gui.Disabled())
+                gui.Button("Disabled", icon: Picture("command_save"));
+        }
+
+        void ShowPictures(IDebugGui gui)
+        {
+            gui.Heading("Pictures");
+            gui.Tabs("layers", ref _tab, Layers);
+            foreach (var (i, piece) in Pieces.Index())
+            {
+                if (i > 0)
+                    gui.BesideIfRoom(48);
+                if (gui.PictureButton(piece, Picture(piece), 48, piece == _piece, i == 5 ? "3" : "") is not GuiClick.None and var click)
+                    Log.Info($"{click} on {_piece = piece}");
+            }
+
+            gui.Rule();
+            gui.Branch("Elements", ref _isOpen);
+            if (!_isOpen)
+                return;
+            using var twigs = gui.Twigs();
+            gui.Branch("Jewels", ref _isInnerOpen, Picture(Pieces[0]));
+            using (gui.Twigs())
+                foreach (var piece in Pieces[..(_isInnerOpen ? 3 : 0)])
+                    _piece = gui.Row($"{piece}##row", piece == _piece, Picture(piece)) == GuiClick.Left ? piece : _piece;
+            gui.Row("Crate", picture: Picture("crate_3"));
+        }
+
+        void ShowFields(IDebugGui gui)
+        {
+            gui.Heading("Fields");
+            using var form = gui.Form(80);
+            gui.TextField("Name", ref _name, IDebugGui.Rest);
+            gui.NumberField("Level", ref _level);
+            gui.Choice("Layer", ref _layer, Layers, IDebugGui.Rest);
+            gui.Slider("Speed", ref _speed, 1, 100);
+            gui.Toggle("Grid", ref _grid);
+            gui.Beside(80);
+            gui.Toggle("Snap", ref _snaps);
+            gui.Progress(_speed / 100, $"{_speed:0} %");
+            gui.Heading("Texts");
+            gui.Wrapped("A long text is broken into as many lines as it needs to fit the width of its panel.", GuiTone.Quiet);
+            foreach (var tone in Enum.GetValues<GuiTone>())
+                gui.Label($"未保存 · {tone}", tone);
+        }
+
+        static void ShowTable(IDebugGui gui)
+        {
+            using var table = gui.Table("cells", "Column", "Row", "Element");
+            for (var i = 0; i < 12; i++)
+                foreach (var text in (string[])[$"{i}", $"{i * i}", Layers[i % Layers.Length]])
+                {
+                    gui.Cell();
+                    gui.Label(text);
+                }
         }
     }
 }

@@ -1,50 +1,59 @@
 namespace Zintaro.Tests;
 
-/// <summary>Stands for a tester before the controls of tools: reads all labels, and presses one button.</summary>
-sealed class GuiHand(string? button) : IDebugGui
+/// <summary>Stands for a tester before the controls of tools, without a window: reads them, and uses one by its label.</summary>
+/// <remarks>It makes no step, so what a control raises on the bus is heard after the test's next one.</remarks>
+sealed partial class GuiHand
 {
-    static readonly GuiScope Scope = new(static () => { });
+    /// <summary>The texts and labels of one frame; a field as "label=text".</summary>
+    public static List<string> Look() => Frame()._seen;
 
-    readonly List<string> _seen = [];
+    public static List<GuiControl> Controls() => Frame()._controls;
 
-    public float Width => 540;
+    /// <summary>Whether any text or label holds these words.</summary>
+    public static bool Sees(string words) => Look().Any(line => line.Contains(words));
 
-    public float Height => 960;
+    /// <summary>The title of the dialog that takes the input, or null.</summary>
+    public static string? TopDialog() => Frame()._dialog;
 
-    /// <summary>The labels and buttons of one frame, and each field with its text.</summary>
-    public static List<string> Look() => Press(null);
+    /// <summary>The control of that label (see <see cref="GuiControl.IsCalled"/>). Of several, the one that can be used.</summary>
+    public static GuiControl Find(string label) => Find(Controls(), label);
 
-    public static List<string> Press(string? button)
+    /// <summary>Clicks a button, a picture, a row, a branch, a tab or a toggle.</summary>
+    public static List<string> Press(string label, GuiClick button = GuiClick.Left) => Use(label, new Act(button))._seen;
+
+    /// <summary>Replaces the text of a field, or picks that entry of a choice.</summary>
+    public static void Type(string label, string text, bool enter = false) => Use(label, new Act(Text: text, Enters: enter));
+
+    public static List<string> Hover(string label) => Use(label, new Act())._seen;
+
+    /// <summary>Presses a key in the topmost dialog.</summary>
+    public static void Press(Key key) => Show(new GuiHand { _key = key, _keyDialog = Frame()._dialogs });
+
+    static GuiHand Frame() => Show(new GuiHand());
+
+    static GuiHand Use(string label, Act act)
     {
-        var hand = new GuiHand(button);
+        var controls = Controls();
+        var control = Find(controls, label);
+        Assert.True(control.IsEnabled, $"{control} is disabled, or lies behind a dialog.");
+        return Show(new GuiHand { _target = controls.FindIndex(one => ReferenceEquals(one, control)), _act = act });
+    }
+
+    static GuiHand Show(GuiHand hand)
+    {
         World.Current.Scenes.Show(hand);
-        Assert.True(button is null || hand._seen.Contains(button), $"There is no button {button}.");
-        return hand._seen;
+        Assert.Empty(hand._within);
+        return hand;
     }
 
-    public void Label(string text) => _seen.Add(text);
-
-    public bool Button(string label, float width, float height)
+    static GuiControl Find(List<GuiControl> controls, string label)
     {
-        _seen.Add(label);
-        return label == button;
+        var called = controls.Where(one => one.IsCalled(label)).GroupBy(one => (one.Acts, one.IsEnabled, one.Label == label));
+        var best = called.MaxBy(group => group.Key)?.ToList() ?? [];
+        Assert.True(best.Count > 0, $"There is no control {label}, only: {string.Join(", ", controls.Where(one => one.Acts))}");
+        Assert.True(best.Count == 1, $"{label} may be any of: {string.Join(", ", best)}");
+        return best[0];
     }
 
-    public bool TextField(string label, ref string text, float width)
-    {
-        _seen.Add($"{label.Split("##")[^1]}={text}");
-        return false;
-    }
-
-    public GuiScope Window(string title, float x, float y, float width, float height) => Scope;
-    public GuiScope Window(string title, ref bool open, float width, float height) => Scope;
-    public GuiScope Area(string name, float x, float y, float width, float height) => Scope;
-    public GuiScope Scroll(string name, float width, float height) => Scope;
-    public GuiScope Table(string name, params ReadOnlySpan<string> columns) => Scope;
-    public void Cell() { }
-    public void Beside() { }
-    public bool Toggle(string label, ref bool on) => false;
-    public bool NumberField(string label, ref int value, float width) => false;
-    public bool Slider(string label, ref float value, float least, float most) => false;
-    public bool Choice(string label, ref int chosen, IReadOnlyList<string> entries, float width) => false;
+    sealed record Act(GuiClick Click = GuiClick.None, string? Text = null, bool Enters = false);
 }

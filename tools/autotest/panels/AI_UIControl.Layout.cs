@@ -59,8 +59,11 @@ public sealed partial class AI_UIControl
 
     static void Group(IDebugGui gui, string title, SettingField[] fields, Action save)
     {
-        gui.Label(title);
-        ButtonBeside(gui, $"Save##{title}", save);
+        const float labelWidth = 220;
+        using var form = gui.Form(labelWidth);
+        gui.Heading(title);
+        gui.Beside(labelWidth);
+        Button(gui, $"Save##{title}", save);
         foreach (var input in fields)
             input.Show(gui);
     }

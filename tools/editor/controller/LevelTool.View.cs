@@ -66,7 +66,5 @@ public sealed partial class LevelTool
             Bus.PushEvent(EventNames.EVENT_LEVELTOOL_REFRESH_CURCOORD, _toldCell = told);
     }
 
-    bool IsUnderMouse(QvVector2Int cell) => isVisiblePos(cell) && !IsPointerOverPanel;
-
-    public bool IsPointerOverPanel { get; set; }
+    bool IsUnderMouse(QvVector2Int cell) => isVisiblePos(cell) && !World.Device.Window.IsPointerOverGui;
 }

@@ -1,0 +1,17 @@
+using System.Globalization;
+using Zintaro.Desktop;
+using Zintaro.Window;
+using ZintaroTools;
+
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+
+var window = new WindowOptions
+{
+    Title = "Zintaro level editor",
+    Points = Workbench.EditorSize,
+    Layout = EditorLayout.Least,
+    AnyShape = true,
+    RunsInBackground = true,
+};
+var editor = new ToolInWindow(window, EditorScene.Begin) { DataFolder = EditorScene.DataFolder, Prepare = EditorScene.Prepare };
+return (int)new GameRun { Tool = editor, EndsAfterFirstFrame = args.Contains("--first-frame") }.Run();

@@ -1,0 +1,17 @@
+namespace Zintaro.Platform;
+
+/// <summary>How much a button stands out.</summary>
+public enum GuiLook
+{
+    Plain,
+
+    /// <summary>Without a ground until the pointer is over it, for bars.</summary>
+    Flat,
+    Selected,
+
+    /// <summary>The next step: one to a window.</summary>
+    Main,
+
+    /// <summary>Destroys something.</summary>
+    Danger,
+}

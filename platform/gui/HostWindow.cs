@@ -1,0 +1,25 @@
+namespace Zintaro.Platform;
+
+/// <summary>What a tool asks of the window that shows its world, and what that window tells. Without one the wishes are only kept.</summary>
+public sealed class HostWindow
+{
+    /// <summary>The size last asked for, in points. The window shrinks it to fit the monitor.</summary>
+    public (int Width, int Height)? WantedSize { get; private set; }
+
+    /// <summary>Counts the calls of <see cref="Resize"/>: the same size may be asked for again after the user has changed it.</summary>
+    public int Resizes { get; private set; }
+
+    /// <summary>The most frames that are drawn in a second; 0 for as many as the monitor shows. The steps stay 60.</summary>
+    public int FrameLimit { get; set; }
+
+    /// <summary>Asked when the user closes the window; false keeps it open. <see cref="World.End"/> does not ask.</summary>
+    public Func<bool>? MayClose { get; set; }
+
+    /// <summary>The pixels to a point of the <see cref="IDebugGui"/>: more than 1 on a dense screen.</summary>
+    public float Scale { get; set; } = 1;
+
+    /// <summary>Whether the pointer is over a panel, a window or a control, or a dialog is open.</summary>
+    public bool IsPointerOverGui { get; set; }
+
+    public void Resize((int Width, int Height) size) => (WantedSize, Resizes) = (size, Resizes + 1);
+}

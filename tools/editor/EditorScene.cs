@@ -1,0 +1,52 @@
+using System.Text;
+
+namespace ZintaroTools;
+
+/// <summary>What stands in the scene "LevelEditor", and the kind of build that the editor is.</summary>
+public static class EditorScene
+{
+    /// <summary>Beside the player's folder: a test play changes nobody's game.</summary>
+    public static string DataFolder => Files.PlayersFolder + "Editor";
+
+    /// <summary>Makes a fresh world a build for testers that reaches no server. Call it before anything reads a setting.</summary>
+    public static void Prepare(World world)
+    {
+        Override(GameConfig.Plain, "isQa=true");
+        Override(BuildSettings.FileName, "server=off", "log=off", "remoteConfig=off", "social=off");
+
+        void Override(string file, params string[] lines)
+        {
+            var shipped = Encoding.UTF8.GetString(world.Files.ReadContent(file) ?? []).Split('\n');
+            var kept = shipped.Where(old => !lines.Any(line => Key(line) == Key(old)));
+            world.Files.ReplaceContent(file, Encoding.UTF8.GetBytes(string.Join('\n', kept.Concat(lines))));
+        }
+
+        static string Key(string line) => line.Split('=')[0].Trim();
+    }
+
+    public static void Begin(World world)
+    {
+        world.Device.Window.MayClose = LevelTool.MayClose;
+        world.Scenes.Define(Workbench.EditorScene, Build);
+        world.Scenes.Open(Workbench.EditorScene);
+    }
+
+    static void Build()
+    {
+        LevelToolConfig.Begin();
+        StartUp.Run();
+        World.Current.Drawing.Background = EditorLayout.BoardGround;
+        Add<Camera>().Object.Add<BoardCentering>();
+        Add<LevelAsset>();
+        Add<MsgBoxManager>();
+        Add<Tool_GameDisplay>();
+        Add<BasicConfigWinCtrl>();
+        Add<MulDisplayView>();
+        Add<LevelToolUIDisplay>();
+        Add<MsgViewCtrl>();
+        // Last: it finds the others as it wakes.
+        Add<LevelTool>();
+    }
+
+    static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
+}
