@@ -422,7 +422,9 @@ public static class EventNames
     [CarriesList<RopeAtCell>]
     public const string EVENT_REMOVE_ROPE = nameof(EVENT_REMOVE_ROPE);
     public const string EVENT_REMVOE_SUPER_TREASURE_FADEOUT = nameof(EVENT_REMVOE_SUPER_TREASURE_FADEOUT);
+    [Carries<int>]
     public const string EVENT_REMVOE_SUPER_TREASURE_GOT = nameof(EVENT_REMVOE_SUPER_TREASURE_GOT);
+    [Carries<int>]
     public const string EVENT_REMVOE_SUPER_TREASURE_ITEM = nameof(EVENT_REMVOE_SUPER_TREASURE_ITEM);
     [Carries<GameEnum.switchType>]
     public const string EVENT_RESET_ACTIVITY_DATE = nameof(EVENT_RESET_ACTIVITY_DATE);
@@ -479,6 +481,7 @@ public static class EventNames
     public const string EVENT_SET_SHAKE_ORB_WAITTIMEBOO = nameof(EVENT_SET_SHAKE_ORB_WAITTIMEBOO);
     [Carries<float>]
     public const string EVENT_SET_SHINE_TIMER = nameof(EVENT_SET_SHINE_TIMER);
+    [Carries<bool>]
     public const string EVENT_SET_SUPERTREASUREITEM_IS_MOVEING = nameof(EVENT_SET_SUPERTREASUREITEM_IS_MOVEING);
     [CarriesList<CellReserved>]
     public const string EVENT_SET_TROPHYREJECT_FLAG = nameof(EVENT_SET_TROPHYREJECT_FLAG);
@@ -523,6 +526,7 @@ public static class EventNames
     public const string EVENT_START_COLLECT = nameof(EVENT_START_COLLECT);
     public const string EVENT_STOP_COLLECT_DISPLAY = nameof(EVENT_STOP_COLLECT_DISPLAY);
     public const string EVENT_STOP_LEVEL = nameof(EVENT_STOP_LEVEL);
+    [Carries<IReadOnlyList<Component>>]
     public const string EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT = nameof(EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT);
     [CarriesList<JewelSwap>]
     public const string EVENT_SWIP_JEWEL = nameof(EVENT_SWIP_JEWEL);

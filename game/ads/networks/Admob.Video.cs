@@ -13,6 +13,9 @@ public sealed partial class Admob
     /// <summary>The loads that have failed in a row.</summary>
     public int VideoAgainTimesCur { get; set; }
 
+    /// <summary>The state of the video in one line, for testers. The wheel's button on the map writes it.</summary>
+    public string adinfo { get; set; } = "";
+
     public bool IsVideoReady() => Video1RewardedAd is not null && isVideoLoaded1;
 
     public bool IsVideoAllReady() => IsVideoReady();

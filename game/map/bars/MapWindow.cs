@@ -27,7 +27,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         CheckIn = new(DailyRewardsPopupControl.ObjectName, Configure.DailyRewardsPopup, High) { StopsMissions = true },
         FreeGift = new(FreeGiftControl.ObjectName, Configure.FreeGift),
         Fuli3 = new("Fuli3(Clone)", Fuli_3Control.Window),
-        LuckySpin = new("LuckySpinPopup(Clone)", "UI/LevelMap/LuckySpinPopup") { StopsMissions = true },
+        LuckySpin = new("LuckySpinPopup(Clone)", FortuneWheelManager.Window) { StopsMissions = true },
         StarMore = new("StarMore(Clone)", MoreStarControl.Window),
         StarAward = new("StarAward(Clone)", StarAwardControl.Window);
 
@@ -40,7 +40,10 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         HardLevels = new("HardLevelMore(Clone)", HardLevelMoreControl.Window),
         Collect = new("CollectPopup(Clone)", CollectPopupControl.Window),
         GoldenPig = new("goldenPig(Clone)", GoldenPigControl.Window, High) { Flag = static (map, isOpen) => map.goldenPigDlgIsOpen = isOpen },
-        SuperTreasure = new("superTreasureDlg(Clone)", "superTreasureDlg", High) { Flag = static (map, isOpen) => map.superTreasureIsOpen = isOpen },
+        SuperTreasure = new("superTreasureDlg(Clone)", SuperTreasureControl.Window, High)
+        {
+            Flag = static (map, isOpen) => map.superTreasureIsOpen = isOpen,
+        },
         TurtleRace = new("TurtleContest(Clone)", TurtleContestControl.Window) { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
         TurtleHelp = new("TurtleContestHelp(Clone)", TurtleContestPopupControl.Window)
         {

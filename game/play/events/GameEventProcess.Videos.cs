@@ -93,8 +93,8 @@ public sealed partial class GameEventProcess
             case "LifeInfinite3":
                 GrantInfiniteLives(minutes: player.AwardItemNum);
                 break;
-            case "LuckySpin":
-                Named<FortuneWheelManager>("LuckySpinPopup(Clone)")?.AdMobVideoBack();
+            case FortuneWheelManager.VideoTag:
+                Named<FortuneWheelManager>(MapWindow.LuckySpin.Name)?.AdMobVideoBack();
                 break;
             case ShopItemAdCoinControl.VideoTag or "FreeCoinDouble":
                 PayFreeCoins(isDouble: tag != ShopItemAdCoinControl.VideoTag);
@@ -112,7 +112,7 @@ public sealed partial class GameEventProcess
             case "ShowIVedio":
                 ShowInterstitialAward();
                 break;
-            case "SuperTreasure":
+            case SuperTreasureData.VideoTag:
                 ActivityData.Instance.superTreasureData.Buy();
                 break;
             case var _ when tag.Contains(PropsIcon.VideoTag, StringComparison.Ordinal):

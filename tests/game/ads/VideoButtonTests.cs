@@ -21,6 +21,8 @@ public sealed class VideoButtonTests
         ["AdForItem_4"] = (Booster, Goods),
         ["RefreshTask2"] = (ReplaceTask, static () => -TaskManager.instance.IsRefresh),
         ["UpdateAds"] = (UpdateGift, Goods),
+        ["LuckySpin"] = (Wheel, Goods),
+        ["SuperTreasure"] = (Treasure, Goods),
         ["Item"] = (static game => game.LoseOften().LookVideoBtn, Goods),
     };
 
@@ -175,6 +177,19 @@ public sealed class VideoButtonTests
     {
         ShopWinControl.Open();
         return game.Opened<ShopWinControl>().coinAdItemCtrl.watchAdButton;
+    }
+
+    static SceneObject Wheel(Launch game)
+    {
+        MapScene.instance!.LuckySpinButtonClick();
+        return game.Opened<FortuneWheelManager>().StopButton;
+    }
+
+    static SceneObject Treasure(Launch game)
+    {
+        ActivityData.Instance.superTreasureData.curId = 5;
+        MapScene.instance!.OpenSuperTreasureDlg();
+        return game.Opened<SuperTreasureControl>().Items[0].getBtn;
     }
 
     static SceneObject DoubleCoins(Launch game)

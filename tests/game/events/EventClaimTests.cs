@@ -9,6 +9,9 @@ public sealed class EventClaimTests
     {
         ["season, gift box"] = OfPass(switchType.season, node: 0, vip: false),
         ["season, VIP chest"] = OfPass(switchType.season, node: 2, vip: true),
+        ["wheel, spin"] = OfWheel(used: 0, "7#200"),
+        ["wheel, extra awards"] = OfWheel(used: 5, "7#50:4#1:9#0#30"),
+        ["treasure"] = OfTreasure(),
         ["festival, gift box"] = OfPass(switchType.Thanksgiving, node: 1, vip: false),
         ["festival, VIP chest"] = OfPass(switchType.Thanksgiving, node: 0, vip: true),
         ["daily task"] = new(switchType.dailyTask, CompleteTask, Open: _ => MapTrip.Map.UpdateDailyTask),
@@ -51,6 +54,42 @@ public sealed class EventClaimTests
         game.ClearMap();
         Assert.Equal((awards, $"{TripleEngineData.instance.playerCoin}"), (owned.Gains, MapTrip.Map.coinText.Text));
     }
+
+    /// <summary>The press is the whole video.</summary>
+    static Claim OfWheel(int used, string awards) => new(
+        switchType.luckySpin,
+        Earn: () =>
+        {
+            WheelRig.StoreDay(World.Current.Preferences, World.Current.Clock.Local, used);
+            return GameItem.GetGameItems(awards);
+        },
+        Open: game =>
+        {
+            var (videos, wheel) = (TestVideos.Add(), MapTrip.Map.Open(MapWindow.LuckySpin)!.Get<FortuneWheelManager>()!);
+            return () =>
+            {
+                if (!wheel.StopButton.Active)
+                    return;
+                wheel.StopButtonClick();
+                game.World.Step();
+                wheel.RollOnly(sector: 7);
+                videos.Finish();
+            };
+        });
+
+    /// <summary>Its last card, which is a gift.</summary>
+    static Claim OfTreasure() => new(
+        switchType.superTreasure,
+        Earn: () =>
+        {
+            var chain = ConfigManager.Instance.superTreasureConfMan;
+            return chain.GetInfo(ActivityData.Instance.superTreasureData.curId = chain.maxId)!.awardList;
+        },
+        Open: game =>
+        {
+            MapTrip.Map.OpenSuperTreasureDlg();
+            return game.Opened<SuperTreasureControl>().Items is [var card] ? card.GetButtonOnClick : null;
+        });
 
     static Claim OfPass(switchType type, int node, bool vip) => new(
         type,

@@ -10,6 +10,8 @@ public sealed class EventPeriodTests
     static readonly Dictionary<string, Period> Periods = new()
     {
         ["season"] = OfPass(switchType.season, new DateTime(2026, 5, 1), days: 28),
+        ["wheel"] = OfWheel(),
+        ["treasure"] = OfTreasure(),
         ["festival"] = OfPass(switchType.Thanksgiving, new DateTime(2027, 11, 30), days: 4),
         ["daily tasks"] = new(new DateTime(2026, 5, 1), Days: 1, BeginTask, _ => MapTrip.Map.TasksButtonClick(), () => TaskManager.instance.TaskPro.Sum()),
     };
@@ -52,6 +54,36 @@ public sealed class EventPeriodTests
             Assert.Equal((owed, 0), (owned.Gains, period.Waiting()));
         }
     }
+
+    /// <summary>The videos that lead to the extra awards lapse with their day.</summary>
+    static Period OfWheel() => new(
+        new DateTime(2026, 5, 1),
+        Days: 1,
+        Earn: () =>
+        {
+            WheelRig.StoreDay(World.Current.Preferences, World.Current.Clock.Local, used: 5);
+            SpinDay.Load();
+            return [];
+        },
+        Open: _ => MapTrip.Map.LuckySpinButtonClick(),
+        Waiting: () =>
+        {
+            World.Current.RunUntil(static () => MapTrip.Map.LuckySpinBtn.Active, atMost: 3);
+            World.Current.Run(0.1);
+            return PrefsWrap.GetInt(Configure.string_lucky_spin_isget, 0);
+        });
+
+    /// <summary>A gift that was not taken lapses, and the chain begins again.</summary>
+    static Period OfTreasure() => new(
+        new DateTime(2026, 5, 5),
+        Days: 7,
+        Earn: () =>
+        {
+            ActivityData.Instance.superTreasureData.curId = 8;
+            return [];
+        },
+        Open: game => game.OpenWindow<SuperTreasureControl>(switchType.superTreasure),
+        Waiting: () => ActivityData.Instance.superTreasureData.curId - 1);
 
     /// <summary>The season stays unpaid: its first VIP award has minutes of lives, which would run out on the way.</summary>
     static Period OfPass(switchType type, DateTime day, int days) => new(

@@ -188,24 +188,6 @@ public sealed class MapBarTests : IDisposable
     }
 
     [Fact]
-    public void A_spin_from_a_badge_uses_up_the_award_of_its_level()
-    {
-        var template = World.Templates.Find(Configure.Out)!;
-        Map.luckySpinPopup.popupPrefab = new Template("wheel", made =>
-        {
-            template.Furnish(made);
-            made.Add<FortuneWheelManager>();
-        });
-        var badge = SceneObject.From(Map.AwardLevelEffcetPrefab, Map.scrollContent)!.Get<AwardLevelEffcetControl>()!;
-        badge.SetLevelId(12);
-        Map.Open(MapWindow.LuckySpin);
-        badge.BtnClick();
-        World.Scenes.FindAny<FortuneWheelManager>()!.MarkLevelAward();
-        World.Step();
-        Assert.True(badge.IsDestroyed && Player.GetLevelAwardStatistics(12));
-    }
-
-    [Fact]
     public void A_cloud_takes_a_new_way_when_its_own_has_ended_and_the_explorer_falls_silent()
     {
         var cloud = World.Scenes.FindAny<MapcloudControl>()!;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Sends coins and lives from a reward to the counters that the scene has for them.</summary>
@@ -10,29 +11,28 @@ static class CounterFlights
     /// <summary>Hides the icon and lets the owner of the counter draw the flight. False when no counter takes this award.</summary>
     public static bool Start(InfoAndGo award)
     {
-        var (map, icon) = (MapScene.instance, award.iconCtrl.Object);
-        var started = false;
-        if (award.conf.id == (int)propsType.gold)
-        {
-            started = Raise(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, map?.TopsGold, CounterFlight.Coins, FlyingCoins);
-            if (icon.World.Scenes.Find("LevelEndWindow(Clone)")?.Get<LevelEndWindow>() is { IsRunning: true } end)
-            {
-                end.ShowGoldFlyEffect(icon.Position);
-                started = true;
-            }
-        }
-        else if (HasCounter(award.conf))
-        {
-            started = Raise(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, map?.TopsLife, CounterFlight.Lives, FlyingLives);
-        }
+        var icon = award.iconCtrl.Object;
+        icon.Active = !(HasCounter(award.conf) && Start((propsType)award.conf.id, icon.Position));
+        return !icon.Active;
+    }
 
-        icon.Active = !started;
-        return started;
+    /// <summary>Coins or lives fly from a place. False when the scene has no counter for them.</summary>
+    public static bool Start(propsType item, Vector3 from)
+    {
+        var map = MapScene.instance;
+        if (item != propsType.gold)
+            return Raise(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, map?.TopsLife, CounterFlight.Lives, FlyingLives);
+
+        var started = Raise(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, map?.TopsGold, CounterFlight.Coins, FlyingCoins);
+        if (World.Current.Scenes.Find("LevelEndWindow(Clone)")?.Get<LevelEndWindow>() is not { IsRunning: true } end)
+            return started;
+        end.ShowGoldFlyEffect(from);
+        return true;
 
         bool Raise(string name, SceneObject? counter, int type, int pieces)
         {
             if (counter is not null)
-                EventSystem.Instance.PushEvent(name, icon.Position, counter.Position, type, pieces);
+                EventSystem.Instance.PushEvent(name, from, counter.Position, type, pieces);
             return counter is not null;
         }
     }

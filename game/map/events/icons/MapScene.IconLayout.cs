@@ -31,9 +31,7 @@ public sealed partial class MapScene
         AddEventIcon(side, switchType.snailRacing);
         AddEventIcon(side, switchType.turtleRace);
         AddEventIcon(side, switchType.moonAward);
-        var wheel = MapIcon.On(side, nameof(LuckySpinBtn), "event_wheel", LuckySpinButtonClick);
-        wheel.Caption("IDS_COMMON_MAP_HEADER_1");
-        LuckySpinBtn = wheel.Object;
+        LuckySpinBtn = LuckySpinControl.On(MapIcon.On(side, nameof(LuckySpinBtn), "event_wheel", LuckySpinButtonClick)).Object;
     }
 
     void FurnishRightIcons(IconColumn side)

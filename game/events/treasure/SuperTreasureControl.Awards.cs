@@ -1,0 +1,67 @@
+using System.Numerics;
+
+/// <content>Awards rise from a claimed card; a tip lists what a pack holds.</content>
+public sealed partial class SuperTreasureControl
+{
+    /// <summary>The name of a pack's picture on a card. A click on it leaves the tip to the pack.</summary>
+    public const string PackName = "GiftItem";
+
+    const float AboveCell = 150;
+
+    GiftPackItemTips? _gfitPackItemTips;
+
+    /// <summary>What the pack holds; nothing for a plain award, or a pack that is unknown.</summary>
+    public static IReadOnlyList<GameItemConf> ContentOf(int packId) =>
+        ConfigManager.Instance.giftPackConfMan.GetInfo(packId)?.itemList ?? [];
+
+    public IEnumerator<Wait> ShowGetAwardEffect(IReadOnlyList<ItemControl> cells)
+    {
+        const float between = 0.2f, aside = 40, rowStep = 40, itemStep = 15;
+        foreach (var cell in cells)
+        {
+            var (place, isPack) = (PlaceOf(cell), cell.itemConf!.IsGiftPack());
+            foreach (var (i, award) in (isPack ? ContentOf(cell.id) : [cell.itemConf]).Index())
+            {
+                var x = place.X + (!isPack ? 0 : i % 2 == 0 ? -aside : aside);
+                CreateAItemEffect(CreateAItem(award, _front), x, place.Y - i / 2 * rowStep - i * itemStep);
+                yield return Wait.Seconds(between);
+            }
+        }
+    }
+
+    public SceneObject CreateAItem(GameItemConf award, SceneObject parent) => SuperTreasureItemControl.MakeCell(award, parent).Object;
+
+    public void CreateAItemEffect(SceneObject obj, float x, float y)
+    {
+        const float rise = 100;
+        (obj.LocalPosition, obj.LocalScale) = (new Vector3(x, y + AboveCell, 0), new Vector2(0.1f));
+        obj.ScaleTo(0.6f, 0.15f);
+        obj.MoveLocalTo(new Vector2(x, y + AboveCell + rise), 0.8f).Delay(0.2f);
+        obj.Get<ItemControl>()!.canvasGroup.FadeTo(0, 1.1f).Ease(Ease.Linear).Delay(0.3f).Then(obj.Destroy);
+    }
+
+    public void OnClickHandler(SceneObject? obj)
+    {
+        if (obj is { Name: not PackName })
+            CloseGiftPackTips();
+    }
+
+    public void OpenGfitPackTips(ItemControl cell)
+    {
+        const float clearOfPack = 40;
+        CloseGiftPackTips();
+        var tip = (_gfitPackItemTips = GiftPackItemTips.Show(ContentOf(cell.id), _front, default)).Object;
+        tip.Get<Row>()!.Settle();
+        // A long list must not leave the window.
+        var (place, play) = (PlaceOf(cell), MathF.Max(0, _front.Get<Frame>()!.Size.X - tip.Get<Frame>()!.Size.X) / 2);
+        tip.Get<Frame>()!.Offset = new Vector2(Math.Clamp(place.X, -play, play), place.Y + AboveCell + clearOfPack);
+    }
+
+    public void CloseGiftPackTips() => _gfitPackItemTips.Alive()?.Object.Destroy();
+
+    Vector2 PlaceOf(ItemControl cell)
+    {
+        Matrix3x2.Invert(_front.ToWorld, out var toFront);
+        return Vector2.Transform(cell.Position.AsVector2(), toFront);
+    }
+}

@@ -1,0 +1,73 @@
+/// <content>The buttons, the marks and the two countdowns follow the day.</content>
+public sealed partial class FortuneWheelManager
+{
+    const string SpinKey = "IDS_COMMON_LUCKYSPINPOPUP_WIN_4", InviteKey = "IDS_COMMON_LUCKYSPINPOPUP_WIN_5";
+    const string RestKey = "IDS_COMMON_LUCKYSPINPOPUP_WIN_7", TomorrowKey = "IDS_COMMON_LUCKYSPINPOPUP_WIN_8";
+    const string LoadingKey = "IDS_WHEEL_LOADING";
+
+    static bool HasVideo => MyAdRotator.current?.IsVideoLoaded() == true;
+
+    /// <summary>The spin button: it starts a video.</summary>
+    public void StopButtonClick()
+    {
+        ShowWaiting(SpinKey, time: "");
+        if (SpinDay.IsUsedUp || MapScene.instance is null || !HasVideo)
+            return;
+        Player.VideoRequestType = VideoTag;
+        MyAdRotator.current!.ShowVideoFast();
+    }
+
+    public void preview_ADdayMAX_award() => AD_dayMAX_awardInfoPic.Active = !AD_dayMAX_awardInfoPic.Active;
+
+    public void preview_off_ADdayMAX_award() => AD_dayMAX_awardInfoPic.Active = false;
+
+    public void ButtonClickAudio() => SoundManager.current.PlayUILuckyWheelSound();
+
+    public void MenuOpenClickAudio() => RewardScreen.PlaySound("menuOpenClick");
+
+    public void MenuCloseClickAudio() => RewardScreen.PlaySound("menuCloseClick");
+
+    /// <summary>A key, or a text as it stands. An empty one hides the label.</summary>
+    static void SetText(LocalizationText label, string text)
+    {
+        (label.Object.Active, label.IsOpenLocalize) = (text.Length > 0, Localization.IsKey(text));
+        (label.KeyString, label.Text) = (text, text);
+    }
+
+    void RefreshNextDayTimerText()
+    {
+        NextDayTimerText.Text = TimeForm.Hours((int)(_nextFreeTurnTime - Clock.Local).TotalSeconds);
+        if (!IsSpinning && _isGetAward)
+            ButtonState();
+    }
+
+    void ButtonState()
+    {
+        if (SpinDay.IsUsedUp)
+            ShowWaiting(SpinKey, time: "");
+        else if (SpinDay.IsPausing)
+            ShowWaiting(label: "", SpinDay.PauseText);
+        else if (!HasVideo)
+            ShowWaiting(label: "", LoadingKey);
+        else
+            (GetButton.Active, StopButton.Active, NextTurnTimerWrapper.Active) = (false, true, false);
+
+        SetText(StartInfoText, SpinDay.IsUsedUp ? TomorrowKey : SpinDay.IsPausing ? RestKey : InviteKey);
+        for (var i = 0; i < AD_awardIsGetPic.Length; i++)
+            AD_awardIsGetPic[i].Active = i < SpinDay.Used;
+        AD_dayMAX_awardIsGetPic.Active = SpinDay.IsUsedUp;
+        AD_dayMAX_awardBox.Active |= !SpinDay.IsUsedUp;
+    }
+
+    void ShowWaiting(string label, string time)
+    {
+        HideAllButton();
+        NextTurnTimerWrapper.Active = true;
+        SetText(garyBtnText, label);
+        SetText(NextFreeTurnTimerText, time);
+    }
+
+    void HideAllButton() => StopButton.Active = GetButton.Active = false;
+
+    void ShowCoins() => CurrentCoinsText.Text = $"{Player.playerCoin}";
+}

@@ -1,0 +1,285 @@
+using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
+
+/// <content>The parts of the window.</content>
+public sealed partial class FortuneWheelManager
+{
+    const int Slots = 3;
+    const string AmountName = "text", EndlessName = "image_wuqiong";
+
+    static readonly Vector2 Hub = new(0, 190);
+    static readonly ButtonLook Big = ButtonLook.Green with { Width = 540, LongestText = 520 };
+
+    ClipPlayer _bulbs = null!, _pointer = null!, _winLight = null!, _title = null!;
+
+    public SceneObject Circle { get; private set; } = null!;
+
+    /// <summary>The pictures of the sectors, clockwise from the top.</summary>
+    public Image[] Icon { get; private set; } = [];
+
+    /// <summary>Where coins and lives start their flight: the sector under the pointer.</summary>
+    public SceneObject CoinIcon { get; private set; } = null!;
+
+    public SceneObject UICloseButton { get; private set; } = null!;
+    public Label CurrentCoinsText { get; private set; } = null!;
+    public Label NextDayTimerText { get; private set; } = null!;
+
+    /// <summary>The spin button.</summary>
+    public SceneObject StopButton { get; private set; } = null!;
+
+    public LocalizationText StartText { get; private set; } = null!;
+    public LocalizationText StartInfoText { get; private set; } = null!;
+
+    /// <summary>The grey button that stands in its place.</summary>
+    public SceneObject NextTurnTimerWrapper { get; private set; } = null!;
+
+    public LocalizationText garyBtnText { get; private set; } = null!;
+    public LocalizationText NextFreeTurnTimerText { get; private set; } = null!;
+
+    public SceneObject GetButton { get; private set; } = null!;
+    public SceneObject GetAwardObj { get; private set; } = null!;
+    public ClipPlayer AwardAni { get; private set; } = null!;
+    public SceneObject[] ItemList { get; private set; } = [];
+    public SceneObject PackageBtn { get; private set; } = null!;
+    public SceneObject PackageObj => PackageBtn;
+
+    /// <summary>A mark for each video of the day.</summary>
+    public SceneObject[] AD_awardIsGetPic { get; private set; } = [];
+
+    public SceneObject AD_awardGetEffect { get; private set; } = null!;
+    public SceneObject AD_dayMAX_awardBox { get; private set; } = null!;
+    public SceneObject AD_dayMAX_awardInfoPic { get; private set; } = null!;
+    public SceneObject AD_dayMAX_awardIsGetPic { get; private set; } = null!;
+    public SceneObject[] AD_dayMAX_award_itemlist { get; private set; } = [];
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        var (window, popup) = (new FortuneWheelManager(), RewardScreen.Begin(made));
+        RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.preview_off_ADdayMAX_award;
+        var scenery = WheelScenery.On(made);
+        var stage = scenery.Stage;
+        window.FurnishTop(scenery.Top, popup);
+        window.FurnishWheel(stage);
+        window.FurnishMarks(Picture(stage, "panel_dark", 0, -600, new Vector2(1000, 250)).Object);
+        window.FurnishPreview(stage);
+        window.FurnishAwards(stage);
+        window.FurnishButtons(Place(stage, "buttons", 0, -835));
+        (window.PackageBtn = RewardScreen.Package(made)).Active = false;
+        made.Add(window);
+    }
+
+    static SceneObject Place(SceneObject parent, string name, float x, float y) => RewardScreen.Place(parent, name, new Vector2(x, y));
+
+    static Image Picture(SceneObject parent, string name, float x, float y, Vector2? size = null)
+    {
+        var picture = Layout.PictureOn(Place(parent, name, x, y), name);
+        picture.Frame.Hold(Anchor.Center, size ?? picture.Frame.Size);
+        return picture;
+    }
+
+    static ClipPlayer Playing(SceneObject thing, string clip) =>
+        thing.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
+
+    /// <summary>A hidden picture with its amount so far below its middle.</summary>
+    static Image AwardIcon(SceneObject place, float size, float textSize, float textBelow)
+    {
+        var icon = Layout.PictureOn(place, "coin", Anchor.Center, size);
+        var endless = Layout.PictureOn(icon.Object, "infinity", Anchor.TopRight, size / 2).Object;
+        var amount = Layout.TextOn(icon.Object, "", textSize, Letterings.OnPicture);
+        amount.Frame.Hold(Anchor.Center, new Vector2(textSize * 2.9f, textSize * 1.3f), new Vector2(0, -textBelow));
+        (amount.Object.Name, amount.Wraps, endless.Name, icon.Object.Active) = (AmountName, false, EndlessName, false);
+        return icon;
+    }
+
+    static void ShowAward(Image icon, int item, GameItemConf? award)
+    {
+        var picture = item == (int)propsType.gold
+            ? award?.num switch { >= 100 => "coin_pile_3", >= 30 => "coin_pile_2", _ => "coin_pile_1" }
+            : ConfigManager.Instance.propsConfigMan.GetConfig((propsType)item).GetNormalIcon();
+        if (picture is { Length: > 0 })
+            (icon.Sprite, icon.Object.Active) = (PictureNames.Find(picture), true);
+        var isTimed = award is { num: <= 0, minute: > 0 };
+        icon.Object.Child(AmountName)!.Get<Label>()!.Text = award is null ? "" : isTimed ? $"{award.minute}m" : $"x{award.num}";
+        // The heart of infinite lives bears the sign itself.
+        icon.Object.Child(EndlessName)!.Active = isTimed && item != (int)propsType.timeLife;
+    }
+
+    void FurnishTop(SceneObject top, Popup popup)
+    {
+        var holder = Place(top, "title", 0, 0);
+        _title = holder.Add<ClipPlayer>();
+        var ribbon = Picture(holder, "ribbon_title", 0, -108, new Vector2(740, 197));
+        ribbon.Scale = 0.85f;
+        var title = Layout.TextOn(ribbon.Object, "IDS_EVENT_WHEEL", 68, Letterings.OnRibbon);
+        title.Wraps = false;
+        title.Frame.Hold(Anchor.Top, new Vector2(530, 100), new Vector2(0, -18));
+
+        UICloseButton = Layout.Pressable(Picture(top, "button_close", 456, -84, new Vector2(116)).Object, popup.Close).Object;
+        CurrentCoinsText = new Layout(Place(top, "coins", -376, -252), 0).Pill("coin", width: 284);
+        NextDayTimerText = new Layout(Place(top, "day", 356, -252), 0).Pill("clock", width: 324);
+        NextDayTimerText.Lettering = NextDayTimerText.Lettering with { EvenFigures = true };
+    }
+
+    void FurnishWheel(SceneObject stage)
+    {
+        const float iconRadius = 274, betweenBulbs = 15;
+        Picture(stage, "wheel_stand", 0, -320);
+        var wheel = RewardScreen.Place(stage, "wheel", Hub);
+        Circle = Picture(wheel, "wheel_disc", 0, 0).Object.Parent!;
+        var light = Place(wheel, "light", 0, 0);
+        _winLight = light.Add<ClipPlayer>();
+        var glow = Layout.PictureOn(CoinIcon = Place(light, "sector", 0, iconRadius), "glow", Anchor.Center, 420);
+        (glow.Color, glow.Blend) = (Palette.PaleGold.WithAlpha(0), Blend.Additive);
+        Icon = [.. Enumerable.Range(0, Sectors).Select(Sector)];
+
+        Picture(wheel, "wheel_rim", 0, 0);
+        var bulbs = new SceneObject("bulbs", wheel);
+        WheelScenery.Wide(bulbs, "wheel_bulbs").Name = "even";
+        var odd = WheelScenery.Wide(bulbs, "wheel_bulbs");
+        (odd.Name, odd.LocalRotation) = ("odd", betweenBulbs);
+        _bulbs = Playing(bulbs, "wheel/Bulbs");
+        var pin = Place(wheel, "pointer", 0, 432);
+        Picture(pin, "wheel_pointer", 0, -34);
+        _pointer = pin.Add<ClipPlayer>();
+
+        Image Sector(int index)
+        {
+            var spoke = new SceneObject("spoke", Circle) { LocalRotation = -index * SectorAngle };
+            return AwardIcon(Place(spoke, "sector", 0, iconRadius), size: 140, textSize: 46, textBelow: 98);
+        }
+    }
+
+    void FurnishMarks(SceneObject panel)
+    {
+        const float first = -396, between = 150, height = -36, boxX = 384;
+        StartInfoText = Layout.TextOn(panel, InviteKey, 36, Letterings.OnDark);
+        StartInfoText.Frame.Hold(Anchor.Center, new Vector2(730, 84), new Vector2(-84, 54));
+        Picture(panel, "progress_track_small", (first + boxX) / 2, height, new Vector2(boxX - first, 30)).Scale = 0.75f;
+        AD_awardIsGetPic = [.. Enumerable.Range(0, SpinDay.Limit).Select(Mark)];
+
+        AD_dayMAX_awardBox = Place(panel, "box", boxX, -4);
+        Layout.PictureOn(AD_dayMAX_awardBox, "glow", Anchor.Center, 260).Color = Palette.Gold;
+        var box = Layout.PictureOn(Place(AD_dayMAX_awardBox, "gift", 0, 0), "gift_box", Anchor.Center, 168).Object;
+        Layout.Pressable(box, preview_ADdayMAX_award);
+        Playing(AD_dayMAX_awardBox, "wheel/Box");
+        var taken = Layout.PictureOn(Place(panel, "taken", boxX + 20, -30), "tick", Anchor.Center, 110);
+        (AD_dayMAX_awardIsGetPic, taken.KeepsClicks) = (taken.Object, false);
+
+        AD_awardGetEffect = new SceneObject("stamp", panel) { Active = false };
+        AD_awardGetEffect.Add<ClipPlayer>();
+        foreach (var name in (string[])["ring", "spark"])
+            Layout.PictureOn(AD_awardGetEffect, name, Anchor.Center, 130).Color = Palette.PaleGold;
+
+        // A line from the step before it, and a tick. The last leads to the box.
+        SceneObject Mark(int index)
+        {
+            const float stepSize = 100;
+            var (x, isStep) = (first + index * between, index < SpinDay.Limit - 1);
+            if (isStep)
+                Picture(panel, "video_step", x, height, new Vector2(stepSize));
+            var mark = Place(panel, "mark", x, height);
+            if (index > 0)
+                Picture(mark, "progress_fill_small", -between / 2, 0, new Vector2(between - stepSize + 16, 30)).Scale = 0.75f;
+            if (isStep)
+                Layout.PictureOn(mark, "tick", Anchor.Center, 88, new Vector2(4, 6));
+            return mark;
+        }
+    }
+
+    void FurnishPreview(SceneObject stage)
+    {
+        const float between = 130;
+        AD_dayMAX_awardInfoPic = Place(stage, "preview", 384, -510);
+        var bubble = Picture(AD_dayMAX_awardInfoPic, "tip_panel", -110, 114, new Vector2(460, 200)).Object;
+        Picture(AD_dayMAX_awardInfoPic, "tip_arrow", 0, 14).Object.LocalScale = new Vector2(1, -1);
+        AD_dayMAX_award_itemlist =
+        [
+            .. from i in Enumerable.Range(0, Slots)
+               select AwardIcon(Place(bubble, "award", (i - 1) * between, 18), size: 104, textSize: 38, textBelow: 56).Object,
+        ];
+        Playing(AD_dayMAX_awardInfoPic, "window/Open");
+        AD_dayMAX_awardInfoPic.Active = false;
+    }
+
+    void FurnishAwards(SceneObject stage)
+    {
+        const float overAnyScreen = 6000;
+        GetAwardObj = RewardScreen.Place(stage, "awards", Hub);
+        var ground = new SceneObject("ground", GetAwardObj).Add<ViewGroup>(group => group.KeepsTreeOrder = true).Object;
+        var dim = new SceneObject("dim", ground).Add<Image>(image => (image.Color, image.KeepsClicks) = (Palette.Gloom, false));
+        dim.Frame.Hold(Anchor.Center, new Vector2(overAnyScreen));
+        Rays.On(ground, default, size: 1500);
+        ItemList = [.. Enumerable.Range(1, Slots).Select(Slot)];
+        AwardAni = GetAwardObj.Add<ClipPlayer>();
+        GetAwardObj.Active = false;
+
+        SceneObject Slot(int number)
+        {
+            var icon = ItemIconControl.On(new SceneObject($"slot{number}", GetAwardObj), size: 270);
+            icon.Object.Add(new ItemLuckyControl { Icon = icon.image, Num = icon.countText, TuoWei = icon.tailEffect });
+            return icon.Object;
+        }
+    }
+
+    void FurnishButtons(SceneObject place)
+    {
+        var buttons = new Layout(place, Canvas.Design.X);
+        (var spin, StartText) = buttons.Button(SpinKey, StopButtonClick, Big, picture: "video_mark");
+        (StopButton, GetButton) = (spin.Object, buttons.Button("IDS_REWARD_CLAIM", GetButtonOnClick, Big).Button.Object);
+
+        NextTurnTimerWrapper = Picture(place, "button_green_gray", 0, 0, new Vector2(Big.Width, ButtonLook.Height)).Object;
+        (garyBtnText, NextFreeTurnTimerText) = (Grey(Big.TextSize), Grey(size: 66));
+
+        LocalizationText Grey(float size)
+        {
+            var label = Layout.TextOn(NextTurnTimerWrapper, "", size, Letterings.OnGrey with { EvenFigures = true });
+            label.Wraps = false;
+            label.Frame.Fill(left: 50, bottom: 26, right: 50, top: 8);
+            return label;
+        }
+    }
+
+    // After a spin the panel waits a moment, so that the player sees where the pointer stands.
+    [Clips]
+    static string Clips() => """
+        LuckySpinPopup_Itemlist_1A
+          alpha ground: steady 0 0, 0.45 0, 0.7 1
+          scale slot1:  0 0, 0.45 0, 0.68 1.65, 0.85 1.45
+          scale slot2:  0 0, 0.55 0, 0.78 1.2, 0.95 1
+          scale slot3:  0 0, 0.65 0, 0.88 1.2, 1.05 1
+        LuckySpinPopup_Itemlist_2A
+          alpha ground: steady 0 0, 0.45 0, 0.7 1
+          scale slot1:  0 0, 0.45 0, 0.68 1.2, 0.85 1
+          scale slot2:  0 0, 0.55 0, 0.78 1.2, 0.95 1
+          scale slot3:  0 0, 0.65 0, 0.88 1.2, 1.05 1
+        LuckySpinPopup_Itemlist_3A
+          alpha ground: steady 0 0, 0.25 1
+          scale slot1:  0 0, 0.23 1.2, 0.4 1
+          scale slot2:  0 0, 0.12 0, 0.35 1.2, 0.52 1
+          scale slot3:  0 0, 0.24 0, 0.47 1.2, 0.64 1
+        wheel/Claimed
+          alpha ground: steady 0 1, 0.6 0
+          scale slot1:  0 1
+          scale slot2:  0 1
+          scale slot3:  0 1
+
+        LuckySpin_gifteff
+          scale ring:  0 0.5, 0.2 1.5, 0.55 2.1
+          alpha ring:  steady 0 1, 0.2 1, 0.55 0
+          scale spark: 0 0, 0.18 1.5, 0.55 0
+          turn spark:  steady 0 0, 0.55 -90
+
+        wheel/Bulbs loops
+          alpha even: steady 0 1, 0.44 1, 0.5 0, 0.94 0, 1 1
+          alpha odd:  steady 0 0, 0.44 0, 0.5 1, 0.94 1, 1 0
+        wheel/Flick
+          turn: 0 22, 0.09 -5, 0.17 2, 0.24 0
+        wheel/Won
+          alpha sector/glow: steady 0 0, 0.1 0.9, 0.25 0.2, 0.4 0.9, 0.55 0.2, 0.7 0.9, 1.2 0
+        wheel/Box loops
+          turn gift: steady 0 0, 2.2 0, 2.3 6, 2.42 -6, 2.54 3, 2.66 0, 3 0
+        wheel/MakeRoom
+          offset: 0 0 0, 0.25 0 230, 4 0 230, 4.3 0 0
+        """;
+}

@@ -1,0 +1,59 @@
+/// <summary>The wheel's day: how many videos are used, and the pause after each. The values are kept in <see cref="Configure"/>.</summary>
+static class SpinDay
+{
+    public const int Limit = Configure.LuckySpinEverydayTimes_AD;
+
+    static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
+
+    /// <summary>Month and day, without a year: "35" is 5 March.</summary>
+    public static string Today => $"{Now.Month}{Now.Day}";
+
+    public static int Used => State.LuckySpinIsGet;
+
+    public static bool IsUsedUp => Used >= Limit;
+
+    /// <summary>A pause also runs over midnight.</summary>
+    public static bool IsPausing => Now < State.LuckySpinNextTime_AD;
+
+    /// <summary>From "04:59" down to "00:00".</summary>
+    public static string PauseText => TimeForm.Minutes((int)(State.LuckySpinNextTime_AD - Now).TotalSeconds);
+
+    static Configure State => Configure.instance;
+
+    static DateTime Now => World.Current.Clock.Local;
+
+    public static void Load()
+    {
+        State.LastLuckySpin = PrefsWrap.GetString(Configure.string_lucky_spin_date);
+        State.LuckySpinIsGet = PrefsWrap.GetInt(Configure.string_lucky_spin_isget, 0);
+        if (IsUsedUp)
+            return;
+        var isReadable = long.TryParse(PrefsWrap.GetString(Configure.string_lucky_spin_next_time_AD), out var ticks)
+            && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks;
+        State.LuckySpinNextTime_AD = isReadable ? new DateTime(ticks) : DateTime.MinValue;
+    }
+
+    /// <summary>Another day gives all videos back. A clock that was set back does not lengthen the pause.</summary>
+    public static void FollowClock()
+    {
+        var (isNewDay, latestEnd) = (State.LastLuckySpin != Today, Now + Pause);
+        if (!isNewDay && State.LuckySpinNextTime_AD <= latestEnd)
+            return;
+        if (isNewDay)
+            State.LuckySpinIsGet = 0;
+        if (State.LuckySpinNextTime_AD > latestEnd)
+            State.LuckySpinNextTime_AD = latestEnd;
+        Store();
+    }
+
+    /// <summary>Counts a video, and begins the pause. It stores nothing.</summary>
+    public static void Count() => (State.LuckySpinIsGet, State.LuckySpinNextTime_AD) = (Used + 1, Now + Pause);
+
+    public static void Store()
+    {
+        PrefsWrap.SetInt(Configure.string_lucky_spin_isget, Used);
+        PrefsWrap.SetString(Configure.string_lucky_spin_date, State.LastLuckySpin = Today);
+        PrefsWrap.SetString(Configure.string_lucky_spin_next_time_AD, $"{State.LuckySpinNextTime_AD.Ticks}");
+        PrefsWrap.Save();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+/// <summary>The fair behind the wheel. It covers any screen, and its floor stays below the wheel's stand.</summary>
+sealed class WheelScenery : Component
+{
+    /// <summary>Where the floor begins, from the middle of the design.</summary>
+    const float Floor = -390;
+
+    /// <summary>Kept free below the design, so that a banner never lies on the button.</summary>
+    const float Banner = 90;
+
+    SceneObject _fair = null!;
+
+    /// <summary>Holds the wheel and the buttons. Places on it are counted from the middle of the design.</summary>
+    public SceneObject Stage { get; private set; } = null!;
+
+    /// <summary>Hangs from the middle of the upper edge.</summary>
+    public SceneObject Top { get; private set; } = null!;
+
+    public static WheelScenery On(SceneObject window)
+    {
+        var scenery = new WheelScenery { _fair = new SceneObject("fair", window) };
+        Wide(scenery._fair, "wheel_fair");
+        scenery.Top = new SceneObject("top", window).Add<Frame>().Hold(Anchor.Top, Vector2.Zero).Object;
+        scenery.Stage = new SceneObject("stage", window);
+        window.Add(scenery);
+        return scenery;
+    }
+
+    /// <summary>A picture that may reach beyond the screen, and so is no widget.</summary>
+    public static SceneObject Wide(SceneObject parent, string picture) =>
+        new SceneObject(picture, parent) { LocalScale = new Vector2(Image.UnitsPerCell) }
+            .Add<SpriteView>(view => view.Sprite = PictureNames.Find(picture)).Object;
+
+    protected override void OnEnabled() => OnLateStep();
+
+    protected override void OnLateStep()
+    {
+        if (Object.GetAbove<Canvas>() is not { Size: var screen })
+            return;
+        var cover = MathF.Max(screen.X / Canvas.Design.X, screen.Y / Canvas.Design.Y);
+        var fit = MathF.Min(1, (screen.Y - Banner) / Canvas.Design.Y);
+        // On a tall screen the stage sinks to the floor; on a low one the fair rises to the stage.
+        var sunk = MathF.Max(Floor * (cover - fit), (Canvas.Design.Y * fit - screen.Y) / 2 + Banner);
+        var risen = MathF.Min(sunk - Floor * (cover - fit), (Canvas.Design.Y * cover - screen.Y) / 2);
+        (_fair.LocalScale, _fair.LocalPosition) = (new Vector2(cover), new Vector3(0, risen, 0));
+        (Stage.LocalScale, Stage.LocalPosition, Top.LocalScale) = (new Vector2(fit), new Vector3(0, sunk, 0), new Vector2(fit));
+    }
+}
