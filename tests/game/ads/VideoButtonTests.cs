@@ -79,7 +79,7 @@ public sealed class VideoButtonTests
     {
         using var game = AdTrip.OnMap(Level, end == End.Fail ? "adVideo=fail" : "");
         game.Click(BeforeLevel(game));
-        game.World.Run(0.3);
+        game.World.Run(0.6);
         if (end == End.Cancelled)
             game.Click(AdPlaceholder.current!.CancelButton.Object);
         else if (end == End.BackKey)

@@ -34,7 +34,7 @@ public sealed partial class AdPlaceholder
         Line(sheet, Caption, y: 730, size: 68);
         Line(sheet, hasReward ? "IDS_AD_REWARD_SOON" : "IDS_AD_BACK_SOON", y: -500, size: 48);
         CancelButton = new Layout(sheet, Canvas.Design.X).At(Anchor.Center, new Vector2(0, -700))
-            .Button("IDS_STORE_CANCEL", Cancel, ButtonLook.Blue).Button;
+            .Button("IDS_STORE_CANCEL", PressCancel, ButtonLook.Blue).Button;
         ShowTime();
     }
 

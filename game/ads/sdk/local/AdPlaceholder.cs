@@ -7,6 +7,9 @@ public sealed partial class AdPlaceholder : Component
 {
     public const int Seconds = 5;
 
+    /// <summary>The second half of a double click on a video's button may land on "Cancel".</summary>
+    const float DeafTime = 0.4f;
+
     int _shown;
 
     /// <summary>The one that covers the game.</summary>
@@ -48,6 +51,12 @@ public sealed partial class AdPlaceholder : Component
     {
         if (current is null)
             World.Sounds.Paused = World.Input.AreKeysTaken = false;
+    }
+
+    void PressCancel()
+    {
+        if (Left < Seconds - DeafTime)
+            Cancel();
     }
 
     void ShowTime()
