@@ -12,7 +12,8 @@ public sealed partial class SuperTreasureControl : Component
     static readonly string[] _eventList =
     [
         EVENT_REMVOE_SUPER_TREASURE_ITEM, EVENT_REMVOE_SUPER_TREASURE_FADEOUT, EVENT_REMVOE_SUPER_TREASURE_GOT, EVENT_BUY_SUPERTREASURE,
-        EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT, EVENT_SHOW_GIFT_PACK_ITEMS, EVENT_SET_SUPERTREASUREITEM_IS_MOVEING, EVENT_CLOSE_GIFT_PACK_ITEMS,
+        EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT, EVENT_SHOW_GIFT_PACK_ITEMS, EVENT_SET_SUPERTREASUREITEM_IS_MOVEING,
+        EVENT_CLOSE_GIFT_PACK_ITEMS,
     ];
 
     readonly List<SuperTreasureItemControl> _itemCtrlList = [];
@@ -47,7 +48,8 @@ public sealed partial class SuperTreasureControl : Component
     public List<SuperTreasureInfo> GetSuperTreasureInfoList()
     {
         var shown = new List<SuperTreasureInfo>();
-        for (var id = ActivityData.Instance.superTreasureData.curId; shown.Count < Cards && Table.GetNextVisiableInfo(id) is { } info; id = info.id + 1)
+        var first = ActivityData.Instance.superTreasureData.curId;
+        for (var id = first; shown.Count < Cards && Table.GetNextVisiableInfo(id) is { } info; id = info.id + 1)
             shown.Add(info);
         return shown;
     }
@@ -197,7 +199,7 @@ public sealed partial class SuperTreasureControl : Component
         var empty = new Layout(room.Object, window.Width).Stage(room.Size.Y - 20);
         empty.Light();
         empty.Picture("chest_big_open", 360);
-        empty.Text("IDS_TREASURE_EMPTY", 56);
+        empty.Text("IDS_TREASURE_EMPTY", 56, Letterings.OnPicture);
         treasure.emptyTip = empty.Object;
 
         treasure._front = new SceneObject("front", made).Add<Frame>().Fill().Object;

@@ -1,5 +1,5 @@
 /// <summary>The wheel's day: how many videos are used, and the pause after each. The values are kept in <see cref="Configure"/>.</summary>
-static class SpinDay
+public static class SpinDay
 {
     public const int Limit = Configure.LuckySpinEverydayTimes_AD;
 

@@ -67,6 +67,29 @@ public class WindowTextTests
     public void TheFeedbackFitsWithItsButton() =>
         MeasureEverywhere(pingjia_2Control.Window, static window => window.Get<pingjia_2Control>()!.Toggle1!.IsOn = true);
 
+    [Theory]
+    [InlineData(1, 100)]
+    [InlineData(6, 0)]
+    public void TheWheelFitsInAPauseAndAfterItsLastVideo(int used, int pause) => MeasureEverywhere(FortuneWheelManager.Window, window =>
+    {
+        WheelRig.StoreDay(window.World.Preferences, window.World.Clock.Local, used, pause);
+        SpinDay.Load();
+        window.Get<FortuneWheelManager>()!.preview_ADdayMAX_award();
+        window.World.Run(1);
+    });
+
+    [Fact]
+    public void TheTreasureFitsWithItsLargestCardsItsTipsAndAtItsEnd() => MeasureEverywhere(SuperTreasureControl.Window, static window =>
+    {
+        var treasure = window.Get<SuperTreasureControl>()!;
+        foreach (var (i, card) in treasure.Items.Index())
+            card.Init(i, ConfigManager.Instance.superTreasureConfMan.GetInfo(18 + i)!);
+        window.World.Run(1);
+        treasure.Items[2].ShowLockTip();
+        treasure.OpenGfitPackTips(treasure.Items[1].Object.GetBelow<ItemControl>()!);
+        treasure.emptyTip.Active = true;
+    });
+
     static void MeasureEverywhere(string template, Action<SceneObject> fill)
     {
         var faults = new List<string>();
