@@ -39,7 +39,7 @@ static class PassOpening
             world.Run(1);
             var used = GC.GetTotalMemory(forceFullCollection: true);
             Console.WriteLine(
-                $"Opening {opening,2}: {first,6:0.0} ms, a frame of scrolling {scrolling:0.00} ms, {calls} draw calls, {used >> 10} KB after it.");
+                $"Opening {opening,2}: {first,6:0.0} ms, scrolling {scrolling:0.00} ms a frame, {calls} draw calls, {used >> 10} KB.");
             if (opening == 1)
                 memory = used;
             else

@@ -184,7 +184,7 @@ public abstract partial class PassPopupControl
         (BarVip, LevelTextVip) = BarOn(shelf, item, 976);
         var look = ButtonLook.Yellow.Small() with { Scale = 0.66f, Width = 370, LongestText = 225, TextSize = 48 };
         var offer = new Layout(shelf, Width).At(Anchor.Right, new Vector2(-22, 4));
-        buyVipBtn = offer.Button("IDS_PASS_ACTIVATE", BuyClick, look, "crown").Button.Object;
+        buyVipBtn = offer.Button("IDS_PASS_ACTIVATE", BuyClick, look, "pass_crown").Button.Object;
     }
 
     /// <summary>The pictures are as wide as the design. On a wider screen all grows, and the list gets shorter.</summary>

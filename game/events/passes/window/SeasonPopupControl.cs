@@ -73,7 +73,7 @@ public sealed class SeasonPopupControl() : PassPopupControl(
     static void FurnishWindow(SceneObject made)
     {
         var window = new SeasonPopupControl();
-        window.Furnish(made, "ticket", window.CloseWin);
+        window.Furnish(made, "pass_ticket", window.CloseWin);
     }
 
     [Template(TopPicture + "1"), Template(TopPicture + "2"), Template(TopPicture + "3"), Template(TopPicture + "4")]
