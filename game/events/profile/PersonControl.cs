@@ -5,7 +5,10 @@ public sealed class PersonControl : Component
 
     public HeadControl headCtrl { get; set; } = null!;
 
-    public void UpdateImage() => headCtrl.ShowPlayer(inMap: true);
+    /// <summary>False for the face in the top bar, whose frame points at no level.</summary>
+    public bool IsOnRoad { get; set; } = true;
+
+    public void UpdateImage() => headCtrl.ShowPlayer(inMap: IsOnRoad);
 
     protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(eventList, EventProcess);
 

@@ -93,6 +93,7 @@ public sealed partial class MapScene
         (bar.AnchorLow, bar.AnchorHigh, Tops) = (Anchor.TopLeft, Anchor.TopRight, bar.Object);
 
         IconImage = HeadControl.On(Tops, faceSize).Object;
+        IconImage.Add<PersonControl>(person => (person.headCtrl, person.IsOnRoad) = (IconImage.Get<HeadControl>()!, false));
         Layout.Pressable(IconImage, OpenPlayerInfoDlg);
         Spread(IconImage.Get<Frame>()!, left: 14, side: 1, y: -30);
 
