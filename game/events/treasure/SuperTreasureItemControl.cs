@@ -147,8 +147,8 @@ public sealed partial class SuperTreasureItemControl : Component
         if (_isLockTipShow || SceneObject.From(World.Templates.Find(HeadTipsControl.OutputTip), Object) is not { } tip)
             return;
         _isLockTipShow = true;
-        // On its own card: above, it would hide the one that it speaks of.
-        tip.GetBelow<Image>()!.Frame.Offset = default;
+        // On its own card, beside the lock: above, it would hide the card that it speaks of.
+        tip.GetBelow<Image>()!.Frame.Hold(Anchor.Center, new(690, 180), new(-50, 4));
         tip.Get<HeadTipsControl>()!.SetTips("IDS_SUPER_TREASURE_3", () =>
         {
             _isLockTipShow = false;

@@ -3,8 +3,8 @@ using System.Numerics;
 /// <summary>The fair behind the wheel. It covers any screen, and its floor stays below the wheel's stand.</summary>
 sealed class WheelScenery : Component
 {
-    /// <summary>Where the floor begins, from the middle of the design.</summary>
-    const float Floor = -390;
+    /// <summary>Where the floor begins, from the middle: in the picture of the fair, and where the stage wants it.</summary>
+    const float FairFloor = -330, StageFloor = -390;
 
     /// <summary>Kept free below the design, so that a banner never lies on the button.</summary>
     const float Banner = 90;
@@ -41,8 +41,9 @@ sealed class WheelScenery : Component
         var cover = MathF.Max(screen.X / Canvas.Design.X, screen.Y / Canvas.Design.Y);
         var fit = MathF.Min(1, (screen.Y - Banner) / Canvas.Design.Y);
         // On a tall screen the stage sinks to the floor; on a low one the fair rises to the stage.
-        var sunk = MathF.Max(Floor * (cover - fit), (Canvas.Design.Y * fit - screen.Y) / 2 + Banner);
-        var risen = MathF.Min(sunk - Floor * (cover - fit), (Canvas.Design.Y * cover - screen.Y) / 2);
+        var onFloor = FairFloor * cover - StageFloor * fit;
+        var sunk = MathF.Max(onFloor, (Canvas.Design.Y * fit - screen.Y) / 2 + Banner);
+        var risen = MathF.Min(sunk - onFloor, (Canvas.Design.Y * cover - screen.Y) / 2);
         (_fair.LocalScale, _fair.LocalPosition) = (new Vector2(cover), new Vector3(0, risen, 0));
         (Stage.LocalScale, Stage.LocalPosition, Top.LocalScale) = (new Vector2(fit), new Vector3(0, sunk, 0), new Vector2(fit));
     }

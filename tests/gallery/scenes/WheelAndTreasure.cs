@@ -51,7 +51,11 @@ static class WheelAndTreasure
     static void Videos(World world) => Treasure(next: 5);
 
     [GalleryScene("treasure-no-video")]
-    static void NoVideo(World world) => Treasure(next: 5, hasVideo: false).Items[1].ShowLockTip();
+    static void NoVideo(World world)
+    {
+        var window = Treasure(next: 5, hasVideo: false);
+        window.After(0.8f, window.Items[1].GetButtonOnClick);
+    }
 
     [GalleryScene("treasure-pack")]
     static void Pack(World world)
