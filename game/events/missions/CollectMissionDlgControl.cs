@@ -107,17 +107,20 @@ public sealed class CollectMissionDlgControl : Component
     public void ShowTips(SceneObject parentTrans, CollectMissionLevelState state, List<GameItemConf> itemList)
     {
         CloseTips();
-        if (itemList.Count == 0)
-            return;
+        var key = itemList switch
+        {
+            [] => null,
+            [{ id: (int)propsType.gainDoubleItem }] => DoubleDropControl.Tip,
+            [_] => PassPopupControl.TextTip,
+            _ => PassPopupControl.ItemTip,
+        };
 
         // It belongs to the window: the list would cut it off at its edge.
-        var isDouble = itemList is [{ id: (int)propsType.gainDoubleItem }];
-        var tip = isDouble ? SceneObject.From(World.Templates.Find(DoubleDropControl.Tip), _tips)! : ItemTipsControl.On(_tips).Object;
+        if (key is null || SceneObject.From(EngineAssetManager.Instance.GetPrefab(key), _tips) is not { } tip)
+            return;
         tip.Position = parentTrans.Position;
         tip.Get<DoubleDropControl>()?.Set(switchType);
         tip.GetBelow<ItemTipsControl>()?.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
-        foreach (var picture in tip.GetAllBelow<Image>())
-            picture.KeepsClicks = false;
         (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
     }
 

@@ -31,6 +31,8 @@ public sealed class DoubleDropControl : Component
         var row = content.Row(gap: 12);
         (tip.collectJewelIcon, tip.makePowerUpJewelIcon) = (Target(switchType.collectJewelMission), Target(switchType.makePowerUpJewelMission));
         row.Text("x2", 64, Letterings.Golden);
+        foreach (var picture in made.GetAllBelow<Image>(alsoSleeping: true))
+            picture.KeepsClicks = false;
         tip.Set(switchType.collectJewelMission);
 
         SceneObject Target(switchType mission)

@@ -1,3 +1,4 @@
+using Zintaro.Tests.Collecting;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -7,6 +8,9 @@ public sealed class EventClaimTests
 {
     static readonly Dictionary<string, Claim> Claims = new()
     {
+        ["moons"] = new(switchType.moonAward, Collector.ReachMoons, game => game.OpenWindow<CollectPopupControl>(switchType.moonAward).ItemList[0].GetAwardQuest),
+        ["star chest"] = new(switchType.starAward, Collector.ReachStarChest, game => game.Open<MoreStarControl>(MapTrip.Map.StarBtnObj).AwardChestControlOpen),
+        ["mission"] = new(Collector.Rockets, Collector.ReachRockets, _ => () => MapTrip.Map.UpdateCollectItem(Collector.Rockets)),
         ["season, gift box"] = OfPass(switchType.season, node: 0, vip: false),
         ["season, VIP chest"] = OfPass(switchType.season, node: 2, vip: true),
         ["wheel, spin"] = OfWheel(used: 0, "7#200"),

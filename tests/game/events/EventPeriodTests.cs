@@ -1,3 +1,4 @@
+using Zintaro.Tests.Collecting;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -9,6 +10,8 @@ public sealed class EventPeriodTests
 
     static readonly Dictionary<string, Period> Periods = new()
     {
+        ["jewel mission"] = OfMission(switchType.collectJewelMission),
+        ["rocket mission"] = OfMission(switchType.makePowerUpJewelMission),
         ["season"] = OfPass(switchType.season, new DateTime(2026, 5, 1), days: 28),
         ["wheel"] = OfWheel(),
         ["treasure"] = OfTreasure(),
@@ -55,6 +58,18 @@ public sealed class EventPeriodTests
         }
     }
 
+    /// <summary>A step that lacks one item lapses.</summary>
+    static Period OfMission(switchType type) => new(
+        new DateTime(2026, 5, 1),
+        Days: 2,
+        Earn: () =>
+        {
+            var mission = Collector.Mission(type);
+            (mission.curLevel, mission.itemCountCurLevel) = (3, mission.GetLevelInfo(3)!.count - 1);
+            return [];
+        },
+        Open: game => game.OpenWindow<CollectMissionDlgControl>(type),
+        Waiting: () => Collector.Total(type));
     /// <summary>The videos that lead to the extra awards lapse with their day.</summary>
     static Period OfWheel() => new(
         new DateTime(2026, 5, 1),

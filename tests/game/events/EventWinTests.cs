@@ -1,4 +1,5 @@
 using VoZurovaRevevo.Triple;
+using Zintaro.Tests.Collecting;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -11,6 +12,10 @@ public sealed class EventWinTests
     static readonly Feature[] Features =
     [
         // New level, replay, last level, tower, loop, loss.
+        new(switchType.moonAward, () => Collector.Moons.moonCount, [1, 0, 0, 0, 0, 0], [2, 0, 0, 0, 0, 0]),
+        new(Collector.Jewels, () => Collector.Total(Collector.Jewels) / Collector.Heap, [1, 0, 1, 1, 1, 0], [2, 0, 2, 2, 2, 0], Collector.CollectHeap),
+        new(Collector.Rockets, () => Collector.Total(Collector.Rockets), [1, 0, 1, 1, 1, 0], [2, 0, 2, 2, 2, 0], Collector.MakeRocket),
+        new(switchType.starAward, () => TripleEngineData.instance.StarAllNumber, [1, 1, 1, 0, 0, 0], [1, 1, 1, 0, 0, 0]),
         new(switchType.season, () => Events.seasonData.curItemCount, Plain: [1, 0, 1, 1, 1, 0], Doubled: [2, 0, 2, 2, 2, 0]),
         new(switchType.Christmas, () => Events.festivalDataMan.GetFestivalData(101)!.curItemCount, [1, 0, 1, 1, 1, 0], [2, 0, 2, 2, 2, 0]),
         new(switchType.goldenPigCoin, StarsInPiggyBank, [1, 0, 0, 0, 1, 0], [1, 0, 0, 0, 1, 0]),

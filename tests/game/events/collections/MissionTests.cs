@@ -72,8 +72,8 @@ public sealed class MissionTests : IDisposable
         _game.Arrive();
         Assert.InRange(_game.Dismiss(), 1, 6);
         _game.Settle();
-        var (step, count, cache) = State(Jewels);
-        Assert.Equal((29 + gain, 0), (Enumerable.Range(1, step - 1).Sum(done => Mission(Jewels).GetLevelInfo(done)!.count) + count, cache));
+        var (_, count, cache) = State(Jewels);
+        Assert.Equal((29 + gain, 0), (Total(Jewels), cache));
         Assert.InRange(Data.playerCoin, coins + 10, int.MaxValue);
         Assert.StartsWith($"{count}/", Map.GetActivityCtrl(Jewels)!.itemCounttext!.Text);
     }

@@ -30,14 +30,14 @@ public sealed class MoonTests : IDisposable
     }
 
     [Fact]
-    public void A_claim_marks_the_id_of_its_step_and_the_others_stay_due()
+    public void A_claim_marks_the_id_of_its_step_and_the_others_are_still_due_a_year_later()
     {
         Moons.AddMoonGetNum(70);
         var step = _game.Open<CollectPopupControl>(switchType.moonAward).ItemList[1];
         _game.Click(step.OpenBtn);
         Assert.Equal((1, false, true), (_game.Dismiss(), step.OpenBtn.Active, step.IsGetBtn.Active));
 
-        _game.Restart();
+        _game.Restart(afterSeconds: 400 * 86400);
         _game.Resume();
         var ids = new List<int>();
         var waiting = Moons.GetUnGotAwardList(ref ids);
