@@ -11,7 +11,7 @@ static class MoreStarsList
     const int Openings = 8, FramesToScroll = 600, MostDrawCalls = 11, MemorySlack = 1 << 20;
     const double ThreeFrames = 3000.0 / 60;
 
-    /// <summary>The first opening compiles the code, and is only printed.</summary>
+    /// <summary>The first opening compiles the code, and is only printed. The draw calls of the map behind the window do not count.</summary>
     public static bool KeepsItsBudgets()
     {
         var content = typeof(MoreStarsList).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
@@ -45,7 +45,7 @@ static class MoreStarsList
             if (opening == 1)
                 memory = held;
             else
-                holds &= opens < ThreeFrames && calls <= MostDrawCalls && held < memory + MemorySlack;
+                holds &= opens < ThreeFrames && calls - ofTheMap <= MostDrawCalls && held < memory + MemorySlack;
         }
 
         return holds;

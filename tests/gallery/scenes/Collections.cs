@@ -94,7 +94,7 @@ static class Collections
     static SceneObject Stars(MapWindow window, Func<int, int> starsOf, int due, int level = Level)
     {
         var player = TripleEngineData.instance;
-        for (var won = 1; won < level; won++)
+        for (var won = 1; won < level || won == QvMapData.Instance.maxLevel; won++)
             player.SaveLevelStatistics(won, score: 1000, starsOf(won), firstPass: true);
         (player.StarAllNumber, ServerGameData.Instance.starRank) = (0, 127);
         var map = Map(level);

@@ -70,6 +70,7 @@ public sealed class EventPeriodTests
         },
         Open: game => game.OpenWindow<CollectMissionDlgControl>(type),
         Waiting: () => Collector.Total(type));
+
     /// <summary>The videos that lead to the extra awards lapse with their day.</summary>
     static Period OfWheel() => new(
         new DateTime(2026, 5, 1),
