@@ -4,6 +4,7 @@ using System.Numerics;
 public sealed partial class MapScene
 {
     const float TaskBannerTime = 1.5f;
+    const string TaskShow = "the daily tasks show what a level has brought";
 
     public SceneObject DailyTasksIcon { get; private set; } = null!;
     public SceneObject DailyTasksRed { get; private set; } = null!;
@@ -13,6 +14,9 @@ public sealed partial class MapScene
 
     /// <summary>The newest banner, while it is there.</summary>
     public SceneObject? TasksInfoWin { get => field.Alive(); private set; }
+
+    /// <summary>Whether a banner has yet to count up, or an award of a task has yet to be seen.</summary>
+    public bool IsShowingTasks => _waits.Contains(TaskShow);
 
     static TaskManager Tasks => TaskManager.instance;
 
@@ -44,7 +48,8 @@ public sealed partial class MapScene
     /// <summary>Shows a banner for each task that has advanced, and gives the award of each that is complete.</summary>
     public IEnumerator<Wait> ShowTaskAddWin()
     {
-        const float betweenBanners = 0.2f;
+        const float betweenBanners = 0.2f, countTime = 1.1f;
+        using var busy = Busy(TaskShow);
         var banners = 0;
         for (var slot = 0; slot < TaskManager.Slots; slot++)
         {
@@ -57,6 +62,9 @@ public sealed partial class MapScene
             if (banner is not null)
                 StartRoutine(ShowTaskAddWin_Close(banner));
         }
+
+        if (banners > 0)
+            yield return Wait.Seconds(countTime);
     }
 
     public IEnumerator<Wait> ShowTaskAddWin_Close(SceneObject taskinfoUI)
@@ -80,9 +88,8 @@ public sealed partial class MapScene
     // While the tower's window is open, what its levels have counted is not handed over yet.
     protected override void OnQuit() => TripleGameData.Instance.AddTasksWithQuit();
 
-    IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
+    static IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
     {
-        using var busy = Busy("the award of a daily task is shown");
         var isOver = false;
         UserDataHandle.SendDailyTaskRewardData();
         yield return Wait.Seconds(TaskBannerTime);

@@ -9,7 +9,7 @@ public sealed partial class UILevel
         [MapWindow.Rating, pingjia_2Control.ObjectName, pingjia_2Control.ThanksName, PingfenControl.ObjectName];
 
     static readonly MapWait[] BeforePreLevel =
-        [MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward];
+        [MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward, MapWait.Tasks];
 
     /// <summary>Whether the next click is the first after the avatar's walk.</summary>
     public bool GuideOpen { get; set; }

@@ -90,6 +90,8 @@ public sealed class DailyTaskTests
             game.World.Run(1);
             if (GiftControl.curInstance is { } gift && shown.Add(gift))
                 Assert.Equal(shown.Count, Tasks.TaskGet.Sum());
+            if (MapTrip.Offered > 0)
+                Assert.True(shown.Count == 2 && !MapTrip.Map.IsShowingTasks, "The next level covers the tasks.");
             if (!PopupManager.Instance.NothingIsShowing())
                 game.PressBack();
         }
