@@ -1,0 +1,202 @@
+using ZintaroTools;
+using static VoZurovaRevevo.Core.EventNames;
+using static Zintaro.Tests.Designer;
+
+namespace Zintaro.Tests;
+
+public sealed class EditorLevelSetTests
+{
+    [Fact]
+    public void EachShippedLevelShownAndSavedLeavesAllFilesAsTheyWere()
+    {
+        using var designer = new Designer(WorkFolder.Campaign());
+        var before = designer.Folder.Contents();
+        Assert.Null(designer.Message);
+
+        foreach (var id in designer.Tool.levelIdList)
+        {
+            Assert.Equal(id, designer.Tool.curId);
+            GuiHand.Look();
+            Assert.False(designer.Tool.IsUnsaved(id), $"Showing level {id} has changed it.");
+            // Only a save brings it back.
+            designer.Folder[$"{ConfigManager.Instance.levelResMan.GetLevelRes(id)}.json"] = null;
+            designer.Raise(EVENT_LEVELTOOL_SAVE);
+            designer.Raise(EVENT_LEVELTOOL_NEXT);
+        }
+
+        Assert.Equal(before, designer.Folder.Contents());
+    }
+
+    [Fact]
+    public void ANewLevelIsListedWrittenAndShown()
+    {
+        using var designer = new Designer(new WorkFolder(1, 9));
+        designer.Press("New");
+        Assert.Equal("10", GuiHand.Find("New level/Level").Text);
+        GuiHand.Type("New level/Level", "7");
+        GuiHand.Type("New level/Columns", "8");
+        designer.Press("Create");
+
+        Assert.Equal((7, 8, 9), (designer.Tool.curId, designer.Level.col, designer.Level.row));
+        Assert.Equal([1, 7, 9], designer.Tool.levelIdList);
+        Assert.Equal(designer.Text, designer.Folder["lev_7.json"]);
+        Assert.Contains("7\tlev_7\n", designer.Folder[WorkFolder.Names]);
+        Assert.Contains("\n7\t1000\t2000\t60\t", designer.Folder[WorkFolder.Tuning]);
+        Assert.Empty(designer.Tool.UnsavedNames);
+    }
+
+    [Fact]
+    public void ADeletedLevelGivesWayToItsNeighbourAndCanLoseItsFileLater()
+    {
+        using var designer = new Designer(new WorkFolder(1, 2, 3));
+        designer.Raise(EVENT_TOOL_DELLEVEL, 2, false);
+        Assert.Equal((3, "1\tlev_1\n3\tlev_3\n"), (designer.Tool.curId, designer.Folder[WorkFolder.Names]));
+        Assert.DoesNotContain("\n2\t", designer.Folder[WorkFolder.Tuning]);
+        Assert.NotNull(designer.Folder["lev_2.json"]);
+
+        designer.Raise(EVENT_LEVELTOOL_JUMPTO, 2);
+        Assert.Equal(2, designer.Level.id);
+        designer.Raise(EVENT_TOOL_DELLEVEL, 2, true);
+        Assert.Null(designer.Folder["lev_2.json"]);
+        designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 5, 5, 2 });
+        Assert.Equal((2, 5), (designer.Level.id, designer.Level.row));
+
+        designer.Raise(EVENT_TOOL_DELLEVEL, 3, true);
+        Assert.Equal(2, designer.Tool.curId);
+    }
+
+    [Fact]
+    public void AFileThatAnotherLevelUsesStays()
+    {
+        using var designer = new Designer(new WorkFolder(1, 2));
+        designer.Raise(EVENT_LEVELTOOL_UPDATE_LEVELRES, 2, "lev_1");
+        Assert.Equal((2, 1), (designer.Tool.curId, designer.Level.id));
+
+        Errors.Expect("Del failed，level 1 use this file！");
+        designer.Raise(EVENT_TOOL_DELLEVEL, 2, true);
+        Assert.NotNull(designer.Folder["lev_1.json"]);
+    }
+
+    [Fact]
+    public void UnderANewFileNameTheLevelIsUnsavedAndItsOldFileStays()
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        var old = designer.Text;
+        designer.Raise(EVENT_LEVELTOOL_UPDATE_LEVELRES, 1, "lev_1b");
+        Assert.Equal(["lev_1b"], designer.Tool.UnsavedNames);
+
+        designer.Paint(Crate, 0, 0);
+        designer.Control(Key.S);
+        Assert.Equal((old, designer.Text), (designer.Folder["lev_1.json"], designer.Folder["lev_1b.json"]));
+        Assert.Empty(designer.Tool.UnsavedNames);
+    }
+
+    [Fact]
+    public void ResetKeepsTheShapeResizeDoesNotAndBothSaveAtOnce()
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Paint(Hole, 0, 0);
+        designer.Paint(Crate, 1, 1);
+
+        designer.Raise(EVENT_LEVELTOOL_RESET);
+        Assert.Equal(("0,0", "", 0), (designer.CellsOf(Hole), designer.CellsOf(Crate), designer.Level.targetList.Count));
+        Assert.Equal((designer.Text, false), (designer.Folder["lev_1.json"], DoUndo.Instance.CanUndo));
+
+        designer.Raise(EVENT_TOOLS_RESIZE, 5, 6);
+        Assert.Equal(("", 5, 6), (designer.CellsOf(Hole), designer.Level.col, designer.Level.row));
+        Assert.Equal(designer.Text, designer.Folder["lev_1.json"]);
+    }
+
+    [Fact]
+    public void ASaveTakesUpRowsThatOthersWroteButSparesUnsavedLevels()
+    {
+        using var designer = new Designer(new WorkFolder(1, 2, 3));
+        designer.Level.baseConfig.easyMoves = 77;
+        designer.Keys(Key.Right);
+        designer.Folder[WorkFolder.Tuning] = designer.Folder[WorkFolder.Tuning]!.Replace("\t23\t", "\t33\t");
+
+        designer.Control(Key.S);
+
+        Assert.Equal([77, 22, 33], designer.Tool.levelIdList.Select(id => designer.Tool.GetLevelConfigById(id)!.baseConfig.easyMoves));
+        Assert.Equal(["lev_1"], designer.Tool.UnsavedNames);
+    }
+
+    [Fact]
+    public void SaveAllWritesEveryFileButReplacesNoRow()
+    {
+        using var designer = new Designer(new WorkFolder(1, 2, 3));
+        var rows = designer.Folder[WorkFolder.Tuning];
+        designer.Level.baseConfig.easyMoves = 77;
+        designer.Keys(Key.Right);
+        designer.Paint(Crate, 0, 0);
+
+        designer.Raise(EVENT_LEVELTOOL_SAVEALL);
+
+        Assert.Equal((designer.Text, rows), (designer.Folder["lev_2.json"], designer.Folder[WorkFolder.Tuning]));
+        Assert.Equal(["lev_1"], designer.Tool.UnsavedNames);
+    }
+
+    [Fact]
+    public void TheFileHasTheCountOfEggsThatTheTargetAsksFor()
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Level.targetList = [new(GameDefine.TARGET_ID_OFFSET + (int)GameEnum.TargetType.Dragon, 4)];
+        designer.Raise(EVENT_LEVELTOOL_LOAD);
+
+        Assert.True(designer.Tool.Save());
+        Assert.Contains("\"7\":4,", designer.Folder["lev_1.json"]);
+    }
+
+    [Fact]
+    public void OldTeleportersMoveToTheirOwnLayerInTheFile()
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Paint(131, 2, 2);
+        designer.Control(Key.S);
+
+        designer.Raise(EVENT_LEVELTOOL_REPLEACE_TELEPORTER);
+
+        Assert.Equal(("2,2", designer.Text), (designer.CellsOf(1740), designer.Folder["lev_1.json"]));
+        Assert.Empty(designer.Tool.UnsavedNames);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AReloadFirstAsksWhatBecomesOfUnsavedLevels(bool saveFirst)
+    {
+        using var designer = new Designer(new WorkFolder(1, 2));
+        designer.Paint(Crate, 0, 0);
+        designer.Keys(Key.Right);
+        designer.Folder["lev_2.json"] = designer.Text.Replace("[105,", $"[{Stone},");
+
+        designer.Press("Reload all");
+        designer.Press("Reload");
+        if (!saveFirst)
+            designer.Press("Save them first");
+        designer.Confirm("not saved: lev_1.");
+        designer.Confirm("转换成功！");
+
+        Assert.Equal("0,0", designer.CellsOf(Stone));
+        designer.Raise(EVENT_LEVELTOOL_PRE);
+        Assert.Equal(saveFirst ? "0,0" : "", designer.CellsOf(Crate));
+        Assert.Empty(designer.Tool.UnsavedNames);
+    }
+
+    [Theory]
+    [InlineData("#WorkDir=/a\nWorkDir=/b\nWorkDir=/c", "/b")]
+    [InlineData("  WorkDir=/x=y  ", "/x=y")]
+    [InlineData("nonsense\n\nWorkDir=", "")]
+    [InlineData("WorkDir =/a", null)]
+    public void TheSettingsNameTheWorkFolder(string lines, string? folder)
+    {
+        using var scratch = new WorkFolder();
+        scratch.Configure(lines);
+        using var test = new TestWorld(dataFolder: scratch.Data);
+
+        LevelToolConfig.Begin();
+
+        Assert.Equal(folder ?? LevelAsset.levelFileFolder, QvMapDataDelegate.Instance.getLevelWorkDir());
+        Assert.True(File.Exists(Path.Combine(LevelAsset.levelFileFolder, "..", "Content.csproj")));
+    }
+}

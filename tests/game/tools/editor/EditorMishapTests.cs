@@ -1,0 +1,159 @@
+using static VoZurovaRevevo.Core.EventNames;
+using static Zintaro.Tests.Designer;
+
+namespace Zintaro.Tests;
+
+/// <summary>Whatever goes wrong, the designer is told, and no file and no edit is lost.</summary>
+public sealed class EditorMishapTests
+{
+    public static TheoryData<string, object[], string> Refused => new()
+    {
+        { EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "../x"], "can't be the name" },
+        { EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "../lev_1"], "can't be the name" },
+        { EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "lev_ 1"], "can't be the name" },
+        { EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "first"], "can't be the name" },
+        { EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "lev_1.cs"], "can't be the name" },
+        { EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "lev_7"], "Saving would overwrite it" },
+        { EVENT_LEVELTOOL_CREATELEV, [new[] { 9, 9, 2 }], "id:2已存在，请先删除。" },
+        { EVENT_LEVELTOOL_CREATELEV, [new[] { 9, 9, 7 }], "文件名 lev_7.json 重复, 创建失败" },
+        { EVENT_LEVELTOOL_CREATELEV, [new[] { 9, 10, 3 }], "can't have 10 columns" },
+        { EVENT_TOOLS_RESIZE, [9, 21], "and 21 rows" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Refused), DisableDiscoveryEnumeration = true)]
+    public void ABadNameIdOrSizeChangesNothing(string command, object[] values, string message)
+    {
+        using var designer = new Designer(new WorkFolder(1, 2));
+        designer.Folder["lev_7.json"] = "somebody's work";
+        var before = designer.Folder.Contents();
+
+        designer.Raise(command, values);
+
+        designer.Confirm(message);
+        designer.Control(Key.S);
+        Assert.Equal(before, designer.Folder.Contents());
+    }
+
+    [Theory]
+    [InlineData("lev_1.json")]
+    [InlineData(WorkFolder.Tuning)]
+    public void ASaveThatFailsKeepsTheMarkStartsNoPlayAndLetsNobodyClose(string file)
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        Errors.Expect("was not written");
+        designer.Paint(Crate, 0, 0);
+        designer.Folder.Lock(file);
+
+        designer.Press("Play");
+        designer.Confirm($"{file} could not be written");
+        Assert.True(GuiHand.Sees("Unsaved"));
+
+        Assert.False(designer.World.Device.Window.MayClose!());
+        designer.Confirm("not saved: lev_1.");
+        designer.Confirm($"{file} could not be written");
+        Assert.False(designer.World.IsOver);
+
+        designer.Folder.Unlock(file);
+        designer.Control(Key.S);
+        Assert.Equal(("0,0", designer.Text), (designer.CellsOf(Crate), designer.Folder["lev_1.json"]));
+        Assert.True(designer.World.Device.Window.MayClose());
+    }
+
+    [Fact]
+    public void WhenTheListOfNamesCannotBeWrittenItStaysAsItWas()
+    {
+        using var designer = new Designer(new WorkFolder(1, 2));
+        Errors.Expect("was not written");
+        var before = designer.Folder.Contents();
+        designer.Folder.Lock(WorkFolder.Names);
+
+        foreach (var (command, values) in new (string, object[])[]
+        {
+            (EVENT_LEVELTOOL_CREATELEV, [new[] { 9, 9, 3 }]), (EVENT_TOOL_DELLEVEL, [1, true]), (EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "lev_x"]),
+        })
+        {
+            designer.Raise(command, values);
+            designer.Confirm("lev_res.txt could not be written");
+        }
+
+        Assert.Equal(before, designer.Folder.Contents());
+        Assert.Equal(["lev_1", "lev_2"], ConfigManager.Instance.levelResMan.GetAllLevels().Values);
+        Assert.Equal([1, 2], designer.Tool.levelIdList);
+    }
+
+    [Fact]
+    public void DamagedLevelsAreNamedPassedOverAndLeftAlone()
+    {
+        var folder = new WorkFolder(1, 2, 3, 4, 5, 6);
+        (folder["lev_1.json"], folder["lev_3.json"], folder["lev_4.json"], folder["lev_6.json"]) = ("{\"Id\":1,", null, "", "[]");
+        var before = folder.Contents();
+        using var designer = new Designer(folder);
+        Errors.Expect("failed!");
+        designer.Confirm("missing or damaged: 1, 3, 4, 6.");
+
+        var shown = new List<int>();
+        foreach (var key in (Key[])[Key.Left, Key.Right, Key.Right, Key.Left])
+        {
+            designer.Keys(key);
+            designer.Control(Key.S);
+            shown.Add(designer.Tool.curId);
+        }
+
+        Assert.Equal([2, 5, 5, 2], shown);
+        Assert.Equal(before, folder.Contents());
+    }
+
+    [Theory]
+    [InlineData(WorkFolder.Names)]
+    [InlineData(WorkFolder.Tuning)]
+    public void ADamagedListIsNeverWrittenButTheLevelIs(string list)
+    {
+        var folder = new WorkFolder(1, 2, 3);
+        var damaged = folder[list] = folder[list]!.Replace("\n2\t", "\ntwo\t");
+        using var designer = new Designer(folder);
+        Errors.Expect($"{list} is not saved");
+        Errors.Allow("the list ends before");
+        Errors.Allow("Parse levelproperty config failed!");
+        designer.Confirm($"{list} has a faulty line");
+
+        designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 9, 9, 4 });
+        designer.Confirm($"{list} has a faulty line");
+        designer.Paint(Crate, 0, 0);
+        designer.Control(Key.S);
+
+        Assert.Equal((damaged, designer.Text), (folder[list], folder[$"lev_{designer.Tool.curId}.json"]));
+    }
+
+    [Fact]
+    public void AnEmptyFolderGetsItsFirstLevel()
+    {
+        using var designer = new Designer(new WorkFolder());
+        designer.Confirm("There is no level");
+        foreach (var command in (string[])[EVENT_LEVELTOOL_NEXT, EVENT_LEVELTOOL_PRE, EVENT_LEVELTOOL_SAVE, EVENT_LEVELTOOL_TEST])
+            designer.Raise(command);
+        Assert.Equal((-1, 0), (designer.Tool.curId, designer.Folder.Contents().Count));
+
+        designer.Press("New");
+        designer.Press("Create");
+
+        Assert.Equal(["lev_1.json", WorkFolder.Names, WorkFolder.Tuning], designer.Folder.Contents().Keys);
+    }
+
+    [Theory]
+    [InlineData("", "is empty text")]
+    [InlineData("/nowhere", "does not exist")]
+    public void WithoutAWorkFolderNothingIsWritten(string path, string message)
+    {
+        var folder = new WorkFolder();
+        folder.Configure($"WorkDir={(path == "" ? "" : folder.Levels + path)}");
+        using var designer = new Designer(folder);
+        designer.Confirm(message);
+
+        designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 9, 9, 1 });
+
+        designer.Confirm(message);
+        Assert.Null(designer.Tool.curLevConfig);
+        Assert.Empty(Directory.GetFileSystemEntries(folder.Levels));
+    }
+}

@@ -1,0 +1,170 @@
+using ZintaroTools;
+using static VoZurovaRevevo.Core.EventNames;
+using static VoZurovaRevevo.GameEnum;
+using static Zintaro.Tests.Designer;
+
+namespace Zintaro.Tests;
+
+public sealed class EditorPaintingTests : IDisposable
+{
+    const int IceShell = 220, Spawner = 133, BoulderPart = 116;
+
+    readonly Designer _designer = new(new WorkFolder(1, 2));
+
+    public void Dispose() => _designer.Dispose();
+
+    [Theory]
+    [InlineData(Crate, 2, 2, 2, 2, "2,2")]
+    [InlineData(Crate, 3, 2, 1, 1, "1,1 1,2 2,1 2,2 3,1 3,2")]
+    [InlineData(Hole, -1, 0, 1, 0, "0,0 1,0")]
+    [InlineData(Crate, 6, 6, 7, 6, "")]
+    // A big element lies where the button is let go.
+    [InlineData(Boulder, 0, 0, 3, 3, "3,3")]
+    [InlineData(Boulder, 6, 6, 6, 6, "")]
+    [InlineData(GhostWall, 2, 3, 1, 1, "1,1")]
+    [InlineData(GhostWall, 1, 1, 3, 1, "")]
+    [InlineData(GhostWall, 1, 1, 1, 1, "")]
+    [InlineData(Spawner, 0, 6, 2, 6, "0,6 1,6 2,6")]
+    // One cell that fails spoils the whole rectangle.
+    [InlineData(Spawner, 0, 6, 0, 5, "")]
+    public void AStrokeIsOneStepThatCanBeUndone(int brush, int fromCol, int fromRow, int toCol, int toRow, string cells)
+    {
+        var before = _designer.Text;
+        _designer.Take(brush);
+        _designer.Drag((fromCol, fromRow), (toCol, toRow));
+
+        Assert.Equal(cells, _designer.CellsOf(brush));
+        Assert.Equal((cells != "", cells != ""), (DoUndo.Instance.CanUndo, GuiHand.Sees("Unsaved")));
+        _designer.Control(Key.Z);
+        Assert.Equal((before, false), (_designer.Text, GuiHand.Sees("Unsaved")));
+    }
+
+    [Fact]
+    public void IceGrowsOnlyOnJewelsAndATargetIsNoBrushForTheBoard()
+    {
+        _designer.Paint(Crate, 0, 0);
+        _designer.Paint(IceShell, 0, 0);
+        _designer.Click(1, 0);
+        Assert.Equal("1,0", _designer.CellsOf(IceShell));
+
+        var before = _designer.Text;
+        _designer.Paint(GameDefine.TARGET_ID_OFFSET + 1, 3, 3);
+        _designer.Select(3, 3);
+        _designer.Keys(Key.Delete);
+        Assert.Equal(before, _designer.Text);
+    }
+
+    [Fact]
+    public void ThePreviewTellsWhetherTheRectangleFitsAndTheStatusLineOfTheCell()
+    {
+        var (previews, cells) = (new List<string>(), new List<object?>());
+        EventSystem.Instance.RegisterEventHandle(EVENT_LEVELTOOL_REFRESH_CURCOORD, (_, p) => cells.Add(p));
+        EventSystem.Instance.RegisterEventHandle(EVENT_LEVELTOOL_ITEM_GIRDS, (_, p) =>
+            previews.Add(BrushFootprint.Read(p) is var (start, girds, fits, _) ? $"{start.x},{start.y} {girds.Length} {fits}" : ""));
+        _designer.Take(GhostWall);
+
+        _designer.MoveTo(3, 1);
+        _designer.World.Input.PressPointer();
+        _designer.Wait();
+        _designer.MoveTo(1, 1);
+        _designer.MoveTo(1, 2);
+        _designer.MoveTo(8, 2);
+
+        Assert.Equal(["3,1 1 True", "1,1 3 False", "1,1 6 True"], previews);
+        Assert.Equal([new QvVector2Int(1, 3), new QvVector2Int(1, 1), new QvVector2Int(2, 1), new QvVector2Int(-1, -1)], cells);
+    }
+
+    [Fact]
+    public void NothingIsPaintedOverAPanelOrBehindADialogAndOnlyTheLeftControlCounts()
+    {
+        _designer.Paint(Crate, 0, 0);
+        _designer.Keys(Key.Control, Key.Z);
+
+        _designer.World.Device.Window.IsPointerOverGui = true;
+        _designer.Click(1, 1);
+        _designer.World.Device.Window.IsPointerOverGui = false;
+
+        foreach (var command in (string[])["New", "Reset"])
+        {
+            _designer.Press(command);
+            _designer.Click(2, 2);
+            _designer.Keys(Key.Right);
+            _designer.Press("Cancel");
+        }
+
+        _designer.Click(3, 3);
+        Assert.Equal((1, "0,0 3,3"), (_designer.Tool.curId, _designer.CellsOf(Crate)));
+    }
+
+    [Fact]
+    public void APasteTakesAwayAllOfWhatItHitsAndAChangeOfLayerEmptiesTheClipboard()
+    {
+        _designer.Paint(Boulder, 0, 0);
+        _designer.Click(4, 4);
+        _designer.Select(0, 0);
+        _designer.Control(Key.C);
+        _designer.Select(3, 3);
+        _designer.Control(Key.V);
+        Assert.Equal(("0,0 3,3", "0,1 1,0 1,1 3,4 4,3 4,4"), (_designer.CellsOf(Boulder), _designer.CellsOf(BoulderPart)));
+
+        Errors.Expect("copyItemConfig is null");
+        _designer.Raise(EVENT_LEVELTOOL_FILTER_ENABLE, itemDataType.middileJewel);
+        _designer.Select(5, 0);
+        _designer.Control(Key.V);
+        Assert.Equal("0,0 3,3", _designer.CellsOf(Boulder));
+    }
+
+    [Fact]
+    public void AHoleTakesTheWholeElementAndCutsAJumpLine()
+    {
+        _designer.Paint(Boulder, 0, 0);
+        _designer.Take(JumpLine);
+        foreach (var col in (int[])[0, 1, 2, 3, 5])
+            _designer.Click(col, 4);
+        Assert.Equal([4, 104, 204, 304], _designer.Level.jumpLineDict[1]);
+
+        _designer.Paint(Hole, 1, 1);
+        _designer.Click(2, 4);
+
+        Assert.Equal("", _designer.CellsOf(Boulder) + _designer.CellsOf(BoulderPart));
+        Assert.Equal([4, 104], _designer.Level.jumpLineDict[1]);
+    }
+
+    [Fact]
+    public void UndoTakesBackWhatThePanelsChangedSinceAndRedoBringsItAgain()
+    {
+        _designer.Paint(Crate, 0, 0);
+        _designer.Raise(EVENT_LEVELTOOL_CHANGEEXVALUE, 0, 0, itemDataType.middileJewel, 1, 12);
+        var edited = _designer.Text;
+
+        _designer.Control(Key.Z);
+        Assert.Equal(_designer.Folder["lev_1.json"], _designer.Text);
+        _designer.Control(Key.Y);
+        Assert.Equal(edited, _designer.Text);
+    }
+
+    [Fact]
+    public void WhatIsSaidOfOneLevelNeverReachesTheNextInTheSameStep()
+    {
+        _designer.Paint(Crate, 0, 0);
+        foreach (var key in (Key[])[Key.LeftControl, Key.S, Key.Z, Key.Right])
+            _designer.World.Input.Press(key);
+        _designer.World.Run(0.1);
+        _designer.World.Input.Release(Key.Z);
+        _designer.World.Input.Release(Key.Right);
+        _designer.World.Step();
+
+        Assert.Equal((2, _designer.Folder["lev_2.json"]), (_designer.Tool.curId, _designer.Text));
+    }
+
+    [Fact]
+    public void OnlyTheSectionInViewIsPainted()
+    {
+        _designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 18, 7, 3 });
+        _designer.Raise(EVENT_LEVELTOOL_MOVEMAP, 9, 17);
+        _designer.Paint(Crate, 0, 8);
+        _designer.Click(0, 9);
+
+        Assert.Equal("0,9", _designer.CellsOf(Crate));
+    }
+}

@@ -1,0 +1,95 @@
+using ZintaroTools;
+using static VoZurovaRevevo.Core.EventNames;
+using static Zintaro.Tests.Designer;
+using Robot = ZintaroTools.AutoTestRobot;
+
+namespace Zintaro.Tests;
+
+/// <summary>The editor is left for a test play or a robot's run, and comes back.</summary>
+public sealed class EditorTrialTests : IDisposable
+{
+    readonly Designer _designer = new(new WorkFolder(71, 72));
+
+    /// <summary>Leaves the first level unsaved, and shows the second.</summary>
+    public EditorTrialTests()
+    {
+        _designer.Keys(Key.Left);
+        _designer.Paint(Stone, 3, 0);
+        _designer.Keys(Key.Right);
+    }
+
+    World World => _designer.World;
+
+    public void Dispose() => _designer.Dispose();
+
+    [Fact]
+    public void ATestPlaySavesPlaysACopyAndKeepsOtherUnsavedLevels()
+    {
+        _designer.Paint(Crate, 0, 0);
+        var (edited, text) = (_designer.Level, _designer.Text);
+
+        StartPlay();
+        Assert.Equal((text, 72, 92), (_designer.Folder["lev_72.json"], QvGameData.CurrentLevel, LevelLoader.LevConfigEditing!.baseConfig.easyMoves));
+        Assert.NotSame(edited, LevelLoader.LevConfigEditing);
+        Assert.Equal((400, (506, 900)), (World.Preferences.GetInt("opened_level"), Workbench.Instance.WantedSize));
+
+        _designer.Press("返回");
+        Assert.Equal((text, null, false), (_designer.Text, LevelLoader.LevConfigEditing, DisplaySize.test));
+        Assert.Equal(Workbench.EditorSize, Workbench.Instance.WantedSize);
+        AssertTheFirstLevelIsStillUnsaved();
+
+        _designer.Raise(EVENT_LEVELTOOL_LOAD);
+        Assert.Equal(72, _designer.Tool.curId);
+    }
+
+    [Theory]
+    [InlineData(GameScenes.Play)]
+    [InlineData(GameScenes.Map)]
+    public void TheWayBackStaysInSightWhereverTheGameLeads(string scene)
+    {
+        StartPlay();
+        World.Scenes.Open(scene);
+        World.Run(2);
+
+        _designer.Press("返回");
+        AssertTheFirstLevelIsStillUnsaved();
+    }
+
+    [Fact]
+    public void ClosingTheWindowDuringATestPlayComesBackAndAsks()
+    {
+        StartPlay();
+
+        Assert.False(World.Device.Window.MayClose!());
+        _designer.Wait();
+        _designer.Confirm("not saved: lev_71.");
+
+        Assert.True(World.IsOver);
+        Assert.Contains($",{Stone},", _designer.Folder["lev_71.json"]);
+    }
+
+    [Fact]
+    public void ARobotsRunOverTheListedLevelsReturnsToTheEditor()
+    {
+        _designer.Raise(EVENT_LEVELTOOL_START_AUTOTEST, Robot.autoTestType.difficulty, 70, 75, 1, 1, true, true, 0f, false);
+        Assert.Equal((GameScenes.Play, 71), (World.Scenes.Current, QvGameData.CurrentLevel));
+
+        Assert.True(World.RunUntil(() => World.Scenes.Current == Workbench.EditorScene, atMost: 600));
+        _designer.Wait();
+        Assert.Contains(_designer.Lines, line => line.Text.StartsWith("Test 2 level") && line.Text.EndsWith("find 0 error."));
+        AssertTheFirstLevelIsStillUnsaved();
+    }
+
+    void StartPlay()
+    {
+        _designer.Press("Play");
+        Assert.True(World.RunUntil(() => GameManager.current?.GameMode == GameModes.Play));
+    }
+
+    void AssertTheFirstLevelIsStillUnsaved()
+    {
+        Assert.Equal(["lev_71"], _designer.Tool.UnsavedNames);
+        _designer.Raise(EVENT_LEVELTOOL_JUMPTO, 71);
+        Assert.Equal("3,0", _designer.CellsOf(Stone));
+    }
+}
