@@ -28,6 +28,13 @@ if (args is ["chapters"])
     return;
 }
 
+// dotnet run -c Release --project bench/levels -- editor
+if (args is ["editor"])
+{
+    Environment.ExitCode = EditorWork.KeepsItsBudgets() ? 0 : 1;
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- shop
 if (args is ["shop"])
 {
