@@ -1,5 +1,7 @@
 using System.Globalization;
 using Zintaro.Desktop;
+using Zintaro.Editor;
+using Zintaro.Platform;
 using Zintaro.Window;
 using ZintaroTools;
 
@@ -13,5 +15,6 @@ var window = new WindowOptions
     AnyShape = true,
     RunsInBackground = true,
 };
-var editor = new ToolInWindow(window, EditorScene.Begin) { DataFolder = EditorScene.DataFolder, Prepare = EditorScene.Prepare };
+Action<World> begin = args.Contains("--guided") ? Guide.Begin : EditorScene.Begin;
+var editor = new ToolInWindow(window, begin) { DataFolder = EditorScene.DataFolder, Prepare = EditorScene.Prepare };
 return (int)new GameRun { Tool = editor, EndsAfterFirstFrame = args.Contains("--first-frame") }.Run();

@@ -76,6 +76,7 @@ sealed partial class DebugGui
     {
         var text = Measure(label);
         var isClicked = ImGui.InvisibleButton(label, new Vector2(BoxSize + (text > 0 ? Gap + 2 + text : 0), LineHeight));
+        TellPlace(label);
         on ^= isClicked;
         var (at, ground) = (ImGui.GetItemRectMin() + new Vector2(0, (LineHeight - BoxSize) / 2), on ? Theme.Violet : Theme.Sunk);
         Pen.AddRectFilled(at, at + new Vector2(BoxSize), Ink(ImGui.IsItemHovered() ? Theme.Lit(ground) : ground), 4);
@@ -109,10 +110,11 @@ sealed partial class DebugGui
     }
 
     /// <summary>The ground of a control that answers all three buttons of the mouse.</summary>
-    static GuiClick Face(string label, Vector2 size, Vector4 ground)
+    GuiClick Face(string label, Vector2 size, Vector4 ground)
     {
         const ImGuiButtonFlags all = ImGuiButtonFlags.MouseButtonLeft | ImGuiButtonFlags.MouseButtonRight | ImGuiButtonFlags.MouseButtonMiddle;
         var isClicked = ImGui.InvisibleButton(label.Length > 0 ? label : "##", Vector2.Max(size, Vector2.One), all);
+        TellPlace(label);
         var shown = ImGui.IsItemActive() ? Theme.Lit(Theme.Lit(ground)) : ImGui.IsItemHovered() ? Theme.Lit(ground) : ground;
         Pen.AddRectFilled(ImGui.GetItemRectMin(), ImGui.GetItemRectMax(), Ink(shown), Theme.Rounding);
         return !isClicked ? GuiClick.None

@@ -16,6 +16,7 @@ sealed partial class DebugGui
         letters.Learn(text);
         var isChanged = ImGui.InputText(BeginField(label, width), ref text, LongestText, ImGuiInputTextFlags.AutoSelectAll);
         MarkFocus();
+        TellPlace(label);
         return isChanged;
     }
 

@@ -125,6 +125,14 @@ sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWind
     /// <summary>A colour for drawing by hand: faint where controls are disabled.</summary>
     static uint Ink(Vector4 color) => ImGui.GetColorU32(color);
 
+    void TellPlace(string label)
+    {
+        if (host.ControlShown is not { } tell || !ImGui.IsItemVisible())
+            return;
+        var (at, size) = (ImGui.GetItemRectMin(), ImGui.GetItemRectSize());
+        tell(label, new GuiBox(at.X, at.Y, size.X, size.Y));
+    }
+
     /// <summary>Leads the line of the tree to the last control.</summary>
     void JoinTwig()
     {

@@ -16,7 +16,7 @@ public sealed partial class LevelTool
     /// <summary>Selects a cell.</summary>
     public void ClickAGird(int x, int y)
     {
-        if (curLevConfig is not { } level)
+        if (curLevConfig is not { } level || !IsBoardLayer)
             return;
         _curSelGirdCoordinate = Utils.Coordinate2Int(x, y);
         var item = ItemAt(level, x, y);

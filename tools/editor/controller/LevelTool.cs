@@ -6,7 +6,7 @@ public sealed partial class LevelTool : Component
 {
     public const string LastEditLevelKey = "LAST_EDIT_LEVEL";
 
-    const int None = -1;
+    const int None = -1, FramesPerSecond = 30;
 
     /// <summary>In seconds. Panels write into the level without a word, so the unsaved mark has to look.</summary>
     const float LookForChangesEvery = 0.2f;
@@ -59,6 +59,7 @@ public sealed partial class LevelTool : Component
         LevelToolConfig.Begin();
         StartUp.Run();
         EndTestPlay();
+        World.Device.Window.FrameLimit = FramesPerSecond;
         Workbench.Instance.Resize(Workbench.EditorSize);
         World.Set(this);
         Bus.RegisterEventHandle(_eventList.AsSpan(), EventProcess);

@@ -1,9 +1,21 @@
+using static ZintaroTools.NumberText;
+
 namespace ZintaroTools;
 
-/// <summary>Reads all levels again.</summary>
+/// <summary>Has all levels read again from the work folder. The controller tells how that went.</summary>
 public sealed class WinTransCtrl : EditorDialog
 {
+    public string levelIndexInput = "1";
+
     protected override string Title => "Reload all levels";
 
-    protected override void Draw(IDebugGui gui) => CloseButton(gui);
+    protected override void Draw(IDebugGui gui)
+    {
+        gui.Wrapped("Reads every level file again, after changes that were made outside the editor. The two lists stay as they are.");
+        gui.Wrapped(LevelTool.GetWorkDir(), GuiTone.Quiet);
+        gui.Space();
+        Field(gui, "Level", ref levelIndexInput, "All levels are read, whichever number stands here", "1 up");
+        if (Confirms(gui, "Reload", Whole(levelIndexInput) >= 1))
+            EventSystem.Instance.PushEvent(EventNames.EVENT_TRANS_SUCCESS, Whole(levelIndexInput));
+    }
 }

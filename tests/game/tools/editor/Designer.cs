@@ -7,7 +7,7 @@ namespace Zintaro.Tests;
 /// <summary>Sits before the whole editor, without a window: paints with the mouse, presses keys, and answers message boxes.</summary>
 sealed class Designer : IDisposable
 {
-    public const int Hole = 1, Ground = 4, Crate = 140, Stone = 110, Boulder = 115, GhostWall = 320, JumpLine = 1101;
+    public const int Hole = 1, Crate = 140, Stone = 110, Boulder = 115, GhostWall = 320, JumpLine = 1101, Spawner = 133;
 
     readonly TestWorld _test;
 

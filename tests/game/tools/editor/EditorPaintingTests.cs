@@ -7,7 +7,7 @@ namespace Zintaro.Tests;
 
 public sealed class EditorPaintingTests : IDisposable
 {
-    const int IceShell = 220, Spawner = 133, BoulderPart = 116;
+    const int IceShell = 220, BoulderPart = 116;
 
     readonly Designer _designer = new(new WorkFolder(1, 2));
 

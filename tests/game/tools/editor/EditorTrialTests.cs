@@ -1,7 +1,6 @@
 using ZintaroTools;
 using static VoZurovaRevevo.Core.EventNames;
 using static Zintaro.Tests.Designer;
-using Robot = ZintaroTools.AutoTestRobot;
 
 namespace Zintaro.Tests;
 
@@ -13,7 +12,14 @@ public sealed class EditorTrialTests : IDisposable
     /// <summary>Leaves the first level unsaved, and shows the second.</summary>
     public EditorTrialTests()
     {
-        _designer.Keys(Key.Left);
+        foreach (var id in (int[])[72, 71])
+        {
+            _designer.Raise(EVENT_LEVELTOOL_JUMPTO, id);
+            _designer.Take(Spawner);
+            _designer.Drag((0, 6), (6, 6));
+            _designer.Control(Key.S);
+        }
+
         _designer.Paint(Stone, 3, 0);
         _designer.Keys(Key.Right);
     }
@@ -71,7 +77,8 @@ public sealed class EditorTrialTests : IDisposable
     [Fact]
     public void ARobotsRunOverTheListedLevelsReturnsToTheEditor()
     {
-        _designer.Raise(EVENT_LEVELTOOL_START_AUTOTEST, Robot.autoTestType.difficulty, 70, 75, 1, 1, true, true, 0f, false);
+        const ZintaroTools.AutoTestRobot.autoTestType type = ZintaroTools.AutoTestRobot.autoTestType.difficulty;
+        _designer.Raise(EVENT_LEVELTOOL_START_AUTOTEST, type, 70, 75, 1, 1, true, true, 0f, false);
         Assert.Equal((GameScenes.Play, 71), (World.Scenes.Current, QvGameData.CurrentLevel));
 
         Assert.True(World.RunUntil(() => World.Scenes.Current == Workbench.EditorScene, atMost: 600));
@@ -83,7 +90,7 @@ public sealed class EditorTrialTests : IDisposable
     void StartPlay()
     {
         _designer.Press("Play");
-        Assert.True(World.RunUntil(() => GameManager.current?.GameMode == GameModes.Play));
+        Assert.True(World.RunUntil(() => GameManager.current?.GameMode == GameEnum.GameModes.Play));
     }
 
     void AssertTheFirstLevelIsStillUnsaved()

@@ -23,7 +23,7 @@ sealed class WorkFolder : IDisposable
         this[Tuning] = string.Concat(ids.Select(id => $"{id}\t1000\t2000\t{20 + id}\t-1\t-1\t1\n"));
         foreach (var id in ids)
         {
-            var level = new N_LevelConfig(id, 7, 7) { targetList = [new(GameDefine.TARGET_ID_OFFSET + 1, 10)] };
+            var level = new N_LevelConfig(id, 7, 7) { targetList = [new(GameDefine.TARGET_ID_OFFSET + (int)GameEnum.TargetType.red, 10)] };
             level.baseConfig.Tune(new LevelPropertyInfo(id, 1000, 2000, 20 + id, -1, -1, (GameEnum.levelDifficulty)1));
             this[$"lev_{id}.json"] = level.GetJsonStr();
         }
