@@ -24,7 +24,8 @@ sealed class EditorWork(World world)
 
     public static bool KeepsItsBudgets()
     {
-        var content = typeof(EditorWork).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
+        var content = typeof(EditorWork).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .First(a => a.Key == "PackedContent").Value!;
         var start = Stopwatch.GetTimestamp();
         using var world = new World(new WorldOptions { ContentFolder = content });
         world.Drawing.Screen = new Vector2(Workbench.EditorSize.Width, Workbench.EditorSize.Height);
@@ -42,7 +43,7 @@ sealed class EditorWork(World world)
     {
         var times = frames.Order().ToList();
         var nearlyAll = times[(int)(Share * (times.Count - 1))];
-        Console.WriteLine($"{what}: {times[times.Count / 2]:0.0} ms, {Share:P0} within {nearlyAll:0.0} ms, the slowest {times[^1]:0.0} ms.");
+        Console.WriteLine($"{what}: {times[times.Count / 2]:0.0} ms, {Share:P0} within {nearlyAll:0.0} ms, at most {times[^1]:0.0} ms.");
         return nearlyAll < Frame;
     }
 
@@ -83,7 +84,7 @@ sealed class EditorWork(World world)
         using var self = Process.GetCurrentProcess();
         var (all, megabytes) = (frames.Sum(frame => Math.Max(frame, Frame)) + writing, self.PeakWorkingSet64 >> 20);
         var pairs = LevelSimilarToCheck.simlarInfoDict.Values.Sum(records => records.Count);
-        Console.WriteLine($"The analysis of {pairs} pairs: {all / 1000:0.0} s, {writing / 1000:0.0} s of them to write it; {megabytes} MB.");
+        Console.WriteLine($"Analysing {pairs} pairs: {all / 1000:0.0} s, {writing / 1000:0.0} s of them to write; {megabytes} MB.");
         return Report("A frame meanwhile", frames) && all < MostAnalysis && megabytes < MostMegabytes;
     }
 

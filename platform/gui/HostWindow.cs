@@ -21,7 +21,7 @@ public sealed class HostWindow
     /// <summary>Whether the pointer is over a panel, a window or a control, or a dialog is open.</summary>
     public bool IsPointerOverGui { get; set; }
 
-    /// <summary>For whoever drives the window from outside: is told of each button, row, toggle and field of a frame, and where it is.</summary>
+    /// <summary>For whoever drives the window from outside: hears of each button, toggle and field in a frame, and where it is.</summary>
     public Action<string, GuiBox>? ControlShown { get; set; }
 
     public void Resize((int Width, int Height) size) => (WantedSize, Resizes) = (size, Resizes + 1);

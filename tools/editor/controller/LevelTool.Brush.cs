@@ -106,7 +106,8 @@ public sealed partial class LevelTool
 
         _lastGirdPos = cell;
         if (!IsDragged(brush))
-            Preview(cell, [.. brush.GetNeedsGirds().Select(part => new QvVector2Int(part.Dx, part.Dy))], CanEditor(brush.id, cell.x, cell.y));
+            Preview(cell, [.. brush.GetNeedsGirds().Select(part => new QvVector2Int(part.Dx, part.Dy))],
+                CanEditor(brush.id, cell.x, cell.y));
         else if (cell != _lastMouseDownGirdPos)
         {
             var girds = GetGirdsByTwoPos(_lastMouseDownGirdPos, cell, out var start, out var size);

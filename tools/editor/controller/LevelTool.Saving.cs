@@ -126,8 +126,9 @@ public sealed partial class LevelTool
     static bool HasWorkFolder() => Directory.Exists(GetWorkDir()) || Refuse(EditorMessages.NoWorkFolder(GetWorkDir()));
 
     static bool WriteLevel(string res, N_LevelConfig level) =>
-        HasWorkFolder() && (level.SaveToFile(res, GetWorkDir()) || Refuse(
-            level.UnknownElements.Count > 0 ? EditorMessages.UnknownElements(res) : EditorMessages.NotWritten($"{res}.json", GetWorkDir())));
+        HasWorkFolder() && (level.SaveToFile(res, GetWorkDir()) || Refuse(level.UnknownElements.Count > 0
+            ? EditorMessages.UnknownElements(res)
+            : EditorMessages.NotWritten($"{res}.json", GetWorkDir())));
 
     static bool WriteNames() =>
         HasWorkFolder() && (Names.Save(ConfigManager.LEVEL_RES_FILE_PATH) || RefuseList(ConfigManager.LEVEL_RES_FILE_PATH, Names.IsWhole));

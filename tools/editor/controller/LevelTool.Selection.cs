@@ -44,7 +44,8 @@ public sealed partial class LevelTool
         return copy;
     }
 
-    N_ItemConfig? ItemAt(N_LevelConfig level, int col, int row) => IsBoardLayer ? level.GetItemConfigInGird(curEditDataType, col, row) : null;
+    N_ItemConfig? ItemAt(N_LevelConfig level, int col, int row) =>
+        IsBoardLayer ? level.GetItemConfigInGird(curEditDataType, col, row) : null;
 
     void ProcessKeys(N_LevelConfig level)
     {

@@ -5,7 +5,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace ZintaroTools;
 
 /// <summary>Writes and reads the results of an analysis: for each level a line "id:record;record;".</summary>
-/// <remarks>The file has a hundred megabytes, so this works line by line, makes no object for a record, and may run on any thread.</remarks>
+/// <remarks>The file has a hundred megabytes, so this goes line by line, makes no object for a record, and runs on any thread.</remarks>
 static class SimilarCache
 {
     const int MostNamedFaults = 20, MostLetters = 40;

@@ -7,5 +7,7 @@ public readonly record struct BrushFootprint(QvVector2Int start, QvVector2Int[] 
     : IPayload<BrushFootprint>
 {
     public static BrushFootprint? Read(object? param) =>
-        param is object?[] and [QvVector2Int start, QvVector2Int[] girds, bool fits, itemDataType layer] ? new(start, girds, fits, layer) : null;
+        param is object?[] and [QvVector2Int start, QvVector2Int[] girds, bool fits, itemDataType layer]
+            ? new(start, girds, fits, layer)
+            : null;
 }

@@ -6,5 +6,7 @@ namespace VoZurovaRevevo.Core;
 public readonly record struct EditedExValue(int column, int row, itemDataType layer, int index, int value) : IPayload<EditedExValue>
 {
     public static EditedExValue? Read(object? param) =>
-        param is object?[] and [int column, int row, itemDataType layer, int index, int value] ? new(column, row, layer, index, value) : null;
+        param is object?[] and [int column, int row, itemDataType layer, int index, int value]
+            ? new(column, row, layer, index, value)
+            : null;
 }

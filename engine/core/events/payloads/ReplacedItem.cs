@@ -4,5 +4,7 @@ namespace VoZurovaRevevo.Core;
 public readonly record struct ReplacedItem(int column, int row, N_ItemConfig old, N_ItemConfig replacement) : IPayload<ReplacedItem>
 {
     public static ReplacedItem? Read(object? param) =>
-        param is object?[] and [int column, int row, N_ItemConfig old, N_ItemConfig replacement] ? new(column, row, old, replacement) : null;
+        param is object?[] and [int column, int row, N_ItemConfig old, N_ItemConfig replacement]
+            ? new(column, row, old, replacement)
+            : null;
 }

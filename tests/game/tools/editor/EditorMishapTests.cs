@@ -70,7 +70,8 @@ public sealed class EditorMishapTests
 
         foreach (var (command, values) in new (string, object[])[]
         {
-            (EVENT_LEVELTOOL_CREATELEV, [new[] { 9, 9, 3 }]), (EVENT_TOOL_DELLEVEL, [1, true]), (EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "lev_x"]),
+            (EVENT_LEVELTOOL_CREATELEV, [new[] { 9, 9, 3 }]), (EVENT_TOOL_DELLEVEL, [1, true]),
+            (EVENT_LEVELTOOL_UPDATE_LEVELRES, [1, "lev_x"]),
         })
         {
             designer.Raise(command, values);

@@ -57,7 +57,8 @@ public sealed class EditorRandomTests : IDisposable
         Errors.Allow("copyItemConfig is null");
         foreach (var id in _designer.Tool.levelIdList)
             _levels[id] = _files[id] = _designer.Folder[$"lev_{id}.json"]!;
-        var all = N_ItemConfigs.Instance.itemCofingDict.Values.Where(item => item.dataType < itemDataType.COUNT && !item.isPlaceHolder).ToList();
+        var all = N_ItemConfigs.Instance.itemCofingDict.Values
+            .Where(item => item.dataType < itemDataType.COUNT && !item.isPlaceHolder).ToList();
         var risky = all.FindAll(item => item.size != new QvVector2Int(1, 1) || item.dataType == itemDataType.fixBackground
             || item.itemType is itemType.GLUTTONOUS_SNAK or itemType.GHOSTWALL or itemType.JUMPLINE);
 
@@ -66,7 +67,8 @@ public sealed class EditorRandomTests : IDisposable
             Do(_chance.Next(2) == 0 ? all : risky);
             Assert.Equal(_levels[Id], _designer.Text);
             Assert.Equal(_files[Id], _designer.Folder[$"lev_{Id}.json"]);
-            Assert.Equal(_levels.Keys.Where(id => _levels[id] != _files[id]).Select(id => $"lev_{id}"), _designer.Tool.UnsavedNames.Order());
+            Assert.Equal(_levels.Keys.Where(id => _levels[id] != _files[id]).Select(id => $"lev_{id}"),
+                _designer.Tool.UnsavedNames.Order());
             AssertWhole(new N_LevelConfig(_designer.Text));
         }
     }

@@ -35,7 +35,8 @@ public sealed class EditorTrialTests : IDisposable
         var (edited, text) = (_designer.Level, _designer.Text);
 
         StartPlay();
-        Assert.Equal((text, 72, 92), (_designer.Folder["lev_72.json"], QvGameData.CurrentLevel, LevelLoader.LevConfigEditing!.baseConfig.easyMoves));
+        Assert.Equal(text, _designer.Folder["lev_72.json"]);
+        Assert.Equal((72, 92), (QvGameData.CurrentLevel, LevelLoader.LevConfigEditing!.baseConfig.easyMoves));
         Assert.NotSame(edited, LevelLoader.LevConfigEditing);
         Assert.Equal((400, (506, 900)), (World.Preferences.GetInt("opened_level"), Workbench.Instance.WantedSize));
 
