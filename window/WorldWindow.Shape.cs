@@ -63,7 +63,7 @@ public sealed partial class WorldWindow
         Fit();
     }
 
-    /// <summary>The controls grow on a dense screen and shrink in a small window, so that the tool's layout always has its points.</summary>
+    /// <summary>The controls grow on a dense screen and shrink in a small window, so that the layout keeps its points.</summary>
     float GuiScale(int width, int height)
     {
         var layout = _options.Layout;

@@ -1,6 +1,6 @@
 namespace Zintaro.Platform;
 
-/// <summary>What a tool asks of the window that shows its world, and what that window tells. Without one the wishes are only kept.</summary>
+/// <summary>What a tool asks of its window, and what that tells. Without one the wishes are only kept.</summary>
 public sealed class HostWindow
 {
     /// <summary>The size last asked for, in points. The window shrinks it to fit the monitor.</summary>

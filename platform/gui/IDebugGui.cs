@@ -24,7 +24,7 @@ public interface IDebugGui
     /// <summary>The width that is left for the next control.</summary>
     float Room { get; }
 
-    /// <summary>Whether the pointer is over the last control. For all controls at once ask <see cref="HostWindow.IsPointerOverGui"/>.</summary>
+    /// <summary>Whether the pointer is over the last control. For all of them ask <see cref="HostWindow.IsPointerOverGui"/>.</summary>
     bool IsHovered { get; }
 
     /// <summary>Whether Enter has just ended the typing in the last field.</summary>

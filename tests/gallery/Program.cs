@@ -22,6 +22,7 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
         gallery SCENE [--png FILE] [--after SECONDS] [--pictures COUNT] [--size WIDTHxHEIGHT] [--language NAME]
         gallery play [--level NUMBER | --board rgb/b-r/...] [--swaps "3,4,3,5 0,2,1,2 any"] [--speed TIMES] ...
         gallery level [--level NUMBER | --board 9x18 [--parts 9] | --board rgb/b-r/...] ...
+        gallery tools [--scale PIXELS_TO_A_POINT] ...
         gallery lesson --level NUMBER | lessons --to FOLDER [--levels "1 9 19"]
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
@@ -47,6 +48,7 @@ using var window = new WorldWindow(world, new WindowOptions
     Size = (size[0], size[1]),
     RunsInBackground = Options.Find("--png") is not null,
     AnyShape = true,
+    GuiScale = Options.Find("--scale") is { } scale ? float.Parse(scale) : null,
     DrawsEachStep = Options.Find("--pictures") is not null,
 });
 if (Options.Find("--language") is { } language)

@@ -79,6 +79,9 @@ sealed class VirtualScreen : IDisposable
         return said;
     }
 
+    /// <summary>As a click on the cross of the window with this title.</summary>
+    public void AskToClose(string title) => CloseRequest.Send(Display, long.Parse(Do($"search --name \"{title}\"").Split('\n')[0]));
+
     /// <summary>The id of the window at a place: xdotool does not find a message box by its name.</summary>
     public string WindowAt(int x, int y) => Do($"mousemove {x} {y} getmouselocation").Split("window:")[1].Trim();
 

@@ -15,7 +15,8 @@ sealed partial class DebugGui
         var text = Measure(label);
         var beforeText = icon is null ? 0 : IconSize + (text > 0 ? Gap : 0);
         var needed = beforeText + text + (text > 0 ? 2 * ButtonPadding : ButtonPadding);
-        var click = Face(label, new Vector2(width < 0 ? Room : width > 0 ? width : needed, height > 0 ? height : LineHeight), Theme.Of(look));
+        var size = new Vector2(width < 0 ? Room : width > 0 ? width : needed, height > 0 ? height : LineHeight);
+        var click = Face(label, size, Theme.Of(look));
         var x = (ImGui.GetItemRectMin().X + ImGui.GetItemRectMax().X - beforeText - text) / 2;
         DrawPicture(icon, x, IconSize);
         DrawText(label, x + beforeText, look is GuiLook.Plain or GuiLook.Flat ? Theme.Text : Vector4.One);
@@ -112,7 +113,8 @@ sealed partial class DebugGui
     /// <summary>The ground of a control that answers all three buttons of the mouse.</summary>
     GuiClick Face(string label, Vector2 size, Vector4 ground)
     {
-        const ImGuiButtonFlags all = ImGuiButtonFlags.MouseButtonLeft | ImGuiButtonFlags.MouseButtonRight | ImGuiButtonFlags.MouseButtonMiddle;
+        const ImGuiButtonFlags all = ImGuiButtonFlags.MouseButtonLeft | ImGuiButtonFlags.MouseButtonRight
+            | ImGuiButtonFlags.MouseButtonMiddle;
         var isClicked = ImGui.InvisibleButton(label.Length > 0 ? label : "##", Vector2.Max(size, Vector2.One), all);
         TellPlace(label);
         var shown = ImGui.IsItemActive() ? Theme.Lit(Theme.Lit(ground)) : ImGui.IsItemHovered() ? Theme.Lit(ground) : ground;

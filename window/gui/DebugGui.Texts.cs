@@ -7,7 +7,10 @@ namespace Zintaro.Window;
 /// <content>What is only read: texts, tips and pictures.</content>
 sealed partial class DebugGui
 {
-    const float WidestTip = 340;
+    const float WidestTip = 340, TipPadding = 10;
+
+    /// <summary>A text that is too long for its control shrinks to this share before its end is left out.</summary>
+    const float SmallestText = 0.85f;
 
     public bool IsHovered => ImGui.IsItemHovered(ImGuiHoveredFlags.AllowWhenDisabled);
 
@@ -39,10 +42,11 @@ sealed partial class DebugGui
     {
         if (!ImGui.IsItemHovered(ImGuiHoveredFlags.AllowWhenDisabled | ImGuiHoveredFlags.DelayNormal) || ImGui.IsItemActive())
             return;
+        PlaceTip(text, shortcut);
         ImGui.PushStyleVar(ImGuiStyleVar.Alpha, 1f);
-        ImGui.PushStyleVar(ImGuiStyleVar.WindowPadding, new Vector2(10, 7));
+        ImGui.PushStyleVar(ImGuiStyleVar.WindowPadding, new Vector2(TipPadding, 7));
         ImGui.BeginTooltip();
-        ImGui.PushTextWrapPos(WidestTip);
+        ImGui.PushTextWrapPos(TipPadding + WidestTip);
         Write(text, GuiTone.Plain);
         if (shortcut.Length > 0)
             Write(shortcut, GuiTone.Warning);
@@ -67,6 +71,15 @@ sealed partial class DebugGui
         DrawPicture(picture, ImGui.GetItemRectMin().X, size);
     }
 
+    /// <summary>Below the control, or above it in the lowest part of the window: beside the pointer it would hide the neighbours.</summary>
+    void PlaceTip(string text, string shortcut)
+    {
+        var (from, to) = (ImGui.GetItemRectMin(), ImGui.GetItemRectMax());
+        var width = Math.Min(Math.Max(Measure(text), Measure(shortcut)), WidestTip) + 2 * TipPadding;
+        var (x, isLow) = (Math.Max(Math.Min(from.X, Width - width - Gap), 0), to.Y > Height * 0.8f);
+        ImGui.SetNextWindowPos(new Vector2(x, isLow ? from.Y - Gap : to.Y + Gap), ImGuiCond.Always, new Vector2(0, isLow ? 1 : 0));
+    }
+
     void Write(string text, GuiTone tone)
     {
         ImGui.PushStyleColor(ImGuiCol.Text, Theme.Of(tone));
@@ -80,9 +93,13 @@ sealed partial class DebugGui
         if (letters.Shown(text) is not { Length: > 0 } shown)
             return;
         var (from, to) = (ImGui.GetItemRectMin(), ImGui.GetItemRectMax());
-        Pen.PushClipRect(from, to, intersect_with_current_clip_rect: true);
-        Pen.AddText(new Vector2(Math.Max(x, from.X + 2), (from.Y + to.Y - ImGui.CalcTextSize(shown).Y) / 2), Ink(color), shown);
-        Pen.PopClipRect();
+        x = Math.Max(x, from.X + Gap / 2);
+        var room = to.X - x;
+        var share = Measure(shown) <= room ? 1 : Math.Max((room - Gap / 2) / Measure(shown), SmallestText);
+        for (var length = shown.Length - 1; length > 0 && Measure(shown) * share > room; length--)
+            shown = $"{shown[..length]}…";
+        var y = (from.Y + to.Y - ImGui.CalcTextSize(shown).Y * share) / 2;
+        Pen.AddText(ImGui.GetFont(), ImGui.GetFontSize() * share, new Vector2(x, y), Ink(color), shown);
     }
 
     /// <inheritdoc cref="DrawText"/>
@@ -93,6 +110,7 @@ sealed partial class DebugGui
         // On whole pixels, or it would be blurred.
         var at = Vector2.Round(new Vector2(x, (ImGui.GetItemRectMin().Y + ImGui.GetItemRectMax().Y - size) / 2) * host.Scale) / host.Scale;
         var pixels = Math.Max((int)MathF.Round(size * host.Scale), 1);
-        Pen.AddImage(pictures.Number(picture, pixels), at, at + new Vector2(pixels / host.Scale), Vector2.Zero, Vector2.One, Ink(Vector4.One));
+        var end = at + new Vector2(pixels / host.Scale);
+        Pen.AddImage(pictures.Number(picture, pixels), at, end, Vector2.Zero, Vector2.One, Ink(Vector4.One));
     }
 }

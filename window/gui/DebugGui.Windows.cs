@@ -50,7 +50,14 @@ sealed partial class DebugGui
     public GuiScope Area(string name, float x, float y, float width, float height)
     {
         BeginFixed(name, new GuiBox(x, y, width, height), new Vector2(8, 4), Still);
-        return Begun();
+        ImGui.BeginGroup();
+        // It has no ground, so the game below it stays in use beside its controls.
+        return new GuiScope(() =>
+        {
+            ImGui.EndGroup();
+            Cover(ImGui.GetItemRectMin(), ImGui.GetItemRectSize());
+            ImGui.End();
+        });
     }
 
     public GuiScope Panel(string name, GuiBox place)
@@ -93,10 +100,11 @@ sealed partial class DebugGui
 
     static void DrawDialogGround(Vector2 from, Vector2 to, Vector2 screen)
     {
+        var shadow = Ink(Theme.Dim with { W = 0.09f });
         Pen.PushClipRectFullScreen();
         Pen.AddRectFilled(Vector2.Zero, screen, Ink(Theme.Dim));
         for (var reach = 3; reach <= 18; reach += 3)
-            Pen.AddRectFilled(from - new Vector2(reach, reach - 5), to + new Vector2(reach, reach + 5), Ink(Theme.Dim with { W = 0.09f }), 24);
+            Pen.AddRectFilled(from - new Vector2(reach, reach - 5), to + new Vector2(reach, reach + 5), shadow, DialogRounding + reach);
         Pen.AddRectFilled(from, to, Ink(Theme.Ground), DialogRounding);
         Pen.AddRect(from, to, Ink(Theme.Lit(Theme.Line)), DialogRounding);
         Pen.PopClipRect();
@@ -111,10 +119,11 @@ sealed partial class DebugGui
         ImGui.PopStyleVar();
     }
 
+    void Cover(Vector2 place, Vector2 size) => _covered.Add(new GuiBox(place.X, place.Y, size.X, size.Y));
+
     GuiScope Begun()
     {
-        var (place, size) = (ImGui.GetWindowPos(), ImGui.GetWindowSize());
-        _covered.Add(new GuiBox(place.X, place.Y, size.X, size.Y));
+        Cover(ImGui.GetWindowPos(), ImGui.GetWindowSize());
         return new GuiScope(() =>
         {
             _isInBar = _isInTopDialog = false;

@@ -114,7 +114,8 @@ sealed unsafe class GuiLetters(Typefaces typefaces) : IDisposable
         settings.FontNo = number;
         settings.MergeMode = face != typefaces.Own;
         settings.OversampleH = 2;
-        var font = to.AddFontFromMemoryTTF(file.AddrOfPinnedObject(), ((byte[])file.Target!).Length, size, settings, ranges.AddrOfPinnedObject());
+        var length = ((byte[])file.Target!).Length;
+        var font = to.AddFontFromMemoryTTF(file.AddrOfPinnedObject(), length, size, settings, ranges.AddrOfPinnedObject());
         settings.Destroy();
         return font;
     }

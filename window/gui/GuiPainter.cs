@@ -25,7 +25,8 @@ sealed unsafe class GuiPainter : IDisposable
         if (drawn.NativePtr is null)
             return;
         _device.Viewport = new Viewport(0, 0, part.Width, part.Height);
-        _effect.Projection = Matrix.CreateScale(scale) * Matrix.CreateOrthographicOffCenter(part.Left, part.Right, part.Bottom, part.Top, -1, 1);
+        _effect.Projection = Matrix.CreateScale(scale)
+            * Matrix.CreateOrthographicOffCenter(part.Left, part.Right, part.Bottom, part.Top, -1, 1);
         _device.BlendState = BlendState.NonPremultiplied;
         _device.RasterizerState = _cut;
         _device.SamplerStates[0] = SamplerState.LinearClamp;

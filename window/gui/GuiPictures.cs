@@ -4,8 +4,8 @@ using Zintaro.Platform;
 
 namespace Zintaro.Window;
 
-/// <summary>The textures of the controls by their numbers: the page of letters, and a copy of each picture in the size that it is shown in.</summary>
-/// <remarks>The graphics card would skip most pixels of a picture that it draws at a quarter of its size. The copy takes their mean.</remarks>
+/// <summary>The textures of the controls by number: the page of letters, and each picture in the size that it is shown in.</summary>
+/// <remarks>The GPU would skip most pixels of a picture that it draws at a quarter of its size. The copy takes their mean.</remarks>
 sealed class GuiPictures(GraphicsDevice device) : IDisposable
 {
     /// <summary>Beyond this many, all copies are made anew: each return to a tool's scene may load its pictures again.</summary>

@@ -112,7 +112,8 @@ sealed partial class GuiHand : IDebugGui
         Field(label, ref value, $"{value}", text => Math.Clamp(float.Parse(text), least, most));
 
     public bool Choice(string label, ref int chosen, IReadOnlyList<string> entries, float width) => Field(
-        label, ref chosen, entries.ElementAtOrDefault(chosen) ?? "", text => entries.Index().First(e => GuiControl.Means(text, e.Item)).Index);
+        label, ref chosen, entries.ElementAtOrDefault(chosen) ?? "",
+        text => entries.Index().First(e => GuiControl.Means(text, e.Item)).Index);
 
     bool Field<T>(string label, ref T value, string text, Func<string, T> read)
     {

@@ -41,7 +41,7 @@ public sealed class TestCtrl : Component
         if (!testing)
             return;
         using (gui.Area(nameof(TestCtrl), x: 200, y: 0, width: (int)gui.Width / 2, height: 200))
-            if (gui.Button("返回", width: 100, height: 50))
+            if (gui.Button("返回 · Back", width: 100, height: 50, GuiLook.Selected))
                 GoBack();
     }
 

@@ -134,7 +134,7 @@ public sealed partial class AutoTestRobot : LevelRobot<AutoTestRobot>
         {
             _exchangeSignal |= gui.Button("SwipJewel", width, height);
             gui.Beside();
-            if (gui.Button("返回", width, height))
+            if (gui.Button("返回 · Back", width, height))
                 GoBack();
         }
     }

@@ -8,7 +8,7 @@ public sealed partial class LevelToolUIDisplay
     /// <summary>From this width of the window on, most commands have their names beside their icons.</summary>
     const float Roomy = 1700;
 
-    const float LevelWidth = 100, JumpWidth = 52, FileWidth = 124, MarkWidth = 116;
+    const float LevelWidth = 104, HeadingByLabel = 1.19f, JumpWidth = 52, FileWidth = 124, MarkWidth = 108;
 
     protected override void OnGui(IDebugGui gui)
     {
@@ -37,7 +37,11 @@ public sealed partial class LevelToolUIDisplay
             Bus.PushEvent(EVENT_LEVELTOOL_PRE);
         using (gui.Group("level"))
         {
-            gui.Heading(ShownId is null ? "No level" : $"Level {curLevNum}");
+            // In the middle between the arrows, which stay where they are while one pages through the levels.
+            var level = ShownId is null ? "No level" : $"Level {curLevNum}";
+            gui.Space();
+            gui.Beside((LevelWidth - IDebugGui.Gap - gui.Measure(level) * HeadingByLabel) / 2);
+            gui.Heading(level);
             gui.Beside(LevelWidth);
             if (Icon(gui, "Next", "next", "The level after this one", ids is [.., var last] && ShownId < last, "Right arrow"))
                 Bus.PushEvent(EVENT_LEVELTOOL_NEXT);
@@ -62,7 +66,7 @@ public sealed partial class LevelToolUIDisplay
         using var mark = gui.Group("mark");
         gui.Label(!_saved ? $"{SaveStateText} · Unsaved" : hasLevel ? "Saved" : "", _saved ? GuiTone.Quiet : GuiTone.Warning);
         gui.Beside(MarkWidth);
-        gui.Label("");
+        gui.Space();
     }
 
     void ShowFile(IDebugGui gui, bool hasLevel)
@@ -73,7 +77,7 @@ public sealed partial class LevelToolUIDisplay
         gui.Tip("The file that this level is read from", "Enter");
         gui.Beside();
         var isOther = ShownId is { } id && levelResInput != FileOf(id);
-        if (Icon(gui, "Use this file", "rename", "Give this level the file name that is typed here", isOther, "Enter") || isEntered && isOther)
+        if (Icon(gui, "Use this file", "rename", "Give this level the file name typed here", isOther, "Enter") || isEntered && isOther)
             Rename();
         if (Command(gui, "Load", "load", "Show this level again as the editor has it", hasLevel))
             Bus.PushEvent(EVENT_LEVELTOOL_LOAD);
@@ -93,7 +97,7 @@ public sealed partial class LevelToolUIDisplay
         if (Command(gui, "Step through", "step", "Watch the automatic player on this level, a move for each click", hasLevel))
             AutoTestCurLevel();
 
-        gui.Label("");
+        gui.Space();
         gui.Beside(gui.Room - playWidth);
         using (gui.Disabled(!hasLevel))
             if (gui.Button("Play", playWidth, look: GuiLook.Main, icon: Picture("play")))

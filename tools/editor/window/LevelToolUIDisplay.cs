@@ -9,8 +9,8 @@ public sealed partial class LevelToolUIDisplay : Component
 
     static readonly string[] _eventList =
     [
-        EVENT_REFRESH_LEVEL, EVENT_LEVELTOOL_OPENTARGETITEMICONWIN, EVENT_LEVELTOOL_OPENCREATEUSERDEFINEWIN, EVELT_LEVELTOOL_OPENBASICDETALWIN,
-        EVENT_LEVELTOOL_OPENITEMSELWIN, EVENT_LEVELTOOL_CLOSEITEMSELWIN, EVENT_LEVELTOOL_SIMILARCHECK,
+        EVENT_REFRESH_LEVEL, EVENT_LEVELTOOL_OPENTARGETITEMICONWIN, EVENT_LEVELTOOL_OPENCREATEUSERDEFINEWIN,
+        EVELT_LEVELTOOL_OPENBASICDETALWIN, EVENT_LEVELTOOL_OPENITEMSELWIN, EVENT_LEVELTOOL_CLOSEITEMSELWIN, EVENT_LEVELTOOL_SIMILARCHECK,
     ];
 
     public string levelResInput = "", levNumJumpToInput = "";
@@ -86,8 +86,9 @@ public sealed partial class LevelToolUIDisplay : Component
         if (LevelTool.Instance?.curLevConfig is not { id: var id })
             return;
         AutoTestRobot.curLoopIndex = 0;
-        var ids = CommonFun.SetAutoTestIdList(id, id, ConfigManager.Instance.levelResMan.levelIdList, false, isLooplevel: false, looptimes: 1);
-        AutoTestRobot.Instance.Init(
-            AutoTestRobot.autoTestType.difficultyStep, ids, speed: 1, loopcount: 1, isRunTime: false, pCustomExchange: false, pExchangeTime: 0);
+        var listed = ConfigManager.Instance.levelResMan.levelIdList;
+        var ids = CommonFun.SetAutoTestIdList(id, id, listed, levelIdLimit: false, isLooplevel: false, looptimes: 1);
+        AutoTestRobot.Instance.Init(AutoTestRobot.autoTestType.difficultyStep, ids,
+            speed: 1, loopcount: 1, isRunTime: false, pCustomExchange: false, pExchangeTime: 0);
     }
 }

@@ -53,8 +53,8 @@ public sealed class MsgViewCtrl : Component
         gui.Label(value, isSet ? GuiTone.Plain : GuiTone.Quiet);
     }
 
-    bool IsOnBoard() => LevelTool.Instance?.curLevConfig is { } level
-        && NumberText.Whole(curCol) is >= 0 and var column && column < level.col && NumberText.Whole(curRow) is >= 0 and var row && row < level.row;
+    /// <summary>Off the board the cell is (-1, -1).</summary>
+    bool IsOnBoard() => NumberText.Whole(curCol) >= 0;
 
     void EventProcess(string cmd, object? p)
     {

@@ -1,0 +1,63 @@
+namespace Zintaro.Tests;
+
+/// <summary>The controls of tools under a real mouse and keyboard.</summary>
+/// <remarks>What must not be heard comes before something that must.</remarks>
+public class ToolWindowTests
+{
+    const string OnField = "mousemove 60 20", OnPicture = "mousemove 40 70", OnScene = "mousemove 400 800";
+
+    [Fact]
+    public void AFieldTakesAllKeysButThoseThatSave()
+    {
+        using var screen = Start();
+        screen.Do($"{OnField} click 1 sleep 1 type boss");
+        screen.Do("key Delete keydown Control_L key s keyup Control_L");
+        Assert.Equal("S, left control True", screen.Hear("heard "));
+        screen.Do("key Return");
+        Assert.Equal("boss", screen.Hear("entered "));
+
+        // By its key code: by name the left one would be pressed too.
+        screen.Do("sleep 0.5 keydown 105 key s keyup 105");
+        Assert.Equal("S, left control False", screen.Hear("heard "));
+    }
+
+    [Fact]
+    public void APanelTakesItsClicksAndADialogTakesEverything()
+    {
+        using var screen = Start();
+        screen.Do($"{OnPicture} click 3");
+        Assert.Equal("Right", screen.Hear("picture "));
+        screen.Do($"{OnScene} mousedown 1 {OnPicture} mouseup 1");
+        Assert.Equal("a click, over a panel True", screen.Hear("heard "));
+
+        screen.Do("click 1");
+        Assert.Equal("Left", screen.Hear("picture "));
+        screen.Do($"sleep 1 click 2 {OnScene} click 1 key Delete sleep 1 key Escape");
+        screen.Hear("dialog closed");
+        screen.Do("sleep 0.5 key s");
+        Assert.Equal("S, left control False", screen.Hear("heard "));
+        screen.Do($"{OnPicture} click 3");
+        Assert.Equal("Right", screen.Hear("picture "));
+    }
+
+    [Fact]
+    public void AToolSizesItsWindowToFitTheMonitorAndMayRefuseToClose()
+    {
+        using var screen = Start();
+        screen.Do($"{OnScene} key F2");
+        Assert.Equal("540 x 400", screen.Hear("size "));
+
+        screen.AskToClose("tool-answers");
+        Assert.Equal("False", screen.Hear("may close: "));
+        screen.AskToClose("tool-answers");
+        Assert.Equal("True", screen.Hear("may close: "));
+        screen.Hear("quits");
+    }
+
+    static VirtualScreen Start()
+    {
+        var screen = new VirtualScreen("tool-answers");
+        screen.Hear("ready");
+        return screen;
+    }
+}
