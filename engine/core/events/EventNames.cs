@@ -24,6 +24,7 @@ public static class EventNames
     public const string DELAY_NOMOVECHECK_THING_HAPPEN = nameof(DELAY_NOMOVECHECK_THING_HAPPEN);
     [CarriesList<CoveredCells>]
     public const string DEL_BECOVER_FLAG = nameof(DEL_BECOVER_FLAG);
+    [Carries<N_LevBaseConfig>]
     public const string EVELT_LEVELTOOL_OPENBASICDETALWIN = nameof(EVELT_LEVELTOOL_OPENBASICDETALWIN);
     public const string EVENT_ACTIVE_GRIDLINE = nameof(EVENT_ACTIVE_GRIDLINE);
     [Carries<GameEnum.switchType>]
@@ -297,7 +298,9 @@ public static class EventNames
     [CarriesList<SectionRows>]
     public const string EVENT_LEVELTOOL_MOVEMAP = nameof(EVENT_LEVELTOOL_MOVEMAP);
     public const string EVENT_LEVELTOOL_NEXT = nameof(EVENT_LEVELTOOL_NEXT);
+    [Carries<List<int>>]
     public const string EVENT_LEVELTOOL_OPENCREATEUSERDEFINEWIN = nameof(EVENT_LEVELTOOL_OPENCREATEUSERDEFINEWIN);
+    [CarriesList<ElementWanted>]
     public const string EVENT_LEVELTOOL_OPENITEMSELWIN = nameof(EVENT_LEVELTOOL_OPENITEMSELWIN);
     public const string EVENT_LEVELTOOL_OPENTARGETITEMICONWIN = nameof(EVENT_LEVELTOOL_OPENTARGETITEMICONWIN);
     [Carries<Component>]

@@ -23,7 +23,7 @@ public sealed partial class LevelToolUIDisplay
             case (EVELT_LEVELTOOL_OPENBASICDETALWIN, N_LevBaseConfig settings):
                 Open<BasicDetailConfigWinCtrl>().SetInfo(settings);
                 break;
-            case (EVENT_LEVELTOOL_OPENITEMSELWIN, object[] and [selectWinType purpose, int value]):
+            case (EVENT_LEVELTOOL_OPENITEMSELWIN, _) when ElementWanted.Read(p) is (selectWinType purpose, var value):
                 EnableToolTouch(false);
                 Dialogs.Open<ItemSelectWinCtrl>().SetInfo(purpose, value);
                 break;
@@ -34,6 +34,9 @@ public sealed partial class LevelToolUIDisplay
             case (EVENT_LEVELTOOL_SIMILARCHECK, _):
                 Dialogs.Find<SimilarCheckWinCtrl>()?.Close();
                 Open<SimilarCheckWinCtrl>();
+                break;
+            default:
+                Payloads.Unread(cmd, p);
                 break;
         }
     }

@@ -1,5 +1,6 @@
 using ZintaroTools;
 using static VoZurovaRevevo.Core.EventNames;
+using AutoTestRobot = ZintaroTools.AutoTestRobot;
 
 namespace Zintaro.Tests;
 
@@ -108,6 +109,20 @@ public sealed class EditorWindowTests : IDisposable
     }
 
     [Fact]
+    public void ThePickerAndTheDetailWindowOpenOnRequestAndGiveTheBoardBack()
+    {
+        _designer.Raise(EVENT_LEVELTOOL_OPENITEMSELWIN, selectWinType.fishTank, 0);
+        Assert.Equal((true, false), (DialogHost.Instance.Find<ItemSelectWinCtrl>() is not null, _designer.Tool.touchEnable));
+        GuiHand.Press(Key.Back);
+        _designer.Wait();
+        Assert.Equal((null, true), (GuiHand.TopDialog(), _designer.Tool.touchEnable));
+
+        EventSystem.Instance.PushEvent(EVELT_LEVELTOOL_OPENBASICDETALWIN, _designer.Level.baseConfig);
+        _designer.Wait();
+        Assert.Equal((true, false), (DialogHost.Instance.Find<BasicDetailConfigWinCtrl>() is not null, _designer.Tool.touchEnable));
+    }
+
+    [Fact]
     public void TheRobotsDialogsStartOnlyWithAllTheirValues()
     {
         var heard = Listen(EVENT_LEVELTOOL_START_AUTOTEST, EVENT_LEVELTOOL_START_SCREENSHOT);
@@ -151,7 +166,7 @@ public sealed class EditorWindowTests : IDisposable
     static List<string> Listen(params string[] events)
     {
         var heard = new List<string>();
-        EventSystem.Instance.RegisterEventHandle(events, (_, p) => heard.Add(string.Join(' ', p as object[] ?? [p])));
+        EventSystem.Instance.RegisterEventHandle(events, (_, p) => heard.Add(string.Join(' ', p as object?[] ?? [p])));
         return heard;
     }
 }
