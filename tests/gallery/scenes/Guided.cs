@@ -104,7 +104,7 @@ static class Guided
             Log.Info($"sees: {(waiting is GameManager loop ? Describe(loop) : waiting is Popup ? waiting.Object.Name : "map")}");
         }
 
-        bool IsBusy(Popup window) => World.Scenes.FindAny<ChestControl>() is { } chest
+        bool IsBusy(Popup window) => World.Scenes.FindAny<ChestWindow>() is { } chest
             ? chest.showState is not (ChestWindow.showStateType.waitOpenChest or ChestWindow.showStateType.waitGetAward)
             : window.Get<TowerControl>() is not null && ActivityData.Instance.towerData.lastLevelIndex != TowerData.None;
 

@@ -81,5 +81,6 @@ public class HeaderScoreTests
     {
         (level.baseConfig.score2Star, level.baseConfig.score3Star) = (2000, 3000);
         TripleEngineData.instance.levelCateGory = category;
+        ConfigManagerHandle.Instance.loopLevelData_GetCurScoreMul = () => 1;
     });
 }
