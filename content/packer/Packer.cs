@@ -16,6 +16,7 @@ public static class Packer
         [
             .. PlainFiles(sources, "files", ""), .. Levels(sources),
             .. Tables(sources), .. TextSheets(sources), .. Fonts(fonts), .. Art(sources, cache), .. Sounds(sources),
+            .. Icons(sources, fonts, cache),
         ];
         Parallel.ForEach(products, product =>
         {
@@ -71,6 +72,11 @@ public static class Packer
 
     static IEnumerable<Product> Art(string sources, string cache) =>
         Directory.Exists(Path.Combine(sources, "art")) ? [ArtPacker.Product(Path.Combine(sources, "art"), new Cache(Path.Combine(cache, "art")))] : [];
+
+    static IEnumerable<Product> Icons(string sources, string? fonts, string cache) =>
+        fonts is not null && Directory.Exists(Path.Combine(sources, "palette"))
+            ? [IconPacker.Product(sources, fonts, new Cache(Path.Combine(cache, "icons")))]
+            : [];
 
     static IEnumerable<Product> Sounds(string sources) =>
         Directory.Exists(Path.Combine(sources, "sound")) ? [SoundPacker.Product(Path.Combine(sources, "sound"))] : [];

@@ -18,14 +18,17 @@ public static class AssetSyncLoader
     /// <summary>A table file, ready for its reader.</summary>
     public static ByteBuffer? LoadDataFromFB(string? filePath) => LoadBinaryFromFile(filePath) is { } bytes ? new ByteBuffer(bytes) : null;
 
-    /// <summary>A picture from a file of its own; null when it can't be read.</summary>
+    /// <summary>A picture from a file of its own; null when it can't be read. Each is read once.</summary>
     public static Sprite? LoadSpriteFormFile(string? fileName)
     {
         if (string.IsNullOrEmpty(fileName))
             return null;
+        var known = World.Current.Get<LoadedSprites>().ByFile;
         try
         {
-            return World.Current.Files.ReadContent(fileName) is { } file ? Texture.Decode(fileName, file).ToSprite(PixelsPerUnit) : null;
+            if (!known.ContainsKey(fileName) && World.Current.Files.ReadContent(fileName) is { } file)
+                known[fileName] = Texture.Decode(fileName, file).ToSprite(PixelsPerUnit);
+            return known.GetValueOrDefault(fileName);
         }
         catch (Exception e) when (e is InvalidDataException || IsFileFault(e))
         {
@@ -57,4 +60,9 @@ public static class AssetSyncLoader
     }
 
     static bool IsFileFault(Exception e) => e is IOException or UnauthorizedAccessException;
+
+    sealed class LoadedSprites
+    {
+        public Dictionary<string, Sprite> ByFile { get; } = [];
+    }
 }
