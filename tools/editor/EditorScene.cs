@@ -40,6 +40,11 @@ public static class EditorScene
         Add<LevelAsset>();
         Add<MsgBoxManager>();
         Add<Tool_GameDisplay>();
+        Add<Tool_FilterCtrl>();
+        Add<ItemConfigViewController>();
+        Add<Tool_ItemView>();
+        Add<CurSelCellInfoCtrl>();
+        Add<AllTarget>();
         Add<BasicConfigWinCtrl>();
         Add<MulDisplayView>();
         Add<LevelToolUIDisplay>();

@@ -9,6 +9,9 @@ sealed record Icon(string Tab, string Name, string[] Pictures)
     /// <summary>A few letters in the lower right corner.</summary>
     public string Badge { get; init; } = "";
 
+    /// <summary>A small picture in that corner, or null.</summary>
+    public string? Sign { get; init; }
+
     /// <summary>In degrees, clockwise.</summary>
     public int Turn { get; init; }
 

@@ -61,6 +61,7 @@ sealed class IconList
                 Folder = row("Folder") ?? icon.Folder,
                 Pictures = Counted("Pictures")?.Split(' ').SelectMany(name => name == "*" ? icon.Pictures : [name]).ToArray() ?? icon.Pictures,
                 Badge = Counted("Badge") ?? icon.Badge,
+                Sign = Counted("Sign") ?? icon.Sign,
                 Turn = row("Turn") is { } turn ? Number(turn) : icon.Turn,
                 Tone = row("Tone") ?? icon.Tone,
             };

@@ -32,10 +32,12 @@ static class IconPacker
 
         byte[] Paint(Icon icon)
         {
-            var layers = icon.Pictures.Select(Find).Select(picture => (Picture: picture, Svg: File.ReadAllText(drawings[picture.Drawing]))).ToList();
-            var key = Key.Of([Maker, icon.Badge, $"{icon.Turn}", icon.Tone, .. layers.Select(layer => layer.Picture.Settings + layer.Svg)]);
-            return cache.Get(key, () => IconPainter.Paint(icon, layers, typeface));
+            var settings = icon.Pictures.Append(icon.Sign).OfType<string>().Select(Source).Select(it => it.Picture.Settings + it.Svg);
+            var key = Key.Of([Maker, icon.Badge, icon.Sign, $"{icon.Turn}", icon.Tone, .. settings]);
+            return cache.Get(key, () => IconPainter.Paint(icon, Source, typeface));
         }
+
+        (Picture Picture, string Svg) Source(string name) => (Find(name), File.ReadAllText(drawings[Find(name).Drawing]));
 
         Picture Find(string name) => pictures.GetValueOrDefault(name)
             ?? (name.EndsWith(Gray) ? Find(name[..^Gray.Length]) with { Gray = true } : throw Fault($"there is no picture '{name}'"));

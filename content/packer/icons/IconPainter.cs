@@ -11,31 +11,37 @@ static class IconPainter
     /// <summary>The side of a cell in a drawing. What has another size is cut to what it shows, and fitted into the icon.</summary>
     const int Cell = 128;
 
-    const float BadgeHeight = 52, LetterSize = 40, WordSize = 32, BadgeRim = 4;
+    const float BadgeHeight = 52, LetterSize = 40, WordSize = 32, BadgeRim = 4, SignSide = 64;
 
     static readonly SKColor BadgeFace = SKColor.Parse("#FFFBEF"), BadgeInk = SKColor.Parse("#251467");
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    public static byte[] Paint(Icon icon, IEnumerable<(Picture Picture, string Svg)> layers, SKTypeface typeface)
+    public static byte[] Paint(Icon icon, Func<string, (Picture Picture, string Svg)> find, SKTypeface typeface)
     {
         using var surface = SKSurface.Create(Info(Side, Side));
         using var tone = SKColorFilter.CreateBlendMode(SKColor.Parse(icon.Tone), SKBlendMode.Modulate);
         using var paint = new SKPaint { ColorFilter = tone };
         var canvas = surface.Canvas;
         canvas.RotateDegrees(icon.Turn, Side / 2f, Side / 2f);
-        foreach (var (picture, svg) in layers)
-        {
-            var raster = Draw(picture, svg);
-            using var image = SKImage.FromPixelCopy(Info(raster.Width, raster.Height), raster.Pixels);
-            canvas.DrawImage(image, SKRect.Create(Side, Side).AspectFit(new SKSize(raster.Width, raster.Height)), Smooth, paint);
-        }
+        foreach (var name in icon.Pictures)
+            Lay(name, SKRect.Create(Side, Side));
 
         canvas.ResetMatrix();
+        if (icon.Sign is { } sign)
+            Lay(sign, new SKRect(Side - SignSide, Side - SignSide, Side, Side));
         if (icon.Badge.Length > 0)
             DrawBadge(canvas, icon.Badge, typeface);
         using var whole = surface.Snapshot();
         using var png = whole.Encode();
         return png.ToArray();
+
+        void Lay(string name, SKRect room)
+        {
+            var (picture, svg) = find(name);
+            var raster = Draw(picture, svg);
+            using var image = SKImage.FromPixelCopy(Info(raster.Width, raster.Height), raster.Pixels);
+            canvas.DrawImage(image, room.AspectFit(new SKSize(raster.Width, raster.Height)), Smooth, paint);
+        }
     }
 
     static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);

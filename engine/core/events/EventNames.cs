@@ -26,6 +26,7 @@ public static class EventNames
     public const string DEL_BECOVER_FLAG = nameof(DEL_BECOVER_FLAG);
     [Carries<N_LevBaseConfig>]
     public const string EVELT_LEVELTOOL_OPENBASICDETALWIN = nameof(EVELT_LEVELTOOL_OPENBASICDETALWIN);
+    [Carries<bool>]
     public const string EVENT_ACTIVE_GRIDLINE = nameof(EVENT_ACTIVE_GRIDLINE);
     [Carries<GameEnum.switchType>]
     public const string EVENT_ACTIVITY_GETAWARDUNGET = nameof(EVENT_ACTIVITY_GETAWARDUNGET);
@@ -268,10 +269,12 @@ public static class EventNames
     public const string EVENT_LEVELTOOL_CLOSEITEMSELWIN = nameof(EVENT_LEVELTOOL_CLOSEITEMSELWIN);
     [Carries<int[]>]
     public const string EVENT_LEVELTOOL_CREATELEV = nameof(EVENT_LEVELTOOL_CREATELEV);
+    [Carries<object>]
     public const string EVENT_LEVELTOOL_DELITEM = nameof(EVENT_LEVELTOOL_DELITEM);
     public const string EVENT_LEVELTOOL_DELTARGET = nameof(EVENT_LEVELTOOL_DELTARGET);
     [Carries<itemDataType>]
     public const string EVENT_LEVELTOOL_FILTER_ENABLE = nameof(EVENT_LEVELTOOL_FILTER_ENABLE);
+    [CarriesList<LayerShown>]
     public const string EVENT_LEVELTOOL_FILTER_SHOW = nameof(EVENT_LEVELTOOL_FILTER_SHOW);
     [Carries<int>, CarriesNothing]
     public const string EVENT_LEVELTOOL_ITEMICONONCLICK = nameof(EVENT_LEVELTOOL_ITEMICONONCLICK);
@@ -411,6 +414,7 @@ public static class EventNames
     [CarriesList<TowerLevelEnd>]
     public const string EVENT_QUIT_TOWER_LEVEL = nameof(EVENT_QUIT_TOWER_LEVEL);
     public const string EVENT_REFRESH_BACKGROUND = nameof(EVENT_REFRESH_BACKGROUND);
+    [Carries<object>, CarriesNothing]
     public const string EVENT_REFRESH_CURSEL = nameof(EVENT_REFRESH_CURSEL);
     [CarriesList<EditedItem>]
     public const string EVENT_REFRESH_ITEM = nameof(EVENT_REFRESH_ITEM);
@@ -537,9 +541,11 @@ public static class EventNames
     public const string EVENT_TOOLS_RESIZE = nameof(EVENT_TOOLS_RESIZE);
     [Carries<int>]
     public const string EVENT_TOOLS_TARGETBTNCLICK = nameof(EVENT_TOOLS_TARGETBTNCLICK);
+    [Carries<object>]
     public const string EVENT_TOOL_ADDUSERDEFINE = nameof(EVENT_TOOL_ADDUSERDEFINE);
     [CarriesList<LevelToDelete>]
     public const string EVENT_TOOL_DELLEVEL = nameof(EVENT_TOOL_DELLEVEL);
+    [Carries<int>]
     public const string EVENT_TOOL_DELUSERDEFINE = nameof(EVENT_TOOL_DELUSERDEFINE);
     [CarriesList<EditedCell>]
     public const string EVENT_TOOL_SAVECURSEL = nameof(EVENT_TOOL_SAVECURSEL);
@@ -601,6 +607,7 @@ public static class EventNames
     public const string EVETN_IS_FIRE_TARGET_UPDATE = nameof(EVETN_IS_FIRE_TARGET_UPDATE);
     public const string EvENT_OPEN_GOLD_SHOP = nameof(EvENT_OPEN_GOLD_SHOP);
     public const string GAME_IS_READYFOR_PLAY = nameof(GAME_IS_READYFOR_PLAY);
+    [Carries<int>]
     public const string ITEM_ICON_FOR_SPAWN_CLICKED = nameof(ITEM_ICON_FOR_SPAWN_CLICKED);
     public const string PROCESS_MATCH = nameof(PROCESS_MATCH);
     [Carries<IProps>]
@@ -610,6 +617,7 @@ public static class EventNames
     [Carries<IProps>, Carries<string>, Carries<propsType>]
     public const string PROPS_ICON_ONCLICK_USE = nameof(PROPS_ICON_ONCLICK_USE);
     public const string PROPS_REFRESH_DATA = nameof(PROPS_REFRESH_DATA);
+    [Carries<List<int>>]
     public const string SELECT_ITEM_IN_SELWIN = nameof(SELECT_ITEM_IN_SELWIN);
     [CarriesList<GhostWallCells>]
     public const string SET_GHOSTWALL_BECOVER_FLAG = nameof(SET_GHOSTWALL_BECOVER_FLAG);

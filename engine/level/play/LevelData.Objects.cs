@@ -27,7 +27,7 @@ public sealed partial class LevelData
     public BananaArrowControl? GetDragonDropArrow(int c, int r) => dragonDropArrowList.Find(arrow => arrow.column == c && arrow.row == r);
 
     /// <summary>How far a picture that points down is turned to point this way.</summary>
-    internal static float AngleOf(eleDir dir) => dir switch
+    public static float AngleOf(eleDir dir) => dir switch
     {
         eleDir.up => 180,
         eleDir.right => 90,

@@ -11,6 +11,9 @@ public sealed partial class LevelAsset : Component
     /// <remarks>A program that was copied elsewhere keeps its levels in its data folder.</remarks>
     public static string levelFileFolder => World.Current.Get<UsualFolder>().Path;
 
+    /// <summary>The tiles of the board: even cells, odd cells and see-through holes.</summary>
+    public IReadOnlyList<Template> cellBackground { get; set; } = EditorTiles.Cells;
+
     protected override void OnWake() => World.Set(this);
 
     static string FindLevels()

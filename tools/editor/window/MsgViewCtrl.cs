@@ -41,7 +41,7 @@ public sealed class MsgViewCtrl : Component
         using var status = gui.Panel("Status", EditorLayout.Instance.Status);
         Entry(gui, "Cell", IsOnBoard() ? $"column {curCol}, row {curRow}" : "none", IsOnBoard());
         gui.Beside(LayerAt);
-        Entry(gui, "Layer", $"{LevelTool.Instance?.curEditDataType}", isSet: true);
+        Entry(gui, "Layer", LayerNames.Of(LevelTool.Instance?.curEditDataType ?? default), isSet: true);
         gui.Beside(BrushAt);
         Entry(gui, "Brush", brush is null ? "none" : $"{brush.name} ({brush.id})", brush is not null);
     }

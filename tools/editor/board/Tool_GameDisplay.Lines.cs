@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace ZintaroTools;
+
+/// <content>The grid, and the outline of what the brush would paint.</content>
+public sealed partial class Tool_GameDisplay
+{
+    static readonly Color GridColor = new(0, 0, 0, 1), Fits = new(0, 1, 0, 1), Refused = new(1, 0, 0, 1);
+    static readonly Vector2 HalfCell = new(0.5f);
+
+    bool _showsGrid = true;
+
+    public List<SceneObject> _lineList { get; } = [];
+
+    /// <summary>The outline's four sides, or none.</summary>
+    public List<SceneObject> _itemGirdList { get; } = [];
+
+    static void Erase(List<SceneObject> lines)
+    {
+        lines.ForEach(static line => line.Destroy());
+        lines.Clear();
+    }
+
+    /// <summary>Its ends are the lower left corners of these cells.</summary>
+    static SceneObject Line(int fromCol, int fromRow, int toCol, int toRow, Color color) =>
+        VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(fromCol, fromRow) - HalfCell, new Vector2(toCol, toRow) - HalfCell, color, Layers.Effect);
+
+    void DrawGrid()
+    {
+        Erase(_lineList);
+        for (var col = 0; col <= _levConfig.col; col++)
+            _lineList.Add(Line(col, 0, col, _levConfig.row, GridColor));
+        for (var row = 0; row <= _levConfig.row; row++)
+            _lineList.Add(Line(0, row, _levConfig.col, row, GridColor));
+        ShowGrid(_showsGrid);
+    }
+
+    void ShowGrid(bool visible)
+    {
+        _showsGrid = visible;
+        _lineList.ForEach(line => line.Active = visible);
+    }
+
+    void DrawOutline(BrushFootprint footprint)
+    {
+        Erase(_itemGirdList);
+        var (start, girds, fits, layer) = footprint;
+        if (!_levConfig.IsOnGrid(start.x, start.y) || girds.Length == 0)
+            return;
+
+        var (left, right) = (start.x + girds.Min(gird => gird.x), start.x + girds.Max(gird => gird.x) + 1);
+        var (bottom, top) = (start.y + girds.Min(gird => gird.y), start.y + girds.Max(gird => gird.y) + 1);
+        var isInside = _levConfig.IsOnGrid(left, bottom) && _levConfig.IsOnGrid(right - 1, top - 1);
+        var color = fits && isInside && !_levConfig.IsPlaceHolder(layer, start.x, start.y) ? Fits : Refused;
+        _itemGirdList.AddRange(
+            Line(left, bottom, right, bottom, color), Line(left, top, right, top, color),
+            Line(left, top, left, bottom, color), Line(right, top, right, bottom, color));
+    }
+}
