@@ -8,7 +8,7 @@ namespace Zintaro.Tests;
 
 public class EditorBoardTests
 {
-    const int Spawner = 133, GravityUp = 1402, GravityLeft = 1403, Teleporter = 1740, Soil = 280, Chain = 152;
+    const int GravityUp = 1402, GravityLeft = 1403, Teleporter = 1740, Soil = 280, Chain = 152;
 
     [Fact]
     public void Every_element_is_seen_where_it_is_painted_and_stands_still()
@@ -17,7 +17,7 @@ public class EditorBoardTests
         var (board, blank) = (designer.Tool.gameDisplay, CommonFun.DeepClone(designer.Level, out _));
         designer.Press("Show Gravity");
         var elements = N_ItemConfigs.Instance.itemCofingDict.Values.Where(it => it is
-            { isPlaceHolder: false, dataType: not (itemDataType.target or itemDataType.fixBackground or itemDataType.jumperline) });
+        { isPlaceHolder: false, dataType: not (itemDataType.target or itemDataType.fixBackground or itemDataType.jumperline) });
         foreach (var element in elements)
         {
             designer.Tool.RefreshLevel(blank);
@@ -61,7 +61,7 @@ public class EditorBoardTests
     public void After_any_edits_the_board_shows_what_a_fresh_one_would()
     {
         using var designer = new Designer(new WorkFolder(1));
-        int[] brushes = [Hole, Ground, 3, Crate, Boulder, Soil, Chain, Teleporter, GravityLeft, Spawner, 501, 511, 310, 295, 220, 10];
+        int[] brushes = [Hole, 4, 3, Crate, Boulder, Soil, Chain, Teleporter, GravityLeft, Spawner, 501, 511, 310, 295, 220, 10];
         var (board, dice) = (designer.Tool.gameDisplay, new Random(5));
         for (var stroke = 0; stroke < 150; stroke++)
         {

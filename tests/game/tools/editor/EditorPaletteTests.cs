@@ -45,8 +45,8 @@ public class EditorPaletteTests
         File.WriteAllText($"{content}/Tool/secondfolder.txt", "2\tA\tmore\n\n3\tGone\nshort\n1\tZ\n");
         using (var test = new TestWorld(contentFolder: content))
         {
-            test.Errors.Expect("Have same icon! 7");
-            test.Errors.Expect("Parse secondfolder config failed! length error!");
+            Errors.Expect("Have same icon! 7");
+            Errors.Expect("Parse secondfolder config failed! length error!");
             ItemTreeConfig.LoadFilesInFolder();
             ItemTreeConfig.Load();
             Assert.Equal([new("", "Tool/NIcon/A/7.png", ""), new("big_rock", "Tool/NIcon/A/B/C/8_big_rock.png", "B")],
@@ -84,7 +84,7 @@ public class EditorPaletteTests
             from layer in new[] { GameEnum.itemDataType.drop, GameEnum.itemDataType.cover }
             from element in level.itemConfigDict[(int)layer].OfType<N_ItemConfig>()
             select element).ToList();
-        var spawned = placed.Select(it => it.spawnConfig).SelectMany(it => it.itemIdList.Concat(it.showIdList).Concat(it.eleList.Select(row => row.id)));
+        var spawned = placed.Select(it => it.spawnConfig).SelectMany(it => it.itemIdList.Concat(it.showIdList).Concat(it.eleList.Select(row => row.itemID)));
         var collected = placed.Select(it => it.dynamicValue).OfType<GhostWallItemConf>().Select(wall => wall.collectItemId);
 
         Assert.Equal([], spawned.Except([-1, .. ItemSelectWinCtrl.spawnItemIDArray]));
