@@ -74,9 +74,9 @@ sealed class GameRun
     }
 
     /// <summary>A folder that can't be written is no reason: the game says so in its window, and keeps trying.</summary>
-    static Refusal? CheckSave(World world) => world.Preferences.Trouble switch
+    Refusal? CheckSave(World world) => world.Preferences.Trouble switch
     {
-        SaveTrouble.InUse => new(ExitCode.AlreadyRunning, "Zintaro is already running."),
+        SaveTrouble.InUse => new(ExitCode.AlreadyRunning, $"{Tool?.Window.Title ?? "Zintaro"} is already running."),
         SaveTrouble.Unreadable => new(ExitCode.UnreadableSave, $"Zintaro can't read your saved game in {world.Files.DataFolder}, and leaves it as it is."),
         _ => null,
     };
