@@ -5,6 +5,14 @@ static class RaceScreen
 {
     const float ButtonSize = 112, Margin = 28;
 
+    /// <summary>Makes the object a window that fills the screen.</summary>
+    public static Popup Begin(SceneObject made)
+    {
+        var popup = RewardScreen.Begin(made);
+        popup.HidesScene = true;
+        return popup;
+    }
+
     /// <summary>The ribbon and the cross along the upper edge of a window that fills the screen.</summary>
     public static void Heading(SceneObject window, string name, Action close, Action? help = null)
     {
@@ -38,7 +46,7 @@ static class RaceScreen
     {
         TripleGameData.Instance.hideBannerAdFlag++;
         window.ShowADBannerWhenClose();
-        MyAdRotator.current?.HideBanner("admob");
+        MyAdRotator.current?.HideBanner(Admob.Name);
     }
 
     /// <summary>Lets the time of an event run down to its end.</summary>

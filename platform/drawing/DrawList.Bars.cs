@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zintaro.Platform;
 
-/// <content>The bars beside the picture, in a window of another shape.</content>
+/// <content>What is made of the background: the bars beside the picture in a window of another shape, and curtains.</content>
 public sealed partial class DrawList
 {
     /// <summary>The background in the bars is multiplied by these: at the edge of the picture, and a whole picture away from it.</summary>
@@ -22,6 +22,31 @@ public sealed partial class DrawList
         AddBar(quads, Vector2.UnitX, picture.Right, whole.Right - picture.Right, picture.Width);
         AddBar(quads, -Vector2.UnitY, -picture.Bottom, picture.Bottom - whole.Bottom, picture.Height);
         AddBar(quads, Vector2.UnitY, picture.Top, whole.Top - picture.Top, picture.Height);
+    }
+
+    /// <summary>Lays the background over all that is drawn so far. If nothing shines through, all but the background is dropped.</summary>
+    internal void RepeatBackground(float alpha)
+    {
+        var quads = CountBackground();
+        if (quads == 0 || alpha <= 0)
+            return;
+        if (alpha >= 1)
+        {
+            (_cornerCount, _batchCount, _batches[0]) = (quads * 4, 1, _batches[0] with { QuadCount = quads });
+            return;
+        }
+
+        Span<Vertex> faded = stackalloc Vertex[4];
+        for (var quad = 0; quad < quads; quad++)
+        {
+            for (var i = 0; i < 4; i++)
+            {
+                var corner = _corners[quad * 4 + i];
+                faded[i] = new Vertex(corner.Position, corner.Texture, Tinted(corner.Color, Color.White.WithAlpha(alpha)));
+            }
+
+            Add(_batches[0].Texture, faded, Bounds(faded));
+        }
     }
 
     /// <summary>How many of the first quads are the background; 0 when the frame has none.</summary>

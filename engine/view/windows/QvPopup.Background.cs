@@ -7,6 +7,9 @@ public partial class QvPopup
 
     public Color backgroundColor { get; set; } = new(10 / 255f, 10 / 255f, 10 / 255f, 0.6f);
 
+    /// <summary>For a window that leaves little of the scene in view: all but the scene's backdrop fades, and is not drawn.</summary>
+    public bool HidesScene { get; set; }
+
     /// <summary>The background, as long as the window is there.</summary>
     public SceneObject? m_background { get; private set; }
 
@@ -16,6 +19,8 @@ public partial class QvPopup
             return;
 
         m_background = new SceneObject("PopupBackground", canvas);
+        if (HidesScene)
+            m_background.Add<CurtainView>(static curtain => curtain.Alpha = 0).FadeTo(1, DimTime);
         var dim = m_background.Add<Image>();
         dim.Frame.Fill();
         dim.Color = backgroundColor.WithAlpha(0);
@@ -23,7 +28,11 @@ public partial class QvPopup
         m_background.SiblingIndex = Object.SiblingIndex;
     }
 
-    void ClearBackground() => m_background.Alive()?.Get<Image>()?.FadeTo(0, ClearTime);
+    void ClearBackground()
+    {
+        m_background.Alive()?.Get<CurtainView>()?.FadeTo(0, ClearTime);
+        m_background.Alive()?.Get<Image>()?.FadeTo(0, ClearTime);
+    }
 
     void ShowBackground(bool shown)
     {

@@ -41,7 +41,7 @@ public sealed partial class CrownRankingDlgControl
         made.Add<Image>(ground => ground.Color = Palette.Hall);
         made.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("ranking", Moves));
         var window = made.Add<CrownRankingDlgControl>();
-        window._popup = made.Add<Popup>(popup => popup.backgroundColor = Palette.Dim);
+        window._popup = made.Add<Popup>(popup => (popup.backgroundColor, popup.HidesScene) = (Palette.Dim, true));
 
         // No widget, because it reaches beyond the screen where that has another shape.
         window._stage = new SceneObject("stage", made);

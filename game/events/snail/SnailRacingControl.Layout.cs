@@ -28,7 +28,7 @@ public sealed partial class SnailRacingControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
-        var window = new SnailRacingControl { _popup = RewardScreen.Begin(made), _snailRacingInfo = Race.CurSnailRacingInfo ?? new() };
+        var window = new SnailRacingControl { _popup = RaceScreen.Begin(made), _snailRacingInfo = Race.CurSnailRacingInfo ?? new() };
         Layout.PictureOn(made, "snail_sky").Frame.Fill();
         window._scenery = new SceneObject("scenery", made).Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero).Object;
         window.bg2Content = RaceScreen.Backdrop(window._scenery, "snail_far");

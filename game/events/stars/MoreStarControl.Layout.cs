@@ -36,6 +36,7 @@ public sealed partial class MoreStarControl
     {
         var window = new WindowLayout(made);
         var stars = made.Add<MoreStarControl>();
+        window.Popup.HidesScene = true;
         window.Spacing(gap: 16, above: 150, below: 66);
         var title = window.Title("IDS_EVENT_STARS");
         stars.FurnishHead(window.Head("header_star_award"));

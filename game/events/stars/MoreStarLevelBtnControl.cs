@@ -50,7 +50,7 @@ public sealed class MoreStarLevelBtnControl : Component
         }
 
         if (!player.GetIsShowBannerInLevel())
-            MyAdRotator.current?.HideBanner("admob");
+            MyAdRotator.current?.HideBanner(Admob.Name);
         QvGameData.CurrentLevel = state.level = player.dataAnalyze.lastLevelId = level;
         map.ObjectivesButtonClick((int)levelCategory.normal);
     }

@@ -36,7 +36,7 @@ public sealed partial class TurtleContestControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
-        var window = new TurtleContestControl { popup = RewardScreen.Begin(made) };
+        var window = new TurtleContestControl { popup = RaceScreen.Begin(made) };
         window.popup.replaceClose = window.CloseManual;
         RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.CloseAllTips;
         var sheet = new SceneObject("sheet", made);

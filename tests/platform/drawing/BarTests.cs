@@ -30,6 +30,20 @@ public class BarTests
         Assert.All(bars, corner => Assert.True(corner.Color >> 24 == 255 && (corner.Color & 255) < 128));
     }
 
+    [Theory]
+    [InlineData(0, "valley sign window")]
+    [InlineData(0.5f, "valley sign valley window")]
+    [InlineData(1, "valley window")]
+    public void A_curtain_lays_the_background_over_the_scene_and_at_last_spares_its_drawing(float alpha, string pages)
+    {
+        using var stage = new Drawing.Stage();
+        stage.Show(page: _valley.Texture).Object.LocalScale = new Vector2(100);
+        stage.Show(page: new Texture("sign", 100, 100));
+        new SceneObject("curtain").Add<CurtainView>().Alpha = alpha;
+        stage.Show(page: new Texture("window", 100, 100));
+        Assert.Equal(pages, string.Join(' ', stage.Draw().Batches.ToArray().Select(batch => batch.Texture.Name)));
+    }
+
     [Fact]
     public void What_does_not_cover_the_picture_is_no_background()
     {

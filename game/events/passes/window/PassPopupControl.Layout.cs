@@ -69,7 +69,7 @@ public abstract partial class PassPopupControl
     protected void Furnish(SceneObject made, string item, Action close)
     {
         made.Add<Frame>().Fill();
-        popup = made.Add<Popup>(window => window.backgroundColor = Palette.Dim);
+        popup = made.Add<Popup>(window => (window.backgroundColor, window.HidesScene) = (Palette.Dim, true));
         made.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("pass", Moves));
         _sheet = new SceneObject("sheet", made).Add<Frame>().Hold(Anchor.Center, Canvas.Design);
         var sheet = _sheet.Object;
