@@ -42,24 +42,10 @@ if (args is ["shop"])
     return;
 }
 
-// dotnet run -c Release --project bench/levels -- ranking
-if (args is ["ranking"])
+// dotnet run -c Release --project bench/levels -- lists
+if (args is ["lists"])
 {
-    Environment.ExitCode = RankingScroll.KeepsItsBudgets() ? 0 : 1;
-    return;
-}
-
-// dotnet run -c Release --project bench/levels -- pass
-if (args is ["pass"])
-{
-    Environment.ExitCode = PassOpening.KeepsItsBudgets() ? 0 : 1;
-    return;
-}
-
-// dotnet run -c Release --project bench/levels -- more-stars
-if (args is ["more-stars"])
-{
-    Environment.ExitCode = MoreStarsList.KeepsItsBudgets() ? 0 : 1;
+    Environment.ExitCode = LongLists.KeepTheirBudgets() ? 0 : 1;
     return;
 }
 
