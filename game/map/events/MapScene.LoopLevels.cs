@@ -38,6 +38,10 @@ public sealed partial class MapScene
         if (IsOpen(MapWindow.Level) || Transition.IsUnderWay)
             return;
 
+        // A round that the server has opened since the map's refresh begins now. Else the crowns of this level would be lost to it.
+        if (ServerGameData.Instance.crownGroupActivityData is { } round && Scheduler.OpenActivityByServer(switchType.loopLevel, round))
+            UpdateActivityIcon(switchType.loopLevel);
+
         var settings = Configure.instance;
         if (!Scheduler.CompareClientVersionToServerVersion())
         {
