@@ -1,3 +1,4 @@
+using Qv_Game.Triple.AI;
 using VoZurovaRevevo.Triple;
 using static VoZurovaRevevo.GameEnum;
 
@@ -50,6 +51,23 @@ static class EventTrip
         ObjectivesNewControl.Open(Canvases.High, category);
         game.World.Run(0.5);
         game.Enter(number);
+    }
+
+    /// <summary>The automatic player meets the goals of the level, with as many moves as that takes.</summary>
+    public static void PlayToGoals(this Launch game)
+    {
+        const int spareMoves = 6, mostMoves = 500;
+        var (loop, split, chooser) = (GameManager.current!, GameManagerSplit.current!, AIMoveManager.Instance);
+        for (var made = 0; !split.IsLevelCompleted(); made++)
+        {
+            HeaderMoves.current!.SetMoves(Math.Max(QvMapData.Instance.moveCount, spareMoves));
+            var moves = loop.level.GetHintList();
+            var pair = (chooser.AIGetMatch(moves) ?? chooser.Guess(moves))!.jewels!;
+            loop.SwipeJewels(pair[0]!, pair[1]!, glove: false);
+            game.World.Step();
+            var goesOn = game.World.RunUntil(() => Journey.MayMove || split.IsLevelCompleted(), Patience);
+            Assert.True(goesOn && made < mostMoves, $"Level {QvGameData.CurrentLevel} is not won after {made} moves.");
+        }
     }
 
     /// <summary>Meets the targets without a move, and goes back to the map.</summary>

@@ -50,6 +50,18 @@ public sealed class HardLevelTests : IDisposable
     }
 
     [Fact]
+    public void A_box_that_has_just_opened_is_shut_until_its_ghosts_appear()
+    {
+        var button = Map.HardLevelBtn.Get<HardLevelBtnGhostControl>()!;
+        Player.IsOpenHardLevel = button.Object.Active = true;
+        button.Init(Box("0:0:0"));
+        Assert.Equal(("000", "0001"), (Shown(button.GhostPic), Shown(button.BoxTypePic)));
+        button.BoxShow();
+        _game.World.Run(1);
+        Assert.Equal(("111", "1000"), (Shown(button.GhostPic), Shown(button.BoxTypePic)));
+    }
+
+    [Fact]
     public void A_closed_level_does_nothing_and_one_without_lives_opens_their_shop()
     {
         Map.OpenHardLevelWin(Box("0:0:0"), isFirst: false);

@@ -22,39 +22,49 @@ public sealed class LoopLevelJourneyTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    [Fact]
-    public void From_the_last_win_over_a_chest_to_the_next_period_and_the_award_of_the_group()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4, Explicit = true)]
+    public void From_the_last_win_over_chests_to_the_next_period_and_the_award_of_the_group(int chests)
     {
         Start(hasWonAll: false);
         Assert.False(Icon.Object.Active);
         _game.Enter(LastLevel);
-        _game.Win();
+        Win();
         _game.LeaveLevel();
         Rest();
         Assert.True(Icon.Object.Active);
 
-        var (round, crowns) = (Loop.openIndex, 0);
-        for (var number = 1; Loop.GetAwards().Count == 0; number++)
+        var (round, crowns, number) = (Loop.openIndex, 0, 1);
+        for (var chest = 0; chest < chests; chest++)
         {
-            Assert.Equal((22, number), (Offered, Loop.curLevelIndex));
-            _game.Enter(22);
-            Assert.Equal(Loop.GetCurMaxMoves(), QvMapData.Instance.moveCount);
-            _game.Win();
-            crowns += TripleGameData.Instance.levelStarNum;
-            _game.LeaveLevel();
-            Rest();
-            Assert.Equal((crowns, 0, LastLevel), (Loop.crownCount, Loop.passLevelAddCrownNum, TripleEngineData.instance.openedLevel));
+            for (; Loop.GetAwards().Count == 0; number++)
+            {
+                Assert.Equal((Loop.curLevelID, number), (Offered, Loop.curLevelIndex));
+                _game.Enter(Offered);
+                Assert.Equal(Loop.GetCurMaxMoves(), QvMapData.Instance.moveCount);
+                crowns += Win();
+                _game.LeaveLevel();
+                _game.Arrive();
+                Assert.True(World.RunUntil(static () => Icon.chest!.Active || Loop.passLevelAddCrownNum == 0, 20));
+                Assert.False(Icon.chest!.Active, "The chest is there before its crowns.");
+                Rest();
+                Assert.Equal((crowns, LastLevel), (Loop.crownCount, TripleEngineData.instance.openedLevel));
+            }
+
+            Assert.True(Icon.chest!.Active && Offered == 0);
+            var (step, before) = (ConfigManager.Instance.loopLevelAwardConfMan.GetInfo(Loop.crownUsedCount).info, new Belongings());
+            _game.Click(Icon.Object);
+            Assert.Equal((1, Belongings.Of(step.awardItems)), (Rest(), before.Gains));
+            Assert.Equal(Loop.curLevelID, Offered);
         }
 
-        Assert.True(Icon.chest!.Active && Offered == 0);
-        var owned = new Belongings();
-        _game.Click(Icon.Object);
-        Assert.Equal((1, Belongings.Of(FirstStep), 22), (Rest(), owned.Gains, Offered));
         _game.PressBack();
-
         var award = AwardOfGroupAtWeeksEnd();
-        owned = new Belongings();
         Pass(Week);
+        // Lives without limit that a chest has given run out.
+        World.Run(2);
+        var owned = new Belongings();
         // The first visit learns of the new round, and the second begins it.
         Revisit();
         Revisit();
@@ -93,9 +103,9 @@ public sealed class LoopLevelJourneyTests : IDisposable
         }
         else if (place == Place.InALevel)
         {
-            _game.Enter(22);
+            _game.Enter(Loop.curLevelID);
             Pass(Week);
-            _game.Win();
+            Win();
             owned = new Belongings();
             _game.LeaveLevel();
             Rest();
@@ -119,6 +129,22 @@ public sealed class LoopLevelJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_level_that_is_begun_after_the_end_of_the_week_counts_for_the_new_one()
+    {
+        Start(hasWonAll: true);
+        Earn(2);
+        var round = Loop.openIndex;
+        Pass(Week);
+        Revisit();
+        _game.Click(Icon.Object);
+        _game.Enter(Loop.curLevelID);
+        var crowns = Win();
+        _game.LeaveLevel();
+        Rest();
+        Assert.Equal((round + 1, crowns), (Loop.openIndex, Loop.crownCount));
+    }
+
+    [Fact]
     public void A_clock_that_is_set_back_keeps_the_crowns_and_pays_nothing()
     {
         Start(hasWonAll: true);
@@ -137,10 +163,11 @@ public sealed class LoopLevelJourneyTests : IDisposable
     {
         Start(hasWonAll: true);
         _game.Click(Icon.Object);
-        _game.Enter(22);
+        var level = Loop.curLevelID;
+        _game.Enter(level);
         _game.GiveUp();
         Rest();
-        Assert.Equal((22, 1, 0), (Offered, Loop.curLevelIndex, Loop.crownCount));
+        Assert.Equal((level, 1, 0), (Offered, Loop.curLevelIndex, Loop.crownCount));
         _game.PressBack();
         Rest();
         Assert.Equal(0, Offered);
@@ -184,7 +211,7 @@ public sealed class LoopLevelJourneyTests : IDisposable
         _game.PressBack();
         Rest();
         _game.Click(Icon.Object);
-        Assert.Equal((22, 2), (Offered, Loop.crownCount));
+        Assert.Equal((Loop.curLevelID, 2), (Offered, Loop.crownCount));
     }
 
     void Start(bool hasWonAll)
@@ -205,9 +232,16 @@ public sealed class LoopLevelJourneyTests : IDisposable
         World.Clock.RealSource = () => _game.Now - DateTime.UnixEpoch + TimeSpan.FromTicks(World.Clock.Ticks);
         Assert.True(World.RunUntil(static () => Transition.IsUnderWay, atMost: 5));
         LiveEvents.Follow(switchType.loopLevel);
-        LoopPools.Use((1, "22", 1, 0, 0));
         Gallery.Pupil.KnowsAll();
         Rest();
+    }
+
+    /// <summary>Answers the stars.</summary>
+    int Win()
+    {
+        _game.PlayToGoals();
+        _game.Win();
+        return TripleGameData.Instance.levelStarNum;
     }
 
     void Pass(int seconds) => _game.Now = _game.Now.AddSeconds(seconds);

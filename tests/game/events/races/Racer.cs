@@ -1,4 +1,3 @@
-using Qv_Game.Triple.AI;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests.Racing;
@@ -6,8 +5,8 @@ namespace Zintaro.Tests.Racing;
 /// <summary>Takes a started program through the two races, by its real scenes and buttons.</summary>
 static class Racer
 {
-    /// <summary>Early levels are played quickly, so here the races are open from the start.</summary>
-    public const int FirstLevel = 21;
+    /// <summary>The level at which the later of the two races opens.</summary>
+    public const int FirstLevel = 60;
 
     public static SnailRacingData Snail => ActivityData.Instance.snailRacingData;
 
@@ -21,15 +20,7 @@ static class Racer
         return game;
     }
 
-    /// <summary>Both follow their shipped rows, but for the level.</summary>
-    public static void OpenRaces()
-    {
-        foreach (var race in (switchType[])[switchType.snailRacing, switchType.turtleRace])
-        {
-            var row = ConfigManager.Instance.switchConfMan.GetInfo(race)!;
-            LiveEvents.Schedule(race, (ActivityTimeType)row.TimeType, row.StartTime ?? "", hours: row.Duration);
-        }
-    }
+    public static void OpenRaces() => LiveEvents.Follow(switchType.snailRacing, switchType.turtleRace);
 
     public static void ReachMap(this Launch game)
     {
@@ -75,19 +66,8 @@ static class Racer
     /// <summary>The automatic player wins the newest level, with as many moves as that takes, and returns to the map.</summary>
     public static void WinLevel(this Launch game)
     {
-        const int spareMoves = 6;
         game.Enter(TripleEngineData.instance.openedLevel);
-        var (loop, split, chooser) = (GameManager.current!, GameManagerSplit.current!, AIMoveManager.Instance);
-        while (!split.IsLevelCompleted())
-        {
-            HeaderMoves.current!.SetMoves(Math.Max(QvMapData.Instance.moveCount, spareMoves));
-            var moves = loop.level.GetHintList();
-            var pair = (chooser.AIGetMatch(moves) ?? chooser.Guess(moves))!.jewels!;
-            loop.SwipeJewels(pair[0]!, pair[1]!, glove: false);
-            game.World.Step();
-            Assert.True(game.World.RunUntil(() => Journey.MayMove || split.IsLevelCompleted(), 60));
-        }
-
+        game.PlayToGoals();
         game.Win();
         game.LeaveLevel();
         game.Arrive();

@@ -8,7 +8,6 @@ public sealed class TurtleRaceTests
 {
     const double Day = 24 * 3600;
 
-    /// <summary>With <paramref name="played"/> levels really played; the server is told of the others.</summary>
     [Theory]
     [InlineData(2)]
     [InlineData(20, Explicit = true)]
@@ -17,14 +16,7 @@ public sealed class TurtleRaceTests
         using var game = Start();
         Join(game);
         game.Now = game.Now.AddDays(1.2);
-        Report(game, wins: 20 - played);
-        for (var level = 0; level < played; level++)
-        {
-            game.Rest();
-            game.WinLevel();
-        }
-
-        game.Rest();
+        Win(game, 20, played);
         var window = OpenRace(game);
         Assert.Equal((0.85f, false), (window.Lanes[0].Value, window.PlayerBox.Object.Active));
         game.World.Run(3);
@@ -47,14 +39,16 @@ public sealed class TurtleRaceTests
         Assert.All(Join(game).Lanes, lane => Assert.Equal(0, lane.Value));
     }
 
-    [Fact]
-    public void A_race_that_is_lost_begins_again_when_its_window_closes()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8, Explicit = true)]
+    public void A_race_that_is_lost_begins_again_when_its_window_closes(int played)
     {
         using var game = Start();
         game.Restart(afterSeconds: 3 * Day);
         game.ReachMap();
         Join(game);
-        Report(game, wins: 8);
+        Win(game, 8, played);
         game.Restart(afterSeconds: 5 * Day);
         game.ReachMap();
 
@@ -88,6 +82,80 @@ public sealed class TurtleRaceTests
         game.Restart(afterSeconds: 3 * Day);
         game.ReachMap();
         Assert.Equal(0, Join(game).Lanes[0].Value);
+    }
+
+    /// <summary>Three days lead to the Monday after the race. A won race waits for its claim; any other ends with its week.</summary>
+    [Theory]
+    [InlineData("map", 3, false)]
+    [InlineData("map", 3, true)]
+    [InlineData("map", -7, false)]
+    [InlineData("window", 3, false)]
+    [InlineData("window", 3, true)]
+    [InlineData("gift", 3, true)]
+    [InlineData("gift", -7, true)]
+    [InlineData("level", 3, false)]
+    [InlineData("level", 3, true)]
+    [InlineData("closed", 3, false)]
+    [InlineData("closed", -7, true)]
+    [InlineData("closed", 364, false)]
+    [InlineData("closed", 364, true)]
+    public void A_won_race_is_paid_once_and_another_ends_wherever_the_week_does(string where, int days, bool isWon)
+    {
+        using var game = Start();
+        Join(game);
+        Report(game, wins: isWon ? 20 : 8);
+        game.Rest();
+        var before = new Belongings();
+        var window = where is "window" or "gift" ? OpenRace(game) : null;
+        game.World.Run(3.5);
+        if (where == "gift")
+        {
+            game.Click(window!.PlayerBox.Treasure.Object);
+            Assert.True(game.World.RunUntil(static () => GiftControl.curInstance is not null, 5));
+        }
+        else if (where == "level")
+        {
+            game.Enter(FirstLevel);
+        }
+
+        game.Now = game.Now.AddDays(days);
+        if (where == "closed")
+        {
+            game.Restart();
+        }
+        else if (where == "level")
+        {
+            game.World.Run(2);
+            Assert.True(Journey.MayMove);
+            game.GiveUp();
+        }
+        else
+        {
+            game.World.Run(2);
+            if (where == "window" && isWon)
+                game.Click(window!.PlayerBox.Treasure.Object);
+            game.Rest();
+            game.ReturnToMap();
+        }
+
+        game.ReachMap();
+        if (isWon && window is null)
+        {
+            window = OpenRace(game);
+            game.World.Run(3.5);
+            game.Click(window.PlayerBox.Treasure.Object);
+            game.Rest();
+        }
+
+        game.Restart();
+        game.ReachMap();
+        var hasTimeRunOut = where == "gift" && days > 0;
+        var due = TurtleContestControl.GetDailyAwardInfo(1)!.awardItemList.Where(award => isWon && !(hasTimeRunOut && award.minute > 0));
+        Assert.Equal(Belongings.Of(due), before.Gains);
+        var goesOn = days < 0 && !isWon;
+        window = goesOn ? OpenRace(game) : Join(game);
+        game.World.Run(2.5);
+        Assert.Equal(goesOn ? "8" : "0", window.Lanes[0].Level.Text);
     }
 
     [Fact]
@@ -152,6 +220,18 @@ public sealed class TurtleRaceTests
         game.World.Run(0.6);
         Assert.True(game.Find<TurtleContestPopupControl>() is null && MapScene.instance!.turtleContestIsOpen);
         return game.Find<TurtleContestControl>()!;
+    }
+
+    /// <summary>The last <paramref name="played"/> of the levels are really played; the server is told of the others.</summary>
+    static void Win(Launch game, int levels, int played)
+    {
+        Report(game, wins: levels - played);
+        game.Rest();
+        for (var level = 0; level < played; level++)
+        {
+            game.WinLevel();
+            game.Rest();
+        }
     }
 
     /// <summary>Tells the server of wins, and asks it for the rows as the map's start does.</summary>
