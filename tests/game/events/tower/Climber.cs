@@ -1,4 +1,3 @@
-using Qv_Game.Triple.AI;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests.Climbing;
@@ -62,18 +61,7 @@ static class Climber
     /// <summary>The automatic player wins the level, with as many moves as that takes.</summary>
     public static void WinLevel(this Launch game)
     {
-        const int spareMoves = 6;
-        var (loop, split, chooser) = (GameManager.current!, GameManagerSplit.current!, AIMoveManager.Instance);
-        while (!split.IsLevelCompleted())
-        {
-            HeaderMoves.current!.SetMoves(Math.Max(QvMapData.Instance.moveCount, spareMoves));
-            var moves = loop.level.GetHintList();
-            var pair = (chooser.AIGetMatch(moves) ?? chooser.Guess(moves))!.jewels!;
-            loop.SwipeJewels(pair[0]!, pair[1]!, glove: false);
-            game.World.Step();
-            Assert.True(game.World.RunUntil(() => Journey.MayMove || split.IsLevelCompleted(), 60));
-        }
-
+        game.PlayToGoals();
         game.Expect<TowerControl>();
     }
 
