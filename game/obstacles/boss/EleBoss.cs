@@ -57,11 +57,18 @@ public partial class EleBoss : EleBase
 
     public void Init(int c, int r, N_ItemConfig pItemConfig)
     {
-        (curLife, itemConfig, col, row) = (maxLife, pItemConfig, c, r);
-        ShowLife();
+        (itemConfig, col, row) = (pItemConfig, c, r);
         Position = new Vector3(c, r, 0);
-        WearColors();
+        ShowUnhurt();
         UpdatePos(c, r);
+    }
+
+    /// <summary>Gives it all its life, and its medals.</summary>
+    public void ShowUnhurt()
+    {
+        curLife = maxLife;
+        ShowLife();
+        WearColors();
     }
 
     /// <summary>Whether jewels of that colour hurt it.</summary>

@@ -46,6 +46,10 @@ static class ElementLook
             ShowBlock(block, col, row, record, exValue);
         else if (made.Get<EleGhostWall>() is { } wall)
             ShowWall(wall, col, row, record);
+        else if (made.Get<EleBoss>() is { } boss)
+            boss.ShowUnhurt();
+        else if (record.itemType == itemType.ROPE)
+            LiftOverGrid(made);
     }
 
     static void ShowPiece(Qv_Jewel piece, N_ItemConfig record)
@@ -65,6 +69,8 @@ static class ElementLook
         block.OnItemGetBlock(record, record.itemType, exValue);
         (block as EleFishTank)?.UpdateFishColor();
         (block as EleTrophy)?.InitHitLevel();
+        if (block is EleMole { anim: { } mole })
+            mole.Play(mole.State, from: 1);
         if (record.itemType == itemType.RANDOM_COLOR)
             ShowIcon(block.Get<EleColorCrate>()?.spriteRenderer, record);
     }
@@ -79,6 +85,9 @@ static class ElementLook
         (wall.col, wall.row) = (col, row);
         wall.SetItemConfig(shown);
     }
+
+    /// <summary>A rope lies just where a line of the grid does.</summary>
+    static void LiftOverGrid(SceneObject rope) => rope.GetAllBelow<SpriteView>(alsoSleeping: true).ForEach(view => view.Layer = Layers.Effect);
 
     static void ShowIcon(SpriteView? picture, N_ItemConfig record)
     {

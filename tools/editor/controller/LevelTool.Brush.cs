@@ -9,6 +9,9 @@ public sealed partial class LevelTool
     const int LeftButton = 0, RightButton = 1;
     const int BrushOrder = 2, LeastWallSide = 2;
 
+    /// <summary>Smaller than a cell, so that the outline around it is seen.</summary>
+    const float BrushScale = 0.6f;
+
     static readonly QvVector2Int NoCell = new(-100, -100), OneCell = new(1, 1);
     static readonly Vector3 OutOfSight = new(-1000, -1000, 0);
 
@@ -81,7 +84,7 @@ public sealed partial class LevelTool
         DropBrush();
         (curSelectedId, _curselectedItemConfig) = (id, item);
         var icon = AssetSyncLoader.LoadSprite(item.iconForEditor, GameDefine.EDITOR_DEFAULT_ICON);
-        curSelectedItem = new SceneObject("curSel") { Position = OutOfSight };
+        curSelectedItem = new SceneObject("curSel") { Position = OutOfSight, LocalScale = new Vector2(BrushScale) };
         curSelectedItem.Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (icon, Layers.Effect, BrushOrder));
     }
 
