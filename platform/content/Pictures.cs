@@ -19,8 +19,9 @@ public sealed partial class Pictures
 
     public Pictures()
     {
-        // The nearest size above that of the screen stays sharp.
-        var cell = Math.Min(_world.Drawing.Screen.X, _world.Drawing.Screen.Y) / CellsAcross;
+        // The nearest size above that of the screen stays sharp. On a wide one the cells are as on an upright one of its height.
+        var screen = _world.Drawing.Screen;
+        var cell = (screen.X > screen.Y ? screen.Y * 9 / 16 : screen.X) / CellsAcross;
         _cell = CellSizes.FirstOrDefault(size => size >= cell, CellSizes[^1]);
         Share = SharePerCellPixel * _cell * _cell;
 
