@@ -47,6 +47,7 @@ public static class EditorScene
         Add<AllTarget>();
         Add<BasicConfigWinCtrl>();
         Add<MulDisplayView>();
+        Add<DetailViewCtrl>();
         Add<LevelToolUIDisplay>();
         Add<MsgViewCtrl>();
         // Last: it finds the others as it wakes.

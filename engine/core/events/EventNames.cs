@@ -258,6 +258,7 @@ public static class EventNames
     [CarriesList<SnailAtHome>]
     public const string EVENT_JUMPER_JUMPTOEND = nameof(EVENT_JUMPER_JUMPTOEND);
     public const string EVENT_LEAVES_SPREAD = nameof(EVENT_LEAVES_SPREAD);
+    [Carries<object>]
     public const string EVENT_LEVELTOOL_ADDTARGET = nameof(EVENT_LEVELTOOL_ADDTARGET);
     [Carries<int>]
     public const string EVENT_LEVELTOOL_AUTOTEST = nameof(EVENT_LEVELTOOL_AUTOTEST);
@@ -271,6 +272,7 @@ public static class EventNames
     public const string EVENT_LEVELTOOL_CREATELEV = nameof(EVENT_LEVELTOOL_CREATELEV);
     [Carries<object>]
     public const string EVENT_LEVELTOOL_DELITEM = nameof(EVENT_LEVELTOOL_DELITEM);
+    [Carries<int>]
     public const string EVENT_LEVELTOOL_DELTARGET = nameof(EVENT_LEVELTOOL_DELTARGET);
     [Carries<itemDataType>]
     public const string EVENT_LEVELTOOL_FILTER_ENABLE = nameof(EVENT_LEVELTOOL_FILTER_ENABLE);
@@ -287,6 +289,7 @@ public static class EventNames
     public const string EVENT_LEVELTOOL_MODIFYBASECONFIG = nameof(EVENT_LEVELTOOL_MODIFYBASECONFIG);
     [Carries<N_LevBaseConfig>]
     public const string EVENT_LEVELTOOL_MODIFYBASEDETAILCONFIG = nameof(EVENT_LEVELTOOL_MODIFYBASEDETAILCONFIG);
+    [CarriesList<EditedSpawnerRow>]
     public const string EVENT_LEVELTOOL_MODIFYE_SPAWNELECONFIG = nameof(EVENT_LEVELTOOL_MODIFYE_SPAWNELECONFIG);
     [Carries<List<MulDisplayInfo>>]
     public const string EVENT_LEVELTOOL_MODIFYMULDISPLAY = nameof(EVENT_LEVELTOOL_MODIFYMULDISPLAY);
@@ -326,6 +329,7 @@ public static class EventNames
     public const string EVENT_LEVELTOOL_START_AUTOTEST = nameof(EVENT_LEVELTOOL_START_AUTOTEST);
     [CarriesList<PictureRun>]
     public const string EVENT_LEVELTOOL_START_SCREENSHOT = nameof(EVENT_LEVELTOOL_START_SCREENSHOT);
+    [Carries<object>]
     public const string EVENT_LEVELTOOL_TARGETICONONCLICK = nameof(EVENT_LEVELTOOL_TARGETICONONCLICK);
     public const string EVENT_LEVELTOOL_TEST = nameof(EVENT_LEVELTOOL_TEST);
     [CarriesList<LevelFileName>]

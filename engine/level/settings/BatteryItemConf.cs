@@ -67,4 +67,6 @@ public sealed class BatteryItemConf() : ItemConfBase(itemDataType.middileJewel, 
 
     /// <summary>The colour of a slot: 0 to 3 are the first row, 4 to 7 the second.</summary>
     public jewelColor ColorOf(int slot) => (jewelColor)this[slot];
+
+    public void SetColor(int slot, jewelColor color) => this[slot] = (int)color;
 }

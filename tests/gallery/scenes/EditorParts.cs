@@ -43,6 +43,18 @@ static class EditorParts
         DialogHost.Instance.Open<ItemSelectWinCtrl>().SetInfo(selectWinType.probItem, 0);
     }
 
+    /// <summary>The kinds of targets, which the editor never offers this way; with --list the list of targets.</summary>
+    [GalleryScene("editor-targets")]
+    static void Targets(World world)
+    {
+        Begin(world);
+        Add<AllTarget>();
+        if (Options.Find("--list") is null)
+            DialogHost.Instance.Open<TargetItemWinCtrl>();
+        else
+            DialogHost.Instance.Open<WinTargetCtrl>();
+    }
+
     static void Begin(World world)
     {
         world.Drawing.Background = EditorLayout.BoardGround;

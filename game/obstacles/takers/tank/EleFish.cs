@@ -32,7 +32,8 @@ public sealed class EleFish : Component
 
     public bool IsFlinching => ani.IsPlayingClip(Flinch);
 
-    public void SetColor(jewelColor color) => body.Sprite = colorsprite[(int)color];
+    /// <summary>Without a colour it is not seen: only the editor shows such a tank.</summary>
+    public void SetColor(jewelColor color) => body.Sprite = colorsprite.ElementAtOrDefault((int)color);
 
     /// <summary>The clip lasts a second and follows the clock, so playing it anew makes no jerk.</summary>
     public void PlayIdle()

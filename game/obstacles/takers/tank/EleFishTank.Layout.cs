@@ -72,7 +72,7 @@ public partial class EleFishTank
         return crack;
     }
 
-    void ShowSign() => _sign?.Sprite = PictureNames.Find($"fish_sign_{curColor}");
+    void ShowSign() => _sign?.Sprite = curColor < GameEnum.jewelColor.COUNT ? PictureNames.Find($"fish_sign_{curColor}") : null;
 
     void ShowCracks()
     {

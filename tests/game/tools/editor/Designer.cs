@@ -59,6 +59,19 @@ sealed class Designer : IDisposable
         Wait();
     }
 
+    /// <summary>Uses controls one after the other: "Easy=25;OK;!Slot" types, clicks, and clicks with the right button.</summary>
+    public void Do(string acts)
+    {
+        foreach (var act in acts.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (act.Split('=') is [var field, var text])
+                GuiHand.Type(field, text);
+            else
+                GuiHand.Press(act.TrimStart('!'), act[0] == '!' ? GuiClick.Right : GuiClick.Left);
+            Wait();
+        }
+    }
+
     /// <summary>Expects a message with these words in it, and confirms it.</summary>
     public void Confirm(string words)
     {
