@@ -41,10 +41,21 @@ static class Guided
         ActivityData.Instance.snailRacingData.curFloorIndex = 3;
     }
 
-    static void Begin(World world, string board, int opened)
+    /// <summary>Every event is open. After F6 in a level, its win completes a step of both missions and a daily task.</summary>
+    [GalleryScene("guided-events")]
+    static void Events(World world)
+    {
+        LiveEvents.SetClock(new DateTime(2026, 12, 26, 12, 0, 0));
+        LiveEvents.Follow(Enum.GetValues<switchType>());
+        Begin(world, Board.Replace("Crate 2", "Crate 1"), opened: int.Parse(Options.Find("--level") ?? "62"), hasVideos: true);
+        LiveEvents.Open(switchType.superTreasure);
+    }
+
+    static void Begin(World world, string board, int opened, bool hasVideos = false)
     {
         // A video before the level would bring a start item, which changes the board.
-        Online.AddSetting(world, "adVideo=off");
+        if (!hasVideos)
+            Online.AddSetting(world, "adVideo=off");
         var level = BoardText.Read(board);
         level.baseConfig.easyMoves = 1;
         LevelLoader.SetEditingLevConfig(level);
@@ -59,7 +70,7 @@ static class Guided
     }
 
     /// <summary>Tells what there is as soon as the game waits for the player: at the start, and after each F8.</summary>
-    /// <remarks>F7 on the map fills the stock and opens the level's window.</remarks>
+    /// <remarks>F7 on the map fills the stock and opens the level's window; F6 in a level gives it gains for live events.</remarks>
     sealed class Guide : Component
     {
         /// <summary>Seconds of game time for which nothing must change: more than a window needs to open, or to follow a move.</summary>
@@ -73,6 +84,8 @@ static class Guided
         {
             if (World.Input.IsPressed(Key.F7))
                 SetOut();
+            if (World.Input.IsPressed(Key.F6))
+                FillEvents();
             if (World.Input.IsPressed(Key.F8))
                 StartRoutine(Answer());
         }
@@ -84,6 +97,14 @@ static class Guided
             TripleGameData.Instance.SetPropsCount(propsType.hitOne, 2);
             QvGameData.CurrentLevel = Configure.instance.level = Number;
             ObjectivesNewControl.Open(Canvases.High);
+        }
+
+        static void FillEvents()
+        {
+            const int redJewels = 1, levelsWon = 9, levelsEntered = 10;
+            TestTasks.Give(levelsWon, levelsEntered, redJewels).TaskPro[0] = 1;
+            ActivityData.Instance.collectJewelMission.theNumOfItemGainedInMap = 35;
+            ActivityData.Instance.makePowerUpJewelMission.theNumOfItemGainedInMap = 4;
         }
 
         static int Held(propsType booster) => TripleGameData.Instance.GetProp(booster)!.count;
