@@ -52,7 +52,7 @@ public sealed partial class Purchaser
         else if (id.Contains(DiscountPack, StringComparison.Ordinal))
             DeliverDiscountPack(id);
         else if (id.Contains(SuperTreasure, StringComparison.Ordinal))
-            Activities.superTreasureData.Buy();
+            Activities.superTreasureData.Deliver(Products.GetByPayId(id)?.flatBuf.ID);
         else
             DeliverFromCoinShop(id);
     }

@@ -32,7 +32,7 @@ public sealed class SuperTreasureData : IEventData
     }
 
     /// <summary>A pack is given once whatever its count, and not at all without one.</summary>
-    public void UpdatePlayerItem(IEnumerable<GameItemConf> list, Action? mark = null) => Rewards.Grant(
+    public List<GameItemConf> UpdatePlayerItem(IEnumerable<GameItemConf> list, Action? mark = null) => Rewards.Grant(
         list.Where(static award => award.num != 0 || award.minute > 0)
             .Select(static award => award.IsGiftPack() ? new(award.id, 1, 0) : award),
         OutputType.superTreasure,
@@ -45,6 +45,22 @@ public sealed class SuperTreasureData : IEventData
         EventSystem.Instance.PushEvent(EventNames.EVENT_BUY_SUPERTREASURE, id);
         UserDataHandle.SendSuperTreasurePayRewardData();
         GetAward(id);
+    }
+
+    /// <summary>The store has sold a product. If the chain has begun anew while it was asking, the treasure that was paid for counts.</summary>
+    /// <param name="payId">The product's row in the cash shop.</param>
+    public void Deliver(int? payId)
+    {
+        var next = Table.GetNextVisiableInfo(curId)?.id ?? curId;
+        var paid = Enumerable.Range(1, Table.GetCount()).Select(Table.GetInfo).FirstOrDefault(info => info?.payId == payId && info?.id >= next);
+        if (paid is null || paid.id == next)
+        {
+            Buy();
+            return;
+        }
+
+        UserDataHandle.SendSuperTreasurePayRewardData();
+        Rewards.Show(UpdatePlayerItem(paid.awardList));
     }
 
     public bool IsGetAllTresure() => Table.GetCount() < curId;

@@ -31,7 +31,13 @@ public sealed class PurchaseTests
         ("discountgift2", "2#4:3#3:4#3:7#650:9#120", IsDiscountMarked, null),
         ("discountgift3", "0#6:1#6:3#5:6#4:7#1200:9#240", IsDiscountMarked, null),
         ("discountgift4", "1#8:2#8:4#6:5#6:7#1800:9#480", IsDiscountMarked, null),
-        .. Enumerable.Range(1, 6).Select(n => ($"supertreasure{n}", "7#20", (Func<bool>?)(() => Events.superTreasureData.curId == 2), (string?)null)),
+        // Their chain has not come so far, and stays where it is.
+        ("supertreasure1", "3#2:7#120:9#30", null, null),
+        ("supertreasure2", "1#3:5#2:7#200:9#60", null, null),
+        ("supertreasure3", "2#3:4#3:7#320:9#90", null, null),
+        ("supertreasure4", "0#6:3#4:6#4:7#450:9#120", null, null),
+        ("supertreasure5", "1#6:2#5:5#4:7#750:9#240", null, null),
+        ("supertreasure6", "0#8:1#8:2#8:3#8:4#6:7#1400:9#720", null, null),
     ];
 
     const string DiscountWindow = "discountGiftPackdlg";
@@ -76,7 +82,7 @@ public sealed class PurchaseTests
         Assert.Equal([isBought ? StoreAnswer.Bought : way == Way.Cancelled ? StoreAnswer.Cancelled : StoreAnswer.NotAvailable], answers);
         Assert.Equal(isBought ? product.Gains : "", owned.Gains);
         Assert.Equal(isBought, product.IsMarked?.Invoke() ?? isBought);
-        Assert.Equal(isBought && (suffix.Contains("gift") || suffix == "goldenpig"), Rewards.IsShowing);
+        Assert.Equal(isBought && (suffix.Contains("gift") || suffix.Contains("treasure") || suffix == "goldenpig"), Rewards.IsShowing);
         Assert.Equal(way == Way.StoreOff, game.World.Scenes.FindAll<Label>().Exists(label => label.Text == "Store not available"));
         AssertNothingWaits();
     }

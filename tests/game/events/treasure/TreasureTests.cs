@@ -151,6 +151,20 @@ public sealed class TreasureTests : IDisposable
         Assert.Equal(("", Last + 2), (owned.Gains, Data.curId));
     }
 
+    [Fact]
+    public void A_chain_that_begins_anew_while_the_store_asks_gives_the_card_that_was_paid_for()
+    {
+        var window = Open(Paid);
+        var owned = new Belongings();
+        _game.Click(window.Items[0].getBtn);
+        var store = _game.Opened<LocalStoreWindow>();
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_REST_ACTIVITY_DATA, switchType.superTreasure);
+        World.Run(1);
+        _game.Click(store.Confirm.Object);
+        World.Run(1);
+        Assert.Equal((GainsOf(Paid), Gift, true, true), (owned.Gains, Data.curId, window.IsDestroyed, Rewards.IsShowing));
+    }
+
     static string GainsOf(int id) => Belongings.Of(
         Table.GetInfo(id)!.awardList.SelectMany(award => award.IsGiftPack() ? SuperTreasureControl.ContentOf(award.id) : [award]));
 
