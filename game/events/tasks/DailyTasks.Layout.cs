@@ -8,6 +8,9 @@ public sealed partial class DailyTasks
 
     public const string ComeClip = "DailyTaskShow", GoClip = "DailyTaskShowEnd";
 
+    /// <summary>The seconds of both clips.</summary>
+    public const float SlideTime = 0.42f;
+
     const string TurnClip = "DailyTask";
     const int MostAwards = 3;
 
@@ -96,6 +99,7 @@ public sealed partial class DailyTasks
         Info.Align = Anchor.Left;
         Info.Frame.Hold(Anchor.TopLeft, new Vector2(size.X - left - buttonRoom, 100), new Vector2(left + 6, -22));
         progess = new Layout(card, 340).ProgressBar();
+        progess.ShareOfEnds = EmptyBar;
         progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(340, BarLook.Large.Height), new Vector2(left, 24));
 
         AddText = Layout.TextOn(card, "", 64, Letterings.Golden);

@@ -9,6 +9,9 @@ public sealed partial class DailyTasks : Component
     /// <summary>Seconds until a row that turns shows its edge. It takes as long again to come back.</summary>
     const float HalfTurn = 0.3f;
 
+    /// <summary>What the bar shows of a task that is not begun.</summary>
+    const float EmptyBar = 0.1f;
+
     static readonly string[] eventList = [EVENT_DAILYTASK_REJECTONE, EVENT_DAILYTASK_REFRESHTASK];
 
     bool _isTurning;
@@ -132,7 +135,7 @@ public sealed partial class DailyTasks : Component
 
     void ShowProgress(float reached)
     {
-        progess.Value = reached / TaskProMax;
+        progess.Value = float.Lerp(EmptyBar, 1, reached / TaskProMax);
         progessTxt.Text = $"{(int)reached}/{TaskProMax}";
     }
 

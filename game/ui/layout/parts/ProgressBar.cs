@@ -18,6 +18,9 @@ public sealed class ProgressBar : Component
     /// <summary>Reaches from where the filling ends at 0 to where it ends at 1, and holds the marks.</summary>
     internal SceneObject Way => _way.Object;
 
+    /// <summary>The value for which the two round ends alone stand, in a bar that is never empty.</summary>
+    public float ShareOfEnds { get; set; }
+
     /// <summary>How full it is, from 0 to 1.</summary>
     public float Value
     {
@@ -95,6 +98,6 @@ public sealed class ProgressBar : Component
     {
         _value = Clamped(value);
         _fill.Object.Active = _value > 0;
-        _fill.Frame.AnchorHigh = new Vector2(_value, 1);
+        _fill.Frame.AnchorHigh = new Vector2(Clamped((_value - ShareOfEnds) / (1 - ShareOfEnds)), 1);
     }
 }

@@ -116,6 +116,18 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void A_new_game_forgets_the_tasks_of_the_old_one()
+    {
+        using var game = OnMap(WinLevels, PlayLevels, RedJewels);
+        Tasks.UpdateTask(WinLevels, 2);
+        Tasks.Claim(0);
+        Tasks.UpdateOneTask(1);
+        NewGame.Begin();
+        Tasks.Init();
+        Assert.Equal((0, 0, TaskManager.ReplacementsADay), (Tasks.TaskPro.Sum(), Tasks.TaskGet.Sum(), Tasks.CanRefresh()));
+    }
+
+    [Fact]
     public void The_first_replacement_is_free_also_for_a_double_click_and_five_cost_a_video()
     {
         using var game = OnMap(WinLevels, 2, 3);
@@ -127,6 +139,7 @@ public sealed class DailyTaskTests
         var rows = game.Opened<DailyTasksPopupControl>().DailyList;
         Assert.Equal(["x15", "15m"], rows[0].awardItemPanel.GetAllBelow<Label>().Select(label => label.Text));
         Assert.Equal(("40/150", true, "- free free"), (rows[1].progessTxt.Text, rows[0].GetPic.Active, Looks(rows)));
+        Assert.Equal([1, 0.34, 0.1], rows.Select(row => Math.Round(row.progess.Value, 3)));
 
         game.Click(rows[1].RefreshBtn);
         rows[1].UpdateTask();
