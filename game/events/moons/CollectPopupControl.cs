@@ -67,7 +67,7 @@ public sealed class CollectPopupControl : Component
         Play(ItemList, "CollectdisAppear");
     }
 
-    protected override void OnEnabled() => MyAdRotator.current?.HideBanner("admob");
+    protected override void OnEnabled() => MyAdRotator.current?.HideBanner(Admob.Name);
 
     protected override void OnStart()
     {

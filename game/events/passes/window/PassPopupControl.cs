@@ -128,7 +128,7 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
         popup.ShowADBannerWhenClose();
     }
 
-    protected override void OnEnabled() => MyAdRotator.current?.HideBanner("admob");
+    protected override void OnEnabled() => MyAdRotator.current?.HideBanner(Admob.Name);
 
     protected override void OnLateStep()
     {

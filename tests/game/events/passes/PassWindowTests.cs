@@ -165,6 +165,45 @@ public sealed class PassWindowTests : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
 
+    [Theory]
+    [InlineData(Season)]
+    [InlineData(Thanks)]
+    public void Every_tip_fits_in_every_language(switchType type)
+    {
+        var (window, faults) = (Open(type), new List<string>());
+        World.Drawing.Screen = WindowTextTests.Screens[0];
+        World.Run(0.1);
+        var cells = window.Rows.Skip(1).SelectMany(row => new[] { row.ItemCommon, row.ItemVip }).Where(cell => cell.Object.Active)
+            .DistinctBy(cell => (cell.State, cell.Awards.Count, cell.Awards[0].id == (int)propsType.randomGold)).ToList();
+        foreach (var (language, cell) in Localization.Names.SelectMany(language => cells.Select(cell => (language, cell))))
+        {
+            Localization.SwitchLanguage(language);
+            // At the list's upper edge a tip has the least room.
+            window.scrollView.JumpTo(window.Rows.FindIndex(row => row.Object == cell.Object.Parent) * PassItemControl.Height + 120);
+            World.Step();
+            cell.ItemClick();
+            World.Run(0.4);
+            Assert.NotNull(window.Tip);
+            WindowTextTests.Measure(window.Tip.rootGo.GetBelow<Column>()!.Object, language, faults, window.Object.GetAbove<Canvas>());
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+    }
+
+    [Fact]
+    public void The_face_in_the_top_bar_wears_the_frame_while_the_pass_is_owned()
+    {
+        var face = MapTrip.Map.IconImage;
+        Sprite?[] Look() => [.. face.GetAllBelow<Image>().Select(picture => picture.Sprite)];
+        var plain = Look();
+        ActivityData.Instance.seasonData.BuyVIP();
+        World.Run(0.1);
+        Assert.NotEqual(plain, Look());
+        ActivityData.Instance.seasonData.Reset();
+        World.Run(0.1);
+        Assert.Equal(plain, Look());
+    }
+
     PassPopupControl Open(switchType type, int seconds = 600)
     {
         LiveEvents.Open(type, seconds);
