@@ -9,7 +9,7 @@ public sealed partial class MapScene
     static readonly MapWait[] BeforeAutoWindow =
     [
         MapWindow.AwardItem, MapWindow.Gift, MapWait.UpdateTip, MapWait.UpdateAward, MapWait.GoldenPig, MapWait.Chest, MapWait.SuperTreasure,
-        MapWait.Loading,
+        MapWait.Loading, MapWindow.Level,
     ];
 
     public IEnumerator<Wait> AutoOpenActivity_AfterGameLaunch()

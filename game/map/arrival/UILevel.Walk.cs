@@ -167,8 +167,13 @@ public sealed partial class UILevel
 
     IEnumerator<Wait> ShowDrops()
     {
+        // Nobody would see them behind the award of a daily task, or behind a window that the player has opened.
+        if (Map.HasGainsToShow)
+            yield return Map.WaitForAll(Walk, period: 0, MapWait.Tasks, MapWait.Reward, MapWait.AnyWindow, MapWait.Loading);
         if (PlayDropEffect())
             yield return Wait.Seconds(DropTime);
+        if (Map.HasGainsToShow)
+            yield return Map.WaitForAll(Walk, period: 0, MapWait.AnyWindow, MapWait.Loading);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_COLLECT_MISSION_DISPLAY);
         yield return Map.WaitFor(Walk, MapWait.Mission);
     }

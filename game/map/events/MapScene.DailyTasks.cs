@@ -15,7 +15,7 @@ public sealed partial class MapScene
     /// <summary>The newest banner, while it is there.</summary>
     public SceneObject? TasksInfoWin { get => field.Alive(); private set; }
 
-    /// <summary>Whether a banner has yet to count up, or an award of a task has yet to be seen.</summary>
+    /// <summary>Whether a banner has yet to leave, or an award of a task has yet to be seen.</summary>
     public bool IsShowingTasks => _waits.Contains(TaskShow);
 
     static TaskManager Tasks => TaskManager.instance;
@@ -48,7 +48,7 @@ public sealed partial class MapScene
     /// <summary>Shows a banner for each task that has advanced, and gives the award of each that is complete.</summary>
     public IEnumerator<Wait> ShowTaskAddWin()
     {
-        const float betweenBanners = 0.2f, countTime = 1.1f;
+        const float betweenBanners = 0.2f;
         using var busy = Busy(TaskShow);
         var banners = 0;
         for (var slot = 0; slot < TaskManager.Slots; slot++)
@@ -64,7 +64,7 @@ public sealed partial class MapScene
         }
 
         if (banners > 0)
-            yield return Wait.Seconds(countTime);
+            yield return Wait.Seconds(TaskBannerTime + DailyTasks.SlideTime);
     }
 
     public IEnumerator<Wait> ShowTaskAddWin_Close(SceneObject taskinfoUI)
@@ -88,11 +88,13 @@ public sealed partial class MapScene
     // While the tower's window is open, what its levels have counted is not handed over yet.
     protected override void OnQuit() => TripleGameData.Instance.AddTasksWithQuit();
 
-    static IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
+    IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
     {
         var isOver = false;
         UserDataHandle.SendDailyTaskRewardData();
         yield return Wait.Seconds(TaskBannerTime);
+        // The stars land first. A player who is on the way to the next level already has the award, and is not stopped for it.
+        yield return WaitForAll("the award of a task", period: 0, MapWait.Stars, MapWait.StarsToCounter, MapWindow.Level, MapWait.Loading);
         Rewards.Show(given, new RewardShow { Closed = () => isOver = true });
         yield return Wait.Until(() => isOver);
     }

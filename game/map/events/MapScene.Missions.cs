@@ -11,6 +11,10 @@ public sealed partial class MapScene
     public SceneObject collectJewelMissionTargetUI { get; private set; } = null!;
     public SceneObject makePowerUpJewelMissionTargetUI { get; private set; } = null!;
 
+    /// <summary>Whether the last level has brought a live event something that its icon has not shown yet.</summary>
+    public bool HasGainsToShow =>
+        Player.ActivityCollectInfoList.Count > 0 || Missions.Any(mission => GetActivityCtrl(mission)?.collectCountInCache > 0);
+
     /// <param name="p">The mission's switch.</param>
     public IEnumerator<Wait> ProcessGainAndAward(object? p)
     {
@@ -73,7 +77,7 @@ public sealed partial class MapScene
     {
         const float size = 420;
         made.Add<Frame>().Fill();
-        made.Add<Popup>();
+        made.Add<Popup>(static window => window.backgroundColor = Palette.Dim);
         Layout.PictureOn(made, "mission_glow", Anchor.Center, size).KeepsClicks = false;
     }
 }

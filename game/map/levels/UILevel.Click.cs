@@ -9,7 +9,10 @@ public sealed partial class UILevel
         [MapWindow.Rating, pingjia_2Control.ObjectName, pingjia_2Control.ThanksName, PingfenControl.ObjectName];
 
     static readonly MapWait[] BeforePreLevel =
-        [MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward, MapWait.Tasks];
+    [
+        MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward, MapWait.Tasks,
+        MapWindow.LuckySpin,
+    ];
 
     /// <summary>Whether the next click is the first after the avatar's walk.</summary>
     public bool GuideOpen { get; set; }

@@ -84,6 +84,10 @@ public sealed class TwoSeasonsTests : IDisposable
             _game.BeginLevel(TripleEngineData.instance.openedLevel);
             _game.WinAtOnce();
         }
+
+        // The last arrival offers the next level by itself.
+        for (var round = 0; round < 10 && MapTrip.Map.WaitingFor() != ""; round++)
+            _game.ClearMap();
     }
 
     void Sleep(int days)

@@ -1,0 +1,98 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Tests;
+
+/// <summary>The way from a win that counts for everything, over the map, to the next level.</summary>
+public sealed class EventArrivalTests : IDisposable
+{
+    const int Level = 37, RedJewels = 1, WinLevels = 9, PlayLevels = 10, Patience = 60;
+
+    readonly Launch _game = AdTrip.OnMap(Level);
+
+    static MapScene Map => MapTrip.Map;
+
+    World World => _game.World;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_player_who_watches_sees_one_thing_after_the_other()
+    {
+        Win();
+        var seen = new List<string>();
+        for (var step = 1; step < Patience * 60 && seen is not [.., "level"]; step++)
+        {
+            World.Step();
+            if (Shown() is { Length: > 0 } now && now != seen.LastOrDefault())
+                seen.Add(now);
+            if (step % 120 == 0 && Rewards.IsShowing)
+                _game.PressBack();
+        }
+
+        Assert.Equal(["stars", "reward", "drops", "missions", "reward", "level"], seen);
+    }
+
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(1.4)]
+    public void A_player_who_clicks_on_is_not_stopped_and_has_all_awards(double afterSeconds)
+    {
+        var coins = Win();
+        World.Run(afterSeconds);
+        // The first click during a walk is swallowed.
+        _game.Click(World.Scenes.Find(MapScene.PlayButton)!);
+        _game.Click(World.Scenes.Find(MapScene.PlayButton)!);
+        Assert.Equal(Level + 1, MapTrip.Offered);
+        Assert.False(World.RunUntil(static () => PopupManager.Instance.Top?.Get<ObjectivesNewControl>() is null, atMost: 8), Shown());
+
+        _game.Enter(Level + 1);
+        Assert.False(World.RunUntil(static () => Rewards.IsShowing, atMost: 3));
+        Assert.Equal(coins + 25, TripleEngineData.instance.playerCoin);
+    }
+
+    [Fact]
+    public void The_wheel_opens_after_some_wins_and_the_next_level_waits_for_it()
+    {
+        TestVideos.Add();
+        LiveEvents.Follow(switchType.luckySpin);
+        for (var wins = 0; wins < 40 && !Map.IsOpen(MapWindow.LuckySpin); wins++)
+        {
+            MapTrip.BookWin();
+            _game.ReturnToMap();
+            Assert.True(World.RunUntil(static () => !PopupManager.Instance.NothingIsShowing(), Patience));
+            if (!Map.IsOpen(MapWindow.LuckySpin))
+                _game.Settle();
+        }
+
+        World.Run(3);
+        Assert.Equal((true, 0), (Map.IsOpen(MapWindow.LuckySpin), MapTrip.Offered));
+        _game.PressBack();
+        _game.Settle();
+        Assert.Equal(TripleEngineData.instance.openedLevel, MapTrip.Offered);
+    }
+
+    /// <summary>The win completes a task of 15 coins and a mission's step of 10. Answers the coins before them.</summary>
+    int Win()
+    {
+        Map.OpenEvents(switchType.season, switchType.moonAward, switchType.collectJewelMission, switchType.Thanksgiving);
+        TestTasks.Give(WinLevels, PlayLevels, RedJewels).UpdateTask(WinLevels, 1);
+        _game.Enter(Level);
+        ActivityData.Instance.collectJewelMission.theNumOfItemGainedInMap = 30;
+        _game.EndLevel(wins: true);
+        _game.Opened<LevelEndWindow>(reading: 5);
+        var coins = TripleEngineData.instance.playerCoin;
+        _game.LeaveLevel();
+        _game.Arrive();
+        return coins;
+    }
+
+    /// <summary>All that asks for the player's eyes at this moment.</summary>
+    string Shown() => string.Join(" with ", new (string Name, bool IsShown)[]
+    {
+        ("stars", MapWait.Stars.Holds(Map) || MapWait.StarsToCounter.Holds(Map)),
+        ("reward", Rewards.IsShowing),
+        ("drops", Map.GetActivityCtrl(switchType.season)!.Action!.Active),
+        ("missions", World.Scenes.Find(MapScene.MissionGainWindow + "(Clone)") is not null),
+        ("level", MapTrip.Offered > 0),
+    }.Where(show => show.IsShown).Select(show => show.Name));
+}
