@@ -1,0 +1,52 @@
+using System.Text.Json;
+
+namespace Zintaro.Tests;
+
+/// <summary>Works the real editor with the real mouse. It waits for what the editor says that it shows, never for a time.</summary>
+sealed class EditorSeat(VirtualScreen screen)
+{
+    Dictionary<string, string> _sight = [];
+    string _window = "";
+
+    /// <summary>A fact such as "level" or "unsaved", or the place of a control or a cell; null when there is none.</summary>
+    public string? this[string name] => _sight.GetValueOrDefault(name) ?? _sight.LastOrDefault(seen => Means(name, seen.Key)).Value;
+
+    public void Until(Func<bool> holds)
+    {
+        while (!holds())
+            _sight = JsonSerializer.Deserialize<Dictionary<string, string>>(screen.Hear("sees: "))!;
+    }
+
+    public void Until(string fact, string value) => Until(() => this[fact] == value);
+
+    /// <summary>Waits for a control or a cell, and clicks it.</summary>
+    public void Click(string name, int button = 1)
+    {
+        MoveTo(name);
+        screen.Do($"click {button}");
+    }
+
+    public void Drag(string from, string to)
+    {
+        MoveTo(from);
+        screen.Do($"mousedown 1 mousemove --window {_window} {this[to]} mouseup 1");
+    }
+
+    public void Type(string field, string text)
+    {
+        Click(field);
+        screen.Do($"type {text}");
+    }
+
+    /// <summary>A label is meant by either side of "##", and by its Chinese or its English half.</summary>
+    static bool Means(string name, string label) => label.Split(["##", IDebugGui.Between], StringSplitOptions.None).Contains(name);
+
+    void MoveTo(string name)
+    {
+        Until(() => this[name] is not null);
+        _window = _window.Length > 0 ? _window : screen.Do("search --name Zintaro").Split('\n')[0];
+        var place = this[name]!;
+        screen.Do($"mousemove --window {_window} {place}");
+        Until("pointer", place);
+    }
+}
