@@ -3,7 +3,7 @@ namespace ZintaroTools;
 /// <content>Levels are tried out: by the designer, by the robots, and against each other.</content>
 public sealed partial class LevelTool
 {
-    /// <summary>So far that every booster is unlocked. The editor has a player's data of its own.</summary>
+    /// <summary>How far the editor's own player has come. Nobody's game is changed by it.</summary>
     const int OpenedLevel = 400;
 
     static (int Width, int Height) PlaySize => (506, 900);
