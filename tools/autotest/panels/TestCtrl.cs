@@ -40,6 +40,8 @@ public sealed class TestCtrl : Component
     {
         if (!testing)
             return;
+        // A change of scene that has begun would lead out of the editor again, with no way back.
+        using var waiting = gui.Disabled(Transition.IsUnderWay);
         using (gui.Area(nameof(TestCtrl), x: 200, y: 0, width: (int)gui.Width / 2, height: 200))
             if (gui.Button("返回 · Back", width: 100, height: 50, GuiLook.Selected))
                 GoBack();

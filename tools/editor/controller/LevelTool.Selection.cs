@@ -52,7 +52,8 @@ public sealed partial class LevelTool
         var input = World.Input;
         if (input.IsReleased(Key.Delete))
             EmptySelectedCell(level);
-        if (input.IsDown(Key.LeftControl))
+        // A quick hand lets go of both keys within one step.
+        if (input.IsDown(Key.LeftControl) || input.IsReleased(Key.LeftControl))
             ProcessShortcuts(input);
         if (input.IsReleased(Key.Left))
             Pre();

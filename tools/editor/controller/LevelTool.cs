@@ -47,6 +47,8 @@ public sealed partial class LevelTool : Component
 
         if (!Unsaved.AreCarried)
             return true;
+        if (Transition.IsUnderWay)
+            return false;
         Unsaved.IsClosing = true;
         StopRobots();
         Workbench.Instance.ReturnToEditor();

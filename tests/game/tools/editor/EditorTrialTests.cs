@@ -55,8 +55,9 @@ public sealed class EditorTrialTests : IDisposable
     public void TheWayBackStaysInSightWhereverTheGameLeads(string scene)
     {
         StartPlay();
-        World.Scenes.Open(scene);
-        World.Run(2);
+        Transition.LoadLevel(scene);
+        Assert.False(GuiHand.Find("返回").IsEnabled);
+        Assert.True(World.RunUntil(() => !Transition.IsUnderWay));
 
         _designer.Press("返回");
         AssertTheFirstLevelIsStillUnsaved();
