@@ -2,7 +2,7 @@ namespace Zintaro.Tests;
 
 public class SignInTests
 {
-    const string Local = "social=local", Unreadable = "the read fails";
+    const string Local = "social=local", Unreadable = "the read fails", OldName = "Winner";
 
     static TripleEngineData Player => TripleEngineData.instance;
 
@@ -47,7 +47,9 @@ public class SignInTests
         Assert.Equal(("FbLoginFail", 12, "test1"), (game.Windows(), Player.openedLevel, PrefsWrap.GetString(Configure.user_id)));
         game.Tap("IDS_MSGBOX_OK");
 
+        PrefsWrap.SetString(Responder.StateKey, $"[1,0,0,\"{OldName}\",1,1,3,7,2,null]");
         SignIn(game, "Tomo");
+        Assert.Contains(OldName, PrefsWrap.GetString(Responder.StateKey));
         game.Tap("IDS_SIGN_IN");
         Assert.Equal("FbLogin", game.Windows());
         AssertNewGame();
@@ -65,7 +67,9 @@ public class SignInTests
             Assert.Equal(0, ActivityData.Instance.winningStreakData.curWinningStreak);
             Assert.Equal(("test2", device), (PrefsWrap.GetString(Configure.user_id), PlatformFunc.GetDeviceID()));
             Assert.Equal(0, PrefsWrap.GetInt(PlayerSwitch.Music, 1));
-            Assert.False(game.World.Preferences.Has(Responder.StateKey), "The old player's crowns and race could be claimed.");
+
+            // Or the old player's crowns and race could be claimed.
+            Assert.DoesNotContain(OldName, PrefsWrap.GetString(Responder.StateKey));
         }
     }
 
