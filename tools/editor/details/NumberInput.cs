@@ -38,8 +38,8 @@ public class NumberInput(string label, string tip)
     {
         var isTyped = Field(gui, label, UsualWidth);
         gui.Beside();
-        if (IsFaulty)
-            gui.Label(Fallback is null ? "not a number" : $"counts as {Fallback}", GuiTone.Bad);
+        if (text.Length > 0 && Number != Value)
+            gui.Label(Fallback is null ? "not a number" : $"counts as {Value}", GuiTone.Bad);
         else
             gui.Label(Meaning(Value), GuiTone.Quiet);
         return isTyped;

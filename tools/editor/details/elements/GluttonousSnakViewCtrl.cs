@@ -23,7 +23,7 @@ public sealed class GluttonousSnakViewCtrl : ElementForm<GluttonousSnakeItemConf
 
     protected override FormField<GluttonousSnakeItemConf>[] Fields => [dirInput, lengthInput];
 
-    protected override string About => $"The body lies from the head: {Directions}. It replaces what it grows over.";
+    protected override string About => $"Direction: {Directions}.\nThe body lies that way from the head, and replaces what it grows over.";
 
     public void OnDirInputValueChanged(string text) => Type(dirInput, text);
 
@@ -58,7 +58,7 @@ public sealed class GluttonousSnakViewCtrl : ElementForm<GluttonousSnakeItemConf
         (dirInput.Value, lengthInput.Value) = ((int)previousDir, previousLength);
         MsgBoxManager.instance.OpenMsgBox(
             "输入异常 · The snake can't lie like that.\n"
-            + $"Its body has up to {GluttonousSnakeItemConf.LongestBody} cells, all on the board. The directions are {Directions}.",
+            + $"Its body has up to {GluttonousSnakeItemConf.LongestBody} cells, all on the board.\nDirection: {Directions}.",
             _ =>
             {
                 dirInput.Show(dirInput.Value);

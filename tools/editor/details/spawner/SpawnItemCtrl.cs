@@ -3,7 +3,7 @@ namespace ZintaroTools;
 /// <summary>One row of the spawner's panel: a piece that may be drawn, with its chance and its limits.</summary>
 public sealed class SpawnItemCtrl
 {
-    internal const float PictureSize = 2 * IDebugGui.LineHeight + IDebugGui.Gap, FieldWidth = 48;
+    internal const float PictureSize = 2 * IDebugGui.LineHeight + IDebugGui.Gap;
 
     public SpawnItemCtrl(int index)
     {
@@ -66,8 +66,12 @@ public sealed class SpawnItemCtrl
     public void ChangeExValue() => EventSystem.Instance.PushEvent(EventNames.EVENT_LEVELTOOL_MODIFYE_SPAWNELECONFIG, index,
         new SpawnEleConfig(itemID, probInput.Value, mapLimitInput.Value, gameLimitInput.Value, iceShellLevInput.Value));
 
+    /// <summary>The four numbers share what the picture leaves of a line.</summary>
+    internal static float FieldWidth(IDebugGui gui) => MathF.Floor((gui.Room - PictureSize) / 4) - IDebugGui.Gap;
+
     internal void Draw(IDebugGui gui)
     {
+        var width = FieldWidth(gui);
         using var row = gui.Group($"Row {index + 1}");
         var isEmpty = itemID == SpawnEleConfig.Unset;
         if (gui.PictureButton("Piece", EditorIcons.Of(itemID), PictureSize, badge: isEmpty ? "+" : "") == GuiClick.Left)
@@ -76,21 +80,20 @@ public sealed class SpawnItemCtrl
         gui.Beside();
 
         using var numbers = gui.Group("Numbers");
-        DrawName(gui, isEmpty);
+        DrawName(gui, isEmpty, width);
         foreach (var input in Inputs)
         {
             if (input != probInput)
                 gui.Beside();
-            if (input.DrawBare(gui, FieldWidth))
+            if (input.DrawBare(gui, width))
                 ChangeExValue();
         }
     }
 
-    void DrawName(IDebugGui gui, bool isEmpty)
+    void DrawName(IDebugGui gui, bool isEmpty, float fieldWidth)
     {
-        const float room = 3 * (FieldWidth + IDebugGui.Gap);
-        var name = itemNameText;
-        while (gui.Measure(name) > room - IDebugGui.Gap)
+        var (name, room) = (itemNameText, 3 * (fieldWidth + IDebugGui.Gap));
+        while (name.Length > 4 && gui.Measure(name) > room - IDebugGui.Gap)
             name = $"{name.TrimEnd('.')[..^1].TrimEnd()}...";
         if (Inputs.Any(input => input.IsFaulty))
             gui.Label("Text counts as 0", GuiTone.Bad);
@@ -99,7 +102,7 @@ public sealed class SpawnItemCtrl
 
         gui.Beside(room);
         using var disabled = gui.Disabled(isEmpty && Inputs.All(input => input.Number == 0));
-        if (gui.Button("Clear", FieldWidth, look: GuiLook.Flat))
+        if (gui.Button("Clear", fieldWidth, look: GuiLook.Flat))
             ClearBtnOnClick();
         gui.Tip("Empty this row");
     }

@@ -136,10 +136,11 @@ public sealed class SpawnViewCtrl : ElementPanel
         if (isTyped)
             ModifyLevelConfig();
 
+        var step = SpawnItemCtrl.FieldWidth(gui) + IDebugGui.Gap;
         gui.Label("Piece", GuiTone.Quiet);
         for (var i = 0; i < Columns.Length; i++)
         {
-            gui.Beside(SpawnItemCtrl.PictureSize + IDebugGui.Gap + i * (SpawnItemCtrl.FieldWidth + IDebugGui.Gap));
+            gui.Beside(SpawnItemCtrl.PictureSize + IDebugGui.Gap + i * step);
             gui.Label(Columns[i], GuiTone.Quiet);
         }
 
