@@ -21,7 +21,16 @@ public sealed class EditorElementTests
             GuiHand.Look();
             designer.Drag(item.itemType == itemType.GHOSTWALL ? (Column + 1, row + 1) : (Column, row), (Column, row));
             designer.Select(Column, row);
-            GuiHand.Look();
+            Assert.True(GuiHand.Sees($"No. {item.id},"));
+            // The panel's first number, if it has any.
+            var input = GuiHand.Controls().Find(one => one is { Within: ["Details"], IsEnabled: true, Picture: null, Text: [_, ..] });
+            if (input is not null)
+            {
+                var before = designer.Text;
+                designer.Do($"{input.Label}=2");
+                Assert.NotEqual(before, designer.Text);
+            }
+
             designer.Control(Key.S);
 
             var saved = designer.Folder["lev_1.json"]!;
