@@ -12,7 +12,8 @@ public sealed class EditorElementTests
     {
         using var designer = new Designer(new WorkFolder(1));
         var empty = designer.Text;
-        var elements = N_ItemConfigs.Instance.itemCofingDict.Values.Where(item => item.dataType < itemDataType.COUNT && !item.isPlaceHolder);
+        var elements = N_ItemConfigs.Instance.itemCofingDict.Values
+            .Where(item => item.dataType < itemDataType.COUNT && !item.isPlaceHolder);
         Assert.All(elements.ToList(), item =>
         {
             designer.Raise(EVENT_LEVELTOOL_REFRESH_LEVELCONFIG, new N_LevelConfig(empty));
