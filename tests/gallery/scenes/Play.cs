@@ -46,7 +46,7 @@ static class Play
         const float OnTheWay = 0.1f;
 
         readonly Queue<string> _swaps = new((Options.Find("--swaps") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries));
-        bool _waited, _won, _catchesSwap, _goesOn;
+        bool _waited, _won, _ranOut, _catchesSwap, _goesOn;
 
         protected override void OnStep()
         {
@@ -72,6 +72,10 @@ static class Play
             if (won && !_won)
                 Log.Info("won");
             _won = won;
+            var ranOut = GameManager.current is { GameMode: GameEnum.GameModes.Paused } && QvMapData.Instance.moveCount <= 0;
+            if (ranOut && !_ranOut)
+                Log.Info("out of moves");
+            _ranOut = ranOut;
         }
 
         void TellGesture(Actions action)
