@@ -20,7 +20,7 @@ public sealed class Composer(Shelf shelf, Library library, int seed, ISift? sift
         shelf.Remove(place.Number);
         Refusals = new Tally();
         var search = new Search(shelf, _rules, library, place, new Rng(unchecked(seed * 7919 + place.Number)), Refusals)
-        { Kept = KeptForLater(place) };
+        { Kept = KeptForLater(place), Replaced = oldIdea?.Motif };
         if (oldIdea is not null)
             search.Offered.Add(oldIdea);
 

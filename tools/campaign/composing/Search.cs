@@ -41,6 +41,9 @@ sealed class Search
     /// <summary>What is not offered again.</summary>
     public List<Idea> Offered { get; } = [];
 
+    /// <summary>The motif of the level that is made anew: it comes again only where little else will do.</summary>
+    public string? Replaced { get; init; }
+
     bool MayFeast => _place.IsFeast || _place.Subjects.Any(subject => subject.IsSpecial);
 
     /// <summary>The most promising candidates for the first wish that has any; other ones at each call.</summary>
@@ -90,7 +93,7 @@ sealed class Search
     }
 
     double Weight(Motif motif) => Freshness(_motifUses.GetValueOrDefault(motif.Name)) * (motif.Tags.Contains(Motif.Tag.Feast) ? 12 : 1)
-        * (motif.Tags.Contains(Motif.Tag.Picture) ? _place.IsPicture ? 5 : 0.05 : 1);
+        * (motif.Tags.Contains(Motif.Tag.Picture) ? _place.IsPicture ? 5 : 0.05 : 1) * (motif.Name == Replaced ? 0.001 : 1);
 
     double Weight(Layout layout) => Freshness(_outlineUses.GetValueOrDefault(layout.Outline.Name))
         * (_recentOutlines.Contains(layout.Outline.Name) ? 0.03 : 1)
@@ -151,6 +154,7 @@ sealed class Search
             - (facts.IsSymmetric == _place.IsPicture ? 0.7 : 0)
             - (asksForObstacle ? 0 : 0.5)
             - (recipe.AsksForColour ? 0.4 : 0)
+            - (recipe.Layout.Motif.Name == Replaced ? 2 : 0)
             - (_recentOutlines.Contains(recipe.Layout.Outline.Name) ? 0.4 : 0)
             + (recipe.Layout.Motif.Tags.Contains(Motif.Tag.Feast) ? 1 : 0)
             // One idea is clearest with two kinds, and the practice with one. Each practice is harder than the last.

@@ -5,7 +5,13 @@ namespace ZintaroTools.Campaign;
 /// <param name="ids">Its records in the catalogue, the weakest first.</param>
 public sealed class Element(string name, int first, params int[] ids)
 {
+    static readonly string[] Uncounted = ["ice", "lawn", "slime", "fire", "wildfire", "sewage", "soil", "dye", "dog food", "pufferfish"];
+
     public string Name { get; } = name;
+
+    /// <summary>What a sentence calls several of it.</summary>
+    public string Plural => Name.EndsWith('s') || Uncounted.Contains(Name) ? Name
+        : Name.EndsWith('x') || Name.EndsWith("ch", StringComparison.Ordinal) ? $"{Name}es" : $"{Name}s";
 
     public int First { get; } = first;
 

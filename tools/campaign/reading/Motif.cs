@@ -7,6 +7,9 @@ public sealed class Motif
 {
     static readonly Regex Brackets = new(@"\[[^\]]*\]"), Names = new(@"\{[A-Z]\}");
 
+    /// <summary>Matches at a slot of which the sentence speaks as of one thing.</summary>
+    static readonly Regex One = new(@"\G((?<=\b(?i:an?|one|each|every) (\w+ )?)(?<!of )|(?<!of )\{.\} (is|has|lies|stands|sits|lines)\b)");
+
     readonly SourceLine _title;
     readonly string _sentence = "";
 
@@ -80,7 +83,8 @@ public sealed class Motif
     {
         var kept = Brackets.Replace(_sentence, part => Names.Matches(part.Value).All(name => filling(name.Value[1]) is not null)
             ? part.Value[1..^1] : "");
-        return Names.Replace(kept, name => filling(name.Value[1])?.Name ?? "nothing");
+        return Names.Replace(kept, name => filling(name.Value[1]) is not { } element ? "nothing"
+            : One.IsMatch(kept, name.Index) ? element.Name : element.Plural);
     }
 
     public SourceException Fault(string sentence) => _title.Fault(sentence);
