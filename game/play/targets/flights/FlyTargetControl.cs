@@ -38,7 +38,9 @@ public sealed class FlyTargetControl : Component
         made.Add<FlyTargetControl>().targetPic = new SceneObject("picture", made).Add<SpriteView>(view =>
             (view.Layer, view.Order) = (Layers.Effect, Header.AboveTheHeader));
         var trail = new EffectSparks("trail", Sparks.Trail with { PerUnit = 3, Life = (0.15f, 0.35f) }, "spark") { Color = Palette.PaleGold };
-        new EffectLook { Parts = [trail], Order = Header.AboveTheHeader - 1 }.FurnishParts(made);
+
+        // Below the shadows, which lie on the pages of their pictures: among them, each trail would cost two draw calls.
+        new EffectLook { Parts = [trail], Order = Header.AboveTheHeader - 2 }.FurnishParts(made);
         made.Add<ClipPlayer>();
     }
 
