@@ -28,15 +28,21 @@ public static class PictureIndex
 
     /// <summary>Reads the list; <paramref name="page"/> gives the page of a name, a width and a height.</summary>
     public static Dictionary<string, Sprite> Read(string text, Func<string, int, int, Texture> page) =>
-        Lines(text).ToDictionary(line => line.Key, line => ReadLine(line.Value, page));
+        Lines(Encoding.UTF8.GetBytes(text)).ToDictionary(line => line.Key, line => ReadLine(line.Value, page));
 
-    /// <summary>The lines by the names of their pictures.</summary>
-    internal static Dictionary<string, string> Lines(string text) =>
-        text.Split('\n', StringSplitOptions.RemoveEmptyEntries).ToDictionary(line => line[..line.IndexOf(' ')]);
-
-    internal static Sprite ReadLine(string line, Func<string, int, int, Texture> page)
+    /// <summary>The lines by the names of their pictures. They stay bytes of the file, for most are never read.</summary>
+    internal static Dictionary<string, ReadOnlyMemory<byte>> Lines(ReadOnlyMemory<byte> file)
     {
-        var words = line.Split(' ');
+        var lines = new Dictionary<string, ReadOnlyMemory<byte>>(file.Span.Count((byte)'\n'));
+        foreach (var range in file.Span.Split((byte)'\n'))
+            if (file[range] is { IsEmpty: false } line)
+                lines.Add(Encoding.UTF8.GetString(line.Span[..line.Span.IndexOf((byte)' ')]), line);
+        return lines;
+    }
+
+    internal static Sprite ReadLine(ReadOnlyMemory<byte> line, Func<string, int, int, Texture> page)
+    {
+        var words = Encoding.UTF8.GetString(line.Span).Split(' ');
         var n = Array.ConvertAll(words[2..], word => float.Parse(word, CultureInfo.InvariantCulture));
         return new Sprite(words[0], page(words[1], (int)n[0], (int)n[1]))
         {

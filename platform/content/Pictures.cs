@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Zintaro.Platform;
 
 /// <summary>The shipped pictures by name. Their pages are read on other threads, as soon as a world that is seen asks for something on them.</summary>
@@ -13,7 +11,7 @@ public sealed partial class Pictures
 
     readonly World _world = World.Current;
     readonly Dictionary<string, PicturePage> _pages = [];
-    readonly Dictionary<string, string> _lines;
+    readonly Dictionary<string, ReadOnlyMemory<byte>> _lines;
     readonly Dictionary<string, Sprite> _sprites = [];
     readonly int _cell;
 
@@ -28,7 +26,7 @@ public sealed partial class Pictures
         var index = _world.Files.ReadContent(IndexFile(_cell));
         if (index is null)
             _world.Log.Error($"The list of pictures, {IndexFile(_cell)}, is missing.");
-        _lines = PictureIndex.Lines(Encoding.UTF8.GetString(index ?? []));
+        _lines = PictureIndex.Lines(index);
         _world.Drawing.White = Peek("white");
     }
 

@@ -10,6 +10,7 @@ public sealed class Canvas : ViewGroup, ISettles
     public static readonly Vector2 Design = new(1080, 1920);
 
     (Vector2 Screen, float PixelsPerUnit) _fit;
+    Canvas? _outer;
 
     public Canvas() => KeepsTreeOrder = true;
 
@@ -41,7 +42,9 @@ public sealed class Canvas : ViewGroup, ISettles
 
     protected internal override void OnParentChanged() => Settle();
 
-    bool IsInner => Object.Parent?.GetAbove<Canvas>() is not null;
+    /// <summary>Asked in each step, so the canvas above is looked for only when it is no longer there.</summary>
+    bool IsInner => (_outer is { IsDestroyed: false } && Object.IsWithin(_outer.Object))
+        || (_outer = Object.Parent?.GetAbove<Canvas>()) is not null;
 
     /// <summary>Covers what the camera sees now.</summary>
     public void Settle()

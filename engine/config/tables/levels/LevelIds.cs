@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Reads the level ids that a table names.</summary>
@@ -14,16 +16,20 @@ public static class LevelIds
     /// <summary>The ids of a pool text like "5,3-6,3", each once, in their order.</summary>
     public static List<int> Pool(string? text)
     {
-        var pool = new OrderedDictionary<int, bool>();
+        var (pool, taken) = (new List<int>(), new BitArray(ushort.MaxValue + 1));
         foreach (var piece in (text ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries))
         {
             var ends = piece.Split('-');
             if (ends.Length > 2)
                 continue;
             foreach (var id in Range(int.Parse(ends[0]), int.Parse(ends[^1])))
-                pool.TryAdd(id, true);
+            {
+                if (!taken[id])
+                    pool.Add(id);
+                taken[id] = true;
+            }
         }
 
-        return [.. pool.Keys];
+        return pool;
     }
 }
