@@ -1,7 +1,7 @@
 /// <summary>Puts a new player in the place of the stored one.</summary>
 public static class NewGame
 {
-    /// <summary>What belongs to the computer and to whoever sits at it, and not to a game.</summary>
+    /// <summary>What belongs to the computer and to whoever sits at it, and not to a game. The piggy bank is one of these.</summary>
     static readonly string[] Kept =
     [
         PrefsWrap.LANGUAGE_KEY, PlayerSwitch.Sound, PlayerSwitch.Music, NoticeButton.NoticeOn,
@@ -9,6 +9,7 @@ public static class NewGame
         PlatformFunc.DeviceIdKey, Qv_Account.GUEST_ID_KEY,
         Configure.is_first_login, Configure.FIRST_LOGIN_VERSIONCODE, Configure.LAST_APP_VERSION_KEY, GameDay.LAST_DAY,
         Configure.hate_game, Configure.is_pingfen_ok, Configure.user_id, Configure.user_name,
+        GoldPigData.GOLDPIGCOIN_KEY, GoldPigData.GOLDPIG_BOUGHT_KEY, GoldPigData.GOLDPIG_BOUGHTLEVEL_KEY,
     ];
 
     /// <summary>In one save: a restart finds the old player or the new one, and never some of each.</summary>

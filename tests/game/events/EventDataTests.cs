@@ -69,6 +69,27 @@ public sealed class EventDataTests : IDisposable
     }
 
     [Fact]
+    public void A_new_game_keeps_the_piggy_bank_and_no_other_event()
+    {
+        (Events.goldPigData.curCoin, Events.seasonData.curItemCount, Events.collectJewelMission.curLevel) = (120, 5, 3);
+        (Events.superTreasureData.curId, Events.snailRacingData.curFloorIndex, Events.loopLevelData.crownCount) = (4, 2, 9);
+        Events.switchRuntimeMan.moonAwardRuntimeMan.AddMoonGetNum(7);
+        Events.towerData.Reset();
+        NewGame.Begin();
+        Assert.Equal([120, 0, 1, 1, 0, 0, 0, 0], Counts());
+        _game.Restart();
+        _game.Arrive();
+        Assert.Equal([120, 0, 1, 1, 0, 0, 0, 0], Counts());
+
+        static int[] Counts() =>
+        [
+            Events.goldPigData.curCoin, Events.seasonData.curItemCount, Events.collectJewelMission.curLevel, Events.superTreasureData.curId,
+            Events.snailRacingData.curFloorIndex, Events.loopLevelData.crownCount, Events.switchRuntimeMan.moonAwardRuntimeMan.moonCount,
+            Events.towerData.floorIdDict.Count,
+        ];
+    }
+
+    [Fact]
     public void What_the_end_of_a_period_has_granted_is_shown_and_not_granted_again()
     {
         var owned = new Belongings();
