@@ -13,10 +13,10 @@ static class Climber
 
     public static (int Floor, int Level) Place => (Tower.curFloorIndex, Tower.curLevelIndex);
 
-    /// <summary>A player of level 60 on the map, on a Friday. The tower is the only event.</summary>
-    public static Launch Start(string settings = "adVideo=off")
+    /// <summary>A player on the map, on a Friday. The tower is the only event.</summary>
+    public static Launch Start(string settings = "adVideo=off", int level = 60)
     {
-        var game = new Launch(60, settings: settings);
+        var game = new Launch(level, settings: settings);
         game.Settle();
         Data.SavePlayerCoin(Coins, updateUI: true);
         return game;

@@ -51,7 +51,7 @@ public class TowerDataTests
         Assert.Contains(levels, level => Tower.GetLevelDifficult(level.floorIndex, level.levelindex) > 0);
 
         (Tower.curFloorIndex, Tower.curLevelIndex, Tower.gotAward) = (2, 2, true);
-        Assert.Equal(20205, Tower.GetTowerLevelIdForLog());
+        Assert.Equal(20305, Tower.GetTowerLevelIdForLog());
         var saved = Save();
         game.Restart();
         game.Arrive();
@@ -71,6 +71,22 @@ public class TowerDataTests
             var dict = new Dictionary<string, object>();
             Tower.InfoToDict(dict);
             return dict;
+        }
+    }
+
+    [Fact]
+    public void No_tower_repeats_a_level_or_holds_a_lesson()
+    {
+        const int draws = 50;
+        using var game = new Launch(60);
+        game.Arrive();
+        using var together = game.World.Preferences.HoldSaves();
+        foreach (var level in ConfigManager.Instance.towerLevelConfMan.dict.Keys.SelectMany(level => Enumerable.Repeat(level, draws)))
+        {
+            TripleEngineData.instance.openedLevel = level;
+            Tower.Reset();
+            var drawn = Tower.floorIdDict.Values.SelectMany(floor => floor.Values).ToList();
+            Assert.Equal(drawn.Except(LessonScripts.InLevel.Keys), drawn);
         }
     }
 

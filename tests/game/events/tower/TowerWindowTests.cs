@@ -6,10 +6,18 @@ namespace Zintaro.Tests.Climbing;
 
 public class TowerWindowTests
 {
-    [Fact]
-    public void A_whole_tower_with_a_loss_a_quit_and_bought_moves_gives_exactly_its_awards()
+    [Theory]
+    [InlineData(40)]
+    [InlineData(60, Explicit = true)]
+    [InlineData(100, Explicit = true)]
+    [InlineData(200, Explicit = true)]
+    [InlineData(400, Explicit = true)]
+    [InlineData(700, Explicit = true)]
+    [InlineData(1100, Explicit = true)]
+    [InlineData(1500, Explicit = true)]
+    public void A_whole_tower_with_a_loss_a_quit_and_bought_moves_gives_exactly_its_awards(int level)
     {
-        using var game = Start();
+        using var game = Start(level: level);
         var boosters = Boosters();
         var roadBefore = (Data.openedLevel, Data.StarAllNumber, Configure.instance.life);
         game.OpenTower();
@@ -134,7 +142,8 @@ public class TowerWindowTests
     {
         using var server = new LoopbackServer { Answer = _ => status == 0 ? LoopbackServer.Silence : LoopbackServer.With(status, body) };
         using var game = Start($"adVideo=off\nserver={server.Address}");
-        server.RunUntil(game.World, () => server.Arrived.Count > 0);
+        // A call is under way until the client has read its answer, and the silent server's stays so.
+        server.RunUntil(game.World, () => server.Arrived.Count > 0 && (status == 0 || Qv_Client.Create().UnderWay == 0));
         Stand(floor: 1, level: 3);
         game.OpenTower();
         game.ClickLevel();
