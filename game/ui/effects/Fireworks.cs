@@ -7,6 +7,9 @@ public sealed class Fireworks : Component
 {
     const float Pause = 0.3f, Lasts = 1.6f;
 
+    /// <summary>Only the first shells are heard: the player may look at the others for as long as they like.</summary>
+    const int HeardShells = 8, Bangs = 3;
+
     static readonly Color[] Colours = [Palette.Gold, Color.Hex("#FF78C8"), Color.Hex("#66F6FF"), Color.Hex("#B6F88A"), Color.Hex("#FF8A48")];
 
     static readonly ParticleStyle Shell = new()
@@ -40,6 +43,8 @@ public sealed class Fireworks : Component
 
     void Fire()
     {
+        if (_fired < HeardShells)
+            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, $"firework{_fired % Bangs}");
         var (side, dice) = (_fired % 2 * 2 - 1, World.Sparkle);
         var place = Get<Frame>()!.Size * new Vector2(side * dice.Range(0.08f, 0.36f), dice.Range(0.18f, 0.4f));
         var shell = new SceneObject("shell", Object) { LocalPosition = new Vector3(place, 0), LocalScale = new Vector2(Image.UnitsPerCell) };
