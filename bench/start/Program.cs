@@ -9,6 +9,7 @@ using Zintaro.Bench;
 // With --level --silent-server the same, while calls and reports go to a server that never answers.
 // With --pages it shows and leaves every atlas page fifty times: memory must not grow.
 // With --chapters it goes through all chapters of the map: memory must not grow either.
+// With --rounds it opens every window of the map and wins a level, ten times: no more memory in the last round than in the second.
 // Memory has to stay under 300 MB. Without a graphics card its share, some 100 MB of pictures and drawing code, counts too.
 const int Runs = 9;
 const int SecondsOfPlay = 20;
@@ -41,6 +42,12 @@ if (args is ["--pages"])
 if (args is ["--chapters"])
 {
     Environment.ExitCode = ChaptersWindow.Run() ? 0 : 1;
+    return;
+}
+
+if (args is ["--rounds"])
+{
+    Environment.ExitCode = RoundsWindow.Run() ? 0 : 1;
     return;
 }
 
