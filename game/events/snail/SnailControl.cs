@@ -41,11 +41,11 @@ public sealed class SnailControl : Component, IHearClips
             knot.LocalRotation = lean;
             var swaying = new SceneObject("sway", new SceneObject("balloon", knot));
             swaying.Add<ClipPlayer>().Play("snailRider/Sway", i / 3f);
-            RaceScreen.Picture(swaying, picture, 0, 150).KeepsClicks = false;
-            RaceScreen.Picture(knot, "balloon_burst", 0, 210).KeepsClicks = false;
+            EventScreen.Picture(swaying, picture, 0, 150).KeepsClicks = false;
+            EventScreen.Picture(knot, "balloon_burst", 0, 210).KeepsClicks = false;
         }
 
-        RaceScreen.Picture(figure, "snail_rider", 0, 120).Object.Add<Button>().Clicked += snail.Tickle;
+        EventScreen.Picture(figure, "snail_rider", 0, 120).Object.Add<Button>().Clicked += snail.Tickle;
 
         snail.animator = made.Add<StatePlayer>(player => (player.Family, player.Table) = ("snailRider", States));
         foreach (var (state, count) in (ReadOnlySpan<(string, int)>)[("Gain2", 2), ("Gain3", 3), ("Lose3", 2), ("Lose2", 1)])

@@ -32,7 +32,7 @@ public sealed class SnailFloorControl : Component
     public static SnailFloorControl On(SceneObject lawn, int index, float height, bool isTop)
     {
         var platform = new SnailFloorControl { platformIndex = index };
-        RaceScreen.Picture(lawn, "snail_platform", 130, -95);
+        EventScreen.Picture(lawn, "snail_platform", 130, -95);
         platform.FurnishSlider(lawn, height);
         platform.FurnishChest(lawn, isTop ? "snail_top_chest" : "snail_chest");
         lawn.Add(platform);
@@ -51,7 +51,7 @@ public sealed class SnailFloorControl : Component
     {
         maxFloorIndexText.Text = $"{_floorInfo.maxCount}";
         for (var floor = 1; floor < Floors; floor++)
-            RaceScreen.Picture(sliderScaleRoot, "snail_tick", 0, HeightAt((float)floor / Floors));
+            EventScreen.Picture(sliderScaleRoot, "snail_tick", 0, HeightAt((float)floor / Floors));
         UpdateSlider();
     }
 
@@ -115,16 +115,16 @@ public sealed class SnailFloorControl : Component
         slider.Bar.FillFrom = Side.Bottom;
         sliderScaleRoot = new SceneObject("ticks", slider.Object);
 
-        var marker = RaceScreen.Picture(slider.Object, "snail_marker", 106);
-        (curFloorRootGo, curFloorIndexText) = (marker.Object, RaceScreen.Number(marker, 52, Letterings.OnGold, new Vector2(14, 2)));
-        maxFloorIndexText = RaceScreen.Number(RaceScreen.Picture(lawn, "snail_goal", SliderX), 52, Letterings.OnDark, new Vector2(0, 2));
+        var marker = EventScreen.Picture(slider.Object, "snail_marker", 106);
+        (curFloorRootGo, curFloorIndexText) = (marker.Object, EventScreen.Number(marker, 52, Letterings.OnGold, new Vector2(14, 2)));
+        maxFloorIndexText = EventScreen.Number(EventScreen.Picture(lawn, "snail_goal", SliderX), 52, Letterings.OnDark, new Vector2(0, 2));
     }
 
     void FurnishChest(SceneObject lawn, string picture)
     {
         const float aboveLawn = 72, size = 205;
         var place = RewardScreen.Place(lawn, "chest", new Vector2(ChestX, aboveLawn));
-        _glow = RaceScreen.Glow(place, "race_glow", 1.1f);
+        _glow = EventScreen.Glow(place, "race_glow", 1.1f);
         var moving = new SceneObject("moving", place);
         chestAnimation = moving.Add<ClipPlayer>();
         chestOpen = Layout.PictureOn(moving, $"{picture}_empty").Object;

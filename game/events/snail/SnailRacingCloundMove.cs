@@ -14,7 +14,7 @@ public sealed class SnailRacingCloundMove : Component
 
     public static void On(SceneObject tower, float y)
     {
-        var cloud = RaceScreen.Picture(tower, "drift_cloud", 0, y).Object;
+        var cloud = EventScreen.Picture(tower, "drift_cloud", 0, y).Object;
         cloud.LocalScale = new Vector2(tower.World.Sparkle.Range(0.6f, 1f));
         cloud.Add<SnailRacingCloundMove>();
     }

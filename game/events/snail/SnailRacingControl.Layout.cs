@@ -28,14 +28,14 @@ public sealed partial class SnailRacingControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
-        var window = new SnailRacingControl { _popup = RaceScreen.Begin(made), _snailRacingInfo = Race.CurSnailRacingInfo ?? new() };
+        var window = new SnailRacingControl { _popup = EventScreen.Begin(made), _snailRacingInfo = Race.CurSnailRacingInfo ?? new() };
         Layout.PictureOn(made, "snail_sky").Frame.Fill();
         window._scenery = new SceneObject("scenery", made).Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero).Object;
-        window.bg2Content = RaceScreen.Backdrop(window._scenery, "snail_far");
-        window.bg1Content = RaceScreen.Backdrop(window._scenery, "snail_near");
+        window.bg2Content = EventScreen.Backdrop(window._scenery, "snail_far");
+        window.bg1Content = EventScreen.Backdrop(window._scenery, "snail_near");
         window.FurnishTower(made);
 
-        RaceScreen.Heading(made, "IDS_EVENT_SNAIL_RACE", window._popup.Close, window.ShowHelp);
+        EventScreen.Heading(made, "IDS_EVENT_SNAIL_RACE", window._popup.Close, window.ShowHelp);
         window._countdown = new Layout(made, Canvas.Design.X).At(Anchor.TopRight, new Vector2(-28, -196)).Timer(TimeForm.Days);
         made.Add(window);
     }
@@ -45,7 +45,7 @@ public sealed partial class SnailRacingControl
     {
         var window = new WindowLayout(made);
         window.Title("IDS_EVENT_SNAIL_RACE");
-        RaceScreen.Rules(
+        EventScreen.Rules(
             window, ("event_snail_race", "IDS_SNAIL_HELP_WIN"), ("snail_balloon_red", "IDS_SNAIL_HELP_LOSE"),
             ("snail_platform", "IDS_SNAIL_HELP_FALL"), ("snail_chest", "IDS_SNAIL_HELP_CHEST"));
         window.Button("IDS_MSGBOX_OK", window.Close);
@@ -64,8 +64,8 @@ public sealed partial class SnailRacingControl
         for (var y = Meadow + CloudsApart; y < top + Canvas.Design.Y; y += CloudsApart)
             SnailRacingCloundMove.On(content, y);
         for (var y = top - stalkSunk; y > Meadow; y -= TOWER_FLOOR_HEIGHT)
-            RaceScreen.Picture(content, "snail_stalk", StalkX, y - TOWER_FLOOR_HEIGHT / 2f);
-        _ground = RaceScreen.Picture(content, "snail_ground", 0, groundHeight / 2 - TOWER_GROUND_Y).Object;
+            EventScreen.Picture(content, "snail_stalk", StalkX, y - TOWER_FLOOR_HEIGHT / 2f);
+        _ground = EventScreen.Picture(content, "snail_ground", 0, groundHeight / 2 - TOWER_GROUND_Y).Object;
 
         // From the top down, so that a platform's number lies over the slider above it.
         snailFloorCtrlArray = new SnailFloorControl[count];

@@ -34,7 +34,7 @@ public sealed partial class TowerControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
-        var window = new TowerControl { popUp = RewardScreen.Begin(made) };
+        var window = new TowerControl { popUp = EventScreen.Begin(made) };
         window.popUp.replaceClose = window.PressBack;
         RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.CloseAward;
         var scenery = TowerScenery.On(made);
@@ -88,16 +88,8 @@ public sealed partial class TowerControl
 
     void FurnishBars(SceneObject made)
     {
-        const float buttonSize = 112, margin = 28;
-        var ribbon = Layout.PictureOn(made, "ribbon_title");
-        ribbon.Scale = 0.8f;
-        ribbon.Frame.Hold(Anchor.Top, new Vector2(660, 186), new Vector2(0, -14));
-        var title = Layout.TextOn(ribbon.Object, "IDS_EVENT_TOWER", 70, Letterings.OnRibbon);
-        title.Wraps = false;
-        title.Frame.Hold(Anchor.Top, new Vector2(440, 100), new Vector2(0, -14));
-
-        Layout.Pressable(Layout.PictureOn(made, "button_help", Anchor.TopLeft, buttonSize, new Vector2(margin, -margin)).Object, ShowHelpBtnOnClick);
-        Layout.Pressable(Layout.PictureOn(made, "button_close", Anchor.TopRight, buttonSize, new Vector2(-margin)).Object, CloseWin);
+        const float margin = 28;
+        EventScreen.Heading(made, "IDS_EVENT_TOWER", CloseWin, ShowHelpBtnOnClick);
         var screen = new Layout(made, Canvas.Design.X);
         goldLifeDisplay = GoldLifeDisplay.On(screen.At(Anchor.TopLeft, new Vector2(margin, -196)).Object);
         _countdown = screen.At(Anchor.TopRight, new Vector2(-margin, -202)).Timer(TimeForm.Days);
@@ -105,19 +97,10 @@ public sealed partial class TowerControl
 
     void FurnishHelp(SceneObject made)
     {
-        const float pictureSize = 132, textWidth = 600;
         helpSceneObject = RewardScreen.Cover(made, "help", Palette.Dim);
         var window = new WindowLayout(new SceneObject("panel", helpSceneObject), popUp);
-        window.Spacing(gap: 20, above: 160, below: 70);
         window.Title("IDS_TOWER_HELP");
-        foreach (var (picture, text) in Rules)
-        {
-            var rule = window.Band().Row(gap: 24);
-            rule.Picture(picture, pictureSize);
-            var label = Layout.TextOn(rule.Object, text, 40, Letterings.OnPaper);
-            (label.Align, label.Frame.Size) = (Anchor.Left, new Vector2(textWidth, 170));
-        }
-
+        EventScreen.Rules(window, Rules);
         window.Button("IDS_COMMON_LEVELLOST_1_WIN_3", CloseHelp);
         window.CloseButton(CloseHelp);
         helpSceneObject.Active = false;

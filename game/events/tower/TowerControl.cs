@@ -102,7 +102,7 @@ public sealed partial class TowerControl : Component
         popUp.closeCallBack += _ => Leave();
 
         persionMoveCount = (int)(Engine.Instance.engineConfig.Get(Tunables.towerMoveTime) / SecondsOfAClimbStep);
-        _countdown.Until(Clock.Local.AddSeconds(ActivityData.Instance.switchRuntimeMan.GetActivityCloseTime(switchType.tower)));
+        _countdown.UntilEndOf(switchType.tower);
         SetData();
         GoldLifeData.TimerUpdateUseExitTime();
         goldLifeDisplay.UpdateLife();

@@ -36,12 +36,12 @@ public sealed partial class TurtleContestControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
-        var window = new TurtleContestControl { popup = RaceScreen.Begin(made) };
+        var window = new TurtleContestControl { popup = EventScreen.Begin(made) };
         window.popup.replaceClose = window.CloseManual;
         RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.CloseAllTips;
         var sheet = new SceneObject("sheet", made);
         sheet.Add<DesignSheet>();
-        RaceScreen.Backdrop(sheet, "turtle_beach");
+        EventScreen.Backdrop(sheet, "turtle_beach");
 
         window.Lanes = [.. Enumerable.Range(0, TurtleData.Lanes).Select(i => TurtleLane.On(Place(sheet, "lane", 0, LaneY(i + 1)), i))];
         window.FurnishFinish(sheet);
@@ -49,7 +49,7 @@ public sealed partial class TurtleContestControl
         window.GiftItemsCtrlBox = ForEachPlace(place => TurtleContestDay.On(Place(sheet, "tip", 0, 0), place, Anchor.Right));
         window.FurnishLostNotice(sheet);
 
-        RaceScreen.Heading(made, "IDS_EVENT_TURTLE_RACE", window.CloseManual);
+        EventScreen.Heading(made, "IDS_EVENT_TURTLE_RACE", window.CloseManual);
         window._countdown = new Layout(made, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -176)).Timer(TimeForm.Days);
         made.Add(window);
     }
@@ -64,8 +64,8 @@ public sealed partial class TurtleContestControl
     {
         (float X, float Y, float Size, Action Pressed)[] steps =
             [(10, 542, 192, GetTurtleContest1), (-200, 492, 152, GetTurtleContest2), (220, 468, 140, GetTurtleContest3)];
-        RaceScreen.Glow(Place(sheet, "light", steps[0].X, steps[0].Y), "turtle_glow", 0.95f);
-        RaceScreen.Picture(sheet, "turtle_podium", 10, 415).KeepsClicks = false;
+        EventScreen.Glow(Place(sheet, "light", steps[0].X, steps[0].Y), "turtle_glow", 0.95f);
+        EventScreen.Picture(sheet, "turtle_podium", 10, 415).KeepsClicks = false;
         foreach (var (i, (x, y, size, pressed)) in steps.Index())
         {
             Layout.PictureOn(sheet, $"medal_{i + 1}", Anchor.Center, size * 0.56f, new Vector2(x, 262 + size * 0.6f)).KeepsClicks = false;
@@ -81,8 +81,8 @@ public sealed partial class TurtleContestControl
         MedalsTurtle = ForEachPlace(place =>
         {
             var medal = new SceneObject("medal", sheet) { Active = false };
-            RaceScreen.Picture(medal, "turtle_islet", 0, -14);
-            RaceScreen.Picture(medal, $"medal_{place}", 0, 12);
+            EventScreen.Picture(medal, "turtle_islet", 0, -14);
+            EventScreen.Picture(medal, $"medal_{place}", 0, 12);
             return medal;
         });
 

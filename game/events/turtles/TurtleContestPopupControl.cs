@@ -52,9 +52,9 @@ public sealed class TurtleContestPopupControl : Component
         window.Title("IDS_EVENT_TURTLE_RACE");
         var head = window.Head("header_turtle_race");
         foreach (var (colour, x, y) in (ReadOnlySpan<(string, float, float)>)[("pink", -280, -46), ("green", -70, -34), ("blue", 170, -52)])
-            RaceScreen.Picture(head.Object, $"turtle_runner_{colour}", x, y);
+            EventScreen.Picture(head.Object, $"turtle_runner_{colour}", x, y);
         rules._countdown = head.At(Anchor.TopLeft, new Vector2(22, -20)).Timer(TimeForm.Days);
-        RaceScreen.Rules(
+        EventScreen.Rules(
             window, ("turtle_runner_blue", "IDS_TURTLE_HELP_STEP"), ("medal_1", "IDS_TURTLE_HELP_GOAL"),
             ("chest_gold", "IDS_TURTLE_HELP_PRIZE"));
         window.Button("IDS_TURTLE_JOIN", rules.TurtleButtonClick);

@@ -37,15 +37,15 @@ public sealed class TurtleLane : Component
     {
         var lane = new TurtleLane();
         if (index == 0)
-            RaceScreen.Picture(made, "turtle_own_lane", -142).KeepsClicks = false;
+            EventScreen.Picture(made, "turtle_own_lane", -142).KeepsClicks = false;
         lane._trail = new SceneObject("trail", made).Add<ClipArea>();
         Tiles.On(lane._trail.Object, "turtle_trail").Frame.Hold(Anchor.Center, new Vector2(640, 64), new Vector2(-10, -48));
         lane.FurnishName(RewardScreen.Place(made, "racer", new Vector2(-440, 0)));
 
         var turtle = RewardScreen.Place(made, "turtle", new Vector2(0, -80));
-        RaceScreen.Picture(new SceneObject("body", turtle), $"turtle_runner_{Colours[index]}", 0, 72).KeepsClicks = false;
+        EventScreen.Picture(new SceneObject("body", turtle), $"turtle_runner_{Colours[index]}", 0, 72).KeepsClicks = false;
         var badge = Layout.PictureOn(turtle, "badge", Anchor.Center, 70, new Vector2(-58, 130));
-        lane.Level = RaceScreen.Number(badge, 36, Letterings.OnRed, Vector2.UnitY);
+        lane.Level = EventScreen.Number(badge, 36, Letterings.OnRed, Vector2.UnitY);
         lane._turtle = turtle.Add<ClipPlayer>();
         lane._turtle.Play(Standing, (float)index / Colours.Length);
         (lane.Value, lane.Level.Text) = (0, "0");

@@ -12,10 +12,10 @@ public sealed class TurtleLibaoControl : Component
     {
         var box = new TurtleLibaoControl();
         made.Active = false;
-        RaceScreen.Picture(made, "turtle_islet", 0, -14);
+        EventScreen.Picture(made, "turtle_islet", 0, -14);
         if (isPlayers)
         {
-            RaceScreen.Glow(made, "turtle_glow", 0.65f);
+            EventScreen.Glow(made, "turtle_glow", 0.65f);
             var lane = RewardScreen.Place(made, "claim", new Vector2(-490, -4));
             new Layout(lane, 0).At(Anchor.Center).Button("IDS_REWARD_CLAIM", pressed, ButtonLook.Green.Small());
             lane.Playing("turtleBox/Appear");
@@ -25,7 +25,7 @@ public sealed class TurtleLibaoControl : Component
         chest.Playing("turtleBox/Appear");
         box.Treasure = Layout.PictureOn(chest, "chest_gold", Anchor.Center, 116, new Vector2(0, 6));
         box.Medals = Layout.PictureOn(box.Treasure.Object, "turtle_medal_1", Anchor.Center, 72, new Vector2(38, -36));
-        box.Position = RaceScreen.Number(box.Medals, 28, Letterings.OnGold, new Vector2(0, -10));
+        box.Position = EventScreen.Number(box.Medals, 28, Letterings.OnGold, new Vector2(0, -10));
         Layout.Pressable(box.Treasure.Object, pressed);
         made.Add(box);
         return box;

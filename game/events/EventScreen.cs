@@ -1,7 +1,7 @@
 using System.Numerics;
 
-/// <summary>What the windows of the two races have in common.</summary>
-static class RaceScreen
+/// <summary>What the windows of the tower and the two races have in common.</summary>
+static class EventScreen
 {
     const float ButtonSize = 112, Margin = 28;
 
