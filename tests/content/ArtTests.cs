@@ -52,7 +52,7 @@ public class ArtTests
     }
 
     [Fact]
-    public void A_soft_picture_is_packed_no_larger_than_in_the_middle_size()
+    public void A_soft_picture_is_packed_no_larger_than_for_cells_of_128()
     {
         using var shop = new Workshop();
         shop.Write("art/a/sharp.svg", Tinted);
