@@ -11,17 +11,20 @@ sealed class LetterPages : IDisposable
     /// <summary>Keeps neighbours apart when a page is drawn smaller or larger.</summary>
     const int Gap = 2;
 
-    /// <summary>More pages than this are letters of sizes that nobody sees any more: all begin anew.</summary>
-    const int MostPages = 6;
+    /// <summary>The pages that letters may take: those that would cover the screen and a few more, up to a limit.</summary>
+    const int ExtraPages = 2, MostPages = 6;
 
     /// <summary>From this share of the size on a stroke is a rim, in which no gap may be smaller than <see cref="LargestPinhole"/> of the square of the size.</summary>
     const float WideStroke = 0.1f, LargestPinhole = 0.005f;
 
+    readonly World _world = World.Current;
+    readonly List<Texture> _pages = [], _forgotten = [];
+    readonly Stack<byte[]> _sparePixels = [];
     readonly Dictionary<LetterKey, LetterPicture> _pictures = [];
     readonly SKPaint _paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKSurface? _surface;
     Texture? _page;
-    int _pageCount;
+    long _forgottenAt;
     int _x;
     int _y;
     int _rowHeight;
@@ -29,9 +32,16 @@ sealed class LetterPages : IDisposable
     /// <summary>Rises when all pictures given out before are forgotten.</summary>
     public int Version { get; private set; }
 
+    /// <summary>More pages than this are letters that nobody sees any more: all begin anew.</summary>
+    int Allowance =>
+        Math.Min(MostPages, ExtraPages + (int)MathF.Ceiling(_world.Drawing.Screen.X * _world.Drawing.Screen.Y / (PageSize * PageSize)));
+
     /// <param name="onNewestPage">Draws the letter again if it lies on an older page.</param>
     public LetterPicture Get(in LetterKey key, bool onNewestPage)
     {
+        // The frame in which pages were forgotten has still drawn from them.
+        if (_forgotten.Count > 0 && _world.Clock.Ticks != _forgottenAt)
+            GiveBackForgotten();
         if (!_pictures.TryGetValue(key, out var picture) || (onNewestPage && picture.Page != _page))
             _pictures[key] = picture = Draw(key);
         return picture;
@@ -111,18 +121,34 @@ sealed class LetterPages : IDisposable
 
     void BeginPage()
     {
-        if (_pageCount == MostPages)
+        if (_pages.Count >= Allowance)
         {
             _pictures.Clear();
-            _pageCount = 0;
+            _forgotten.AddRange(_pages);
+            _pages.Clear();
+            _forgottenAt = _world.Clock.Ticks;
             Version++;
         }
 
         _surface?.Dispose();
-        var pixels = GC.AllocateArray<byte>(PageSize * PageSize * 4, pinned: true);
-        _page = new Texture($"letters {++_pageCount}", PageSize, PageSize) { Pixels = pixels };
+        var pixels = _sparePixels.TryPop(out var spare) ? spare : GC.AllocateArray<byte>(PageSize * PageSize * 4, pinned: true);
+        _pages.Add(_page = new Texture($"letters {_pages.Count + 1}", PageSize, PageSize) { Pixels = pixels });
         var info = new SKImageInfo(PageSize, PageSize, SKColorType.Rgba8888, SKAlphaType.Premul);
         _surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
         (_x, _y, _rowHeight) = (0, 0, 0);
+    }
+
+    /// <summary>Left to the collector, the pages and the card's copies of them would pile up until a full collection.</summary>
+    void GiveBackForgotten()
+    {
+        foreach (var page in _forgotten)
+        {
+            Array.Clear(page.Pixels!);
+            _sparePixels.Push(page.Pixels!);
+            (page.Device as IDisposable)?.Dispose();
+            (page.Device, page.Pixels) = (null, null);
+        }
+
+        _forgotten.Clear();
     }
 }
