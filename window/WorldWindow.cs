@@ -82,6 +82,7 @@ public sealed partial class WorldWindow : Game
         GraphicsDevice.Viewport = new Viewport(whole);
         _painter.Paint(_list, _world.Drawing.Background);
         Gui?.Draw(whole);
+        _world.Device.Window.FramesDrawn++;
         _world.Find<Pictures>()?.AfterFrame(_list);
     }
 

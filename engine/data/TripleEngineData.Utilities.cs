@@ -68,6 +68,8 @@ public sealed partial class TripleEngineData
     /// <summary>Whether the gift of an activity was not taken yet.</summary>
     public bool ActivityCanGet(int id) => !activityIds.Split(':').Any(taken => ZtUtil.StrToInteger(taken, -1) == id);
 
+    public void SaveCollect01(int count) => PrefsWrap.SetInt(Configure.collect01, collect01 = count);
+
     public int GetCollectItemNumByType(int type)
     {
         if (type != 1)

@@ -75,6 +75,8 @@ public sealed partial class TripleGameData
     /// <summary>Counts a video that was watched in a level.</summary>
     public void UpdateVideoUseTimeInLevel() => PrefsWrap.SetInt(Configure.string_video_times_level, ++UseLevelVideoTimes);
 
+    public void ClearVideoUseTimeInLevel() => PrefsWrap.SetInt(Configure.string_video_times_level, UseLevelVideoTimes = 0);
+
     /// <summary>Whether today's video for coins is still to be watched.</summary>
     public bool CanWatchAdForGold() =>
         GetNowTime() != watchAdGetGoldTime && TripleEngineData.instance.openedLevel >= Settings.GetInt(Tunables.WatchAdGetCoinLevel);

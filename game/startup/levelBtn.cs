@@ -81,7 +81,7 @@ public partial class levelBtn : Component
             BeginForTesters();
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_INIT_PLAYERPREFS);
         Configure.instance.HateGame = PrefsWrap.GetInt(Configure.hate_game);
-        EleMoveParams.Setdrop_continuity(PrefsWrap.GetInt(Configure.string_drop_continuity) == 1);
+        EleMoveParams.Setdrop_continuity(GameConfig.Instance.isQA && PrefsWrap.GetInt(Configure.string_drop_continuity) == 1);
         NoteVersion();
         if (Player.firstLoading == 0 && PrefsWrap.GetInt(Configure.is_first_login) != 1)
             Register();
@@ -95,6 +95,7 @@ public partial class levelBtn : Component
         Configure.instance.selfrunlevel = true;
         LogUtil.Instance.StartLog();
         logViewer?.Active = true;
+        Zintaro.Qa.Overlays.Instance.Begin();
     }
 
     /// <summary>The first version of a player who began before it was recorded is 0.</summary>

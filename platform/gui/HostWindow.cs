@@ -12,6 +12,9 @@ public sealed class HostWindow
     /// <summary>The most frames that are drawn in a second; 0 for as many as the monitor shows. The steps stay 60.</summary>
     public int FrameLimit { get; set; }
 
+    /// <summary>How many frames the window has drawn.</summary>
+    public long FramesDrawn { get; set; }
+
     /// <summary>Asked when the user closes the window; false keeps it open. <see cref="World.End"/> does not ask.</summary>
     public Func<bool>? MayClose { get; set; }
 

@@ -91,7 +91,7 @@ public sealed partial class PoolManager
     /// <summary>Tells testers in the header how much the level helps.</summary>
     void ShowDecay()
     {
-        if (!Engine.Instance.engineSetting.isQA)
+        if (!GameConfig.Instance.isQA)
             return;
 
         var board = QvMapData.Instance;

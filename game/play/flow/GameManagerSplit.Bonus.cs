@@ -13,6 +13,9 @@ public sealed partial class GameManagerSplit
     /// <summary>The header's order in its layer, while the message lies over it and afterwards.</summary>
     const int HeaderOrder = -5;
 
+    /// <summary>A level has one, though a tester's instant win and the turn loop both ask for it.</summary>
+    Routine? _bonusPhase;
+
     /// <summary>Whether nothing falls, blasts or flies.</summary>
     static bool IsStill => Loop.IsLanded && !Turn.IsHeld;
 

@@ -117,7 +117,7 @@ public sealed partial class GameManagerSplit : Component
         switch (cmd)
         {
             case EventNames.EVENT_PROCESS_LEVELCOMPLETE:
-                StartRoutine(OnLevelCompleted());
+                _bonusPhase ??= StartRoutine(OnLevelCompleted());
                 break;
             case EventNames.EVENT_GAMEMANAGER_QUICKEND when p is int score:
                 QuickEndProcess(score);

@@ -60,6 +60,16 @@ public sealed partial class Header
     public void SetRandomJewelLaser() =>
         GameManager.current?.level.GetRandomNonePowerUpJewelWithoutChain()?.SetPowerUp(powerUpType.LASERGUN, flag: true, appearEffect: true);
 
+    /// <summary>Shows both rows in a build for testers that has them switched on, and hides them otherwise.</summary>
+    public void FollowDebugSwitch()
+    {
+        var isShown = GameConfig.Instance.isQA && PrefsWrap.GetInt(Configure.string_debugtool) == 1;
+        if (isShown)
+            ShowDebugTools();
+        DebugTools?.Active = isShown;
+        DebugTools_1?.Active = isShown;
+    }
+
     /// <summary>Shows the buttons of testers, and makes them when they are not there yet.</summary>
     public void ShowDebugTools()
     {

@@ -79,8 +79,7 @@ public sealed partial class Header : Component
         if (settings.AutoRunLevelTestPass || settings.AutoRunLevel)
             FlyWaitTime = FlyTime = TestersFlyTime;
         (settings.AddMoveFailId, settings.AddMoveTimes) = (0, 0);
-        if (GameConfig.Instance.isQA && PrefsWrap.GetInt(Configure.string_debugtool) == 1)
-            ShowDebugTools();
+        FollowDebugSwitch();
     }
 
     protected override void OnStep()

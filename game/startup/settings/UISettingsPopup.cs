@@ -116,6 +116,8 @@ public sealed partial class UISettingsPopup : Component
         var guest = GameConfig.Instance.isQA ? $"{Qv_Account.Instance.guestID}" : "";
         CurVersion.Text = $"Ver:{Version}({ConfigManager.Instance.backgroundConfMan.maxLevel}){guest}";
         GM_WIN.Active = false;
+        if (GameConfig.Instance.isQA)
+            SetInit();
     }
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);

@@ -6,15 +6,16 @@ namespace Zintaro.Tests;
 sealed class Launch : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("launch-").FullName;
-    readonly bool _hasEvents;
+    readonly bool _hasEvents, _isQA;
     TestWorld _test = null!;
 
     /// <param name="level">The newest level of a player who has played before; 0 for a new player.</param>
     /// <param name="settings">The player's file of settings.</param>
     /// <param name="hasEvents">Whether live events come and go with <see cref="Now"/>, as they do for a player.</param>
-    public Launch(int level = 0, Action<Preferences>? store = null, string settings = "", levelBtn? controller = null, bool hasEvents = false)
+    public Launch(int level = 0, Action<Preferences>? store = null, string settings = "", levelBtn? controller = null, bool hasEvents = false,
+        bool isQA = false)
     {
-        _hasEvents = hasEvents;
+        (_hasEvents, _isQA) = (hasEvents, isQA);
         File.WriteAllText(Path.Combine(_folder, BuildSettings.PlayersFileName), settings);
         Start(controller, preferences =>
         {
@@ -84,6 +85,8 @@ sealed class Launch : IDisposable
     void Start(levelBtn? controller = null, Action<Preferences>? store = null)
     {
         _test = new TestWorld(dataFolder: _folder, hasEvents: _hasEvents);
+        if (_isQA)
+            Qa.TestersBuild.Prepare(World);
         World.Clock.LocalSource = () => Now;
         store?.Invoke(World.Preferences);
         Configure.instance.SevenDayIsOpened = !OffersCheckIn;

@@ -68,7 +68,7 @@ public class StartTests
     [InlineData(1, true)]
     public void The_stored_way_of_falling_wins_over_the_tunable(int stored, bool isOn)
     {
-        using var game = new Launch(store: store => store.Set(Configure.string_drop_continuity, stored));
+        using var game = new Launch(store: store => store.Set(Configure.string_drop_continuity, stored), isQA: true);
         EleMoveParams.Setdrop_continuity(!isOn);
         game.World.Step();
         Assert.Equal(isOn, Engine.Instance.engineConfig.jewelMoveConfig.drop_continuity);

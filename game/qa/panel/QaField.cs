@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Zintaro.Qa;
+
+/// <summary>A field for a number. It is read when its button is pressed, and marked when it does not hold one.</summary>
+public sealed class QaField(string name, string label)
+{
+    const float Width = 84;
+
+    public string text { get; set; } = "";
+
+    public bool IsWrong { get; private set; }
+
+    public void Show(float value) => (text, IsWrong) = (value.ToString(CultureInfo.InvariantCulture), false);
+
+    /// <summary>Null for what is no whole number, or is below <paramref name="least"/>.</summary>
+    public int? Whole(int? whenEmpty = null, int least = 1) => Noted(string.IsNullOrWhiteSpace(text) ? whenEmpty
+        : int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= least ? number : null);
+
+    /// <summary>Null for what is no finite number.</summary>
+    public float? Real(float? whenEmpty = null) => Noted(string.IsNullOrWhiteSpace(text) ? whenEmpty
+        : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null);
+
+    public void Draw(IDebugGui gui)
+    {
+        var typed = text;
+        if (gui.TextField($"{label}##{name}", ref typed, Width))
+            (text, IsWrong) = (typed, false);
+        if (!IsWrong)
+            return;
+        gui.Beside();
+        gui.Label("invalid", GuiTone.Bad);
+    }
+
+    T? Noted<T>(T? value) where T : struct
+    {
+        IsWrong = value is null;
+        return value;
+    }
+}

@@ -1,0 +1,118 @@
+using Zintaro.Qa;
+
+/// <content>The testers' page of levels: the jump, the instant win, and the robots. Each action reads all its fields first.</content>
+public sealed partial class UISettingsPopup
+{
+    const int MovesOfThreeStars = 1_000_000, NoLevel = -1;
+
+    bool customSwapTimeToggle, isTopLoopLevelToggle;
+
+    public QaField LevelText { get; } = new(nameof(LevelText), "Level");
+    public QaField LevelStartText { get; } = new(nameof(LevelStartText), "First level");
+    public QaField LevelEndText { get; } = new(nameof(LevelEndText), "Last level");
+    public QaField LoopText { get; } = new(nameof(LoopText), "Passes");
+    public QaField FailText { get; } = new(nameof(FailText), "Failures");
+    public QaField PassStartLevelText { get; } = new(nameof(PassStartLevelText), "From level");
+    public QaField PassEndLevelText { get; } = new(nameof(PassEndLevelText), "To level");
+    public QaField PassSpeed { get; } = new(nameof(PassSpeed), "Speed");
+    public QaField LoopTimes { get; } = new(nameof(LoopTimes), "Plays of each");
+    public QaField customSwapTimeInput { get; } = new(nameof(customSwapTimeInput), "Pause in seconds");
+
+    static bool CanWin => GameManager.current is { level: not null, IsQuickEnd: false };
+
+    public void OnClick_Level()
+    {
+        if (LevelText.Whole() is not { } level)
+            return;
+        CloseForTester();
+        Player.SaveOpendedLevel(level);
+        var last = QvMapData.Instance.maxLevel;
+        if (level <= last)
+            Player.SaveLevelStatistics(level, score: 0, star: 0, firstPass: false);
+        if (level < last)
+            Player.SaveLevelStatistics(level + 1, score: 0, star: 0, firstPass: false);
+
+        if (Configure.instance.life <= 0 && !Configure.instance.HasInfiniteLives())
+        {
+            MapScene.instance?.LifeButtonClick(openMust: true);
+            return;
+        }
+
+        QvGameData.CurrentLevel = level;
+        Player.SaveCollect01(level);
+        ObjectivesNewControl.Open(Canvases.Main);
+    }
+
+    public void OnLevelPass1Star() => WinAtOnce(movesLeft: 0);
+
+    public void OnLevelPass3Stars() => WinAtOnce(MovesOfThreeStars);
+
+    public void OnClick_AutoRunLevel()
+    {
+        var read = (LevelStartText.Whole(1), LevelEndText.Whole(10), LoopText.Whole(1, least: 0), FailText.Whole(1, least: 0));
+        if (read is not ({ } first, { } last, { } passes, { } failures))
+            return;
+        var run = Configure.instance;
+        (run.AutoRunLevel, run.LevelStart, run.LevelEnd, run.LevelLoop, run.LevelFail) = (true, first, last, passes, failures);
+        Player.SaveOpendedLevel(first);
+        QvGameData.CurrentLevel = first;
+        ObjectivesNewControl.Open(Canvases.Main);
+        CloseForTester();
+    }
+
+    public void StartTestPass() => StartTester(testsDifficulty: false);
+
+    public void StartTestDifficulty() => StartTester(testsDifficulty: true);
+
+    public void OnClick_AI()
+    {
+        SceneObject.From(World.Templates.Find(Configure.AiUi), World.Scenes.Find(Canvases.Main))?.Active = true;
+        CloseForTester();
+    }
+
+    static void WinAtOnce(int movesLeft)
+    {
+        if (!CanWin || GameManager.current is not { } loop)
+            return;
+        QvMapData.Instance.score = loop.level.TargetScore;
+        foreach (var (_, target) in loop.level.targetInfoDict)
+            target.currentNum = target.targetNum;
+        loop.IsLevelCompleted();
+        EventSystem.Instance.PushEvent(EventNames.EVENT_PAUSEDLG_CONTINUE);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_PROCESS_LEVELCOMPLETE);
+        QvMapData.Instance.moveCount = movesLeft;
+        loop.QuickEndFun();
+    }
+
+    void StartTester(bool testsDifficulty)
+    {
+        var read = (PassStartLevelText.Whole(NoLevel), PassEndLevelText.Whole(NoLevel), PassSpeed.Whole(Clock.FastestSpeed),
+            LoopTimes.Whole(1), customSwapTimeInput.Real(1));
+        if (read is not ({ } first, { } last, { } speed, { } plays, { } pause))
+            return;
+        var listed = ConfigManager.Instance.levelResMan.levelIdList;
+        var levels = CommonFun.SetAutoTestIdList(first, last, listed, levelIdLimit: true, isTopLoopLevelToggle, plays);
+        var tester = SceneObject.From(World.Templates.Find(ILevelTester.Key))?.Get<ILevelTester>();
+        tester?.Start(testsDifficulty, levels, speed, customSwapTimeToggle ? pause : null);
+    }
+
+    void DrawLevels(IDebugGui gui)
+    {
+        FieldWithButton(gui, LevelText, "Jump", OnClick_Level);
+        using (gui.Disabled(!CanWin))
+            Buttons(gui, ("Win with one star", OnLevelPass1Star), ("Win with three stars", OnLevelPass3Stars));
+
+        gui.Heading("Test run through the windows");
+        foreach (var input in (ReadOnlySpan<QaField>)[LevelStartText, LevelEndText, LoopText, FailText])
+            input.Draw(gui);
+        Buttons(gui, ("Start the run", OnClick_AutoRunLevel), ("AI settings", OnClick_AI));
+
+        gui.Heading("Robot");
+        foreach (var input in (ReadOnlySpan<QaField>)[PassStartLevelText, PassEndLevelText, PassSpeed, LoopTimes, customSwapTimeInput])
+            input.Draw(gui);
+        gui.Toggle($"Use that pause##{nameof(customSwapTimeToggle)}", ref customSwapTimeToggle);
+        gui.Beside();
+        gui.Toggle($"Loop levels##{nameof(isTopLoopLevelToggle)}", ref isTopLoopLevelToggle);
+        Buttons(gui, ("Test passing", StartTestPass), ("Test difficulty", StartTestDifficulty));
+    }
+}
