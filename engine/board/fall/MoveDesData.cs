@@ -17,6 +17,11 @@ public sealed class MoveDesData : Singleton<MoveDesData>
 
     QvMapData Board => field ??= QvMapData.Instance;
 
+    /// <summary>The three cells into which a piece might fall, and whether it can, as a developer's panel shows them.</summary>
+    public sealed record DesInfo(
+        QvVector2Int next, bool nextVisible, QvVector2Int leftSideMove, bool leftSideMoveVisible,
+        QvVector2Int rightSideMove, bool rightSideMoveVisible);
+
     /// <summary>Forgets what was on the board.</summary>
     public void ResetPieceMap()
     {

@@ -74,6 +74,7 @@ public static class EventNames
     public const string EVENT_AUDIO_PLAY_BY_KEY_SOLO = nameof(EVENT_AUDIO_PLAY_BY_KEY_SOLO);
     [CarriesSound]
     public const string EVENT_AUDIO_PLAY_BY_KEY_STOP = nameof(EVENT_AUDIO_PLAY_BY_KEY_STOP);
+    [Carries<int>]
     public const string EVENT_AUDIO_RESOURCE_CHANGEABVALUE = nameof(EVENT_AUDIO_RESOURCE_CHANGEABVALUE);
     public const string EVENT_AUDIO_UPDATE_MUSIC = nameof(EVENT_AUDIO_UPDATE_MUSIC);
     public const string EVENT_AUDIO_UPDATE_SOUND = nameof(EVENT_AUDIO_UPDATE_SOUND);

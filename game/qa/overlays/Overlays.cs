@@ -27,6 +27,12 @@ public sealed class Overlays : Singleton<Overlays>
     /// <summary>Shows the first, the line of memory.</summary>
     public void Begin() => Switch(0, isOn: true);
 
+    public void ShowAll()
+    {
+        for (var i = 0; i < All.Length; i++)
+            Switch(i, isOn: true);
+    }
+
     public void DrawList(IDebugGui gui)
     {
         for (var i = 0; i < All.Length; i++)

@@ -55,7 +55,7 @@ public sealed class QaPanelTests
         var overrides = TripleGameData.Instance.ABTEST_DEBUG_REMOTEVALUE;
         (string Steps, Func<object> Effect, object Wanted)[] table =
         [
-            ("Coins", () => Settings.gold > 100_000, true),
+            ("Coins", () => Player.playerCoin > 100_000, true),
             ("Lives", () => Settings.life >= 10, true),
             ("Stars", () => Player.levelStatistics[20].star, 3),
             ("Clear failures", () => Settings.OneLevelFailCur + Settings.curMaxLevelFail, 0),

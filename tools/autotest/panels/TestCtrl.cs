@@ -36,6 +36,12 @@ public sealed class TestCtrl : Component
 
     protected override void OnStart() => Object.Survives = true;
 
+    protected override void OnSceneLoaded(string scene)
+    {
+        if (testing && scene == GameScenes.Play)
+            new SceneObject(nameof(AutoOpertaionlTool)).Add<AutoOpertaionlTool>();
+    }
+
     protected override void OnGui(IDebugGui gui)
     {
         if (!testing)

@@ -1,0 +1,110 @@
+using System.Numerics;
+using ZintaroTools;
+using static Zintaro.Tests.GuiHand;
+
+namespace Zintaro.Tests;
+
+public sealed class DebugToolTests
+{
+    [Fact]
+    public void A_straight_road_shares_the_cuts_between_its_cells()
+    {
+        using var test = new TestWorld();
+        var mesh = getroad.CreateMesh(getroad.CreateVertices([new(0, 0), new(1, 0), new(2, 0)])!).Get<RoadMesh>()!;
+        Assert.Equal((8, 18), (mesh.vertices.Length, mesh.triangles.Length));
+        Assert.Equal([0, 1 / 3f, 2 / 3f, 1], mesh.uv.Where(uv => uv.Y == 0).Select(uv => uv.X));
+        Assert.Null(getroad.CreateVertices([new(0, 0)]));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0, 1, 63)]
+    [InlineData(1, 0, 0, -1, 63)]
+    [InlineData(-1, 0, 0, 1, 63)]
+    [InlineData(-1, 0, 0, -1, 63)]
+    [InlineData(0, 1, -1, 0, 63)]
+    [InlineData(0, -1, 1, 0, 63)]
+    [InlineData(0, 1, 1, 0, 65)]
+    [InlineData(0, -1, -1, 0, 65)]
+    public void Around_each_corner_the_picture_ends_with_the_road(int inX, int inY, int outX, int outY, int cuts)
+    {
+        using var test = new TestWorld();
+        var list = getroad.CreateVertices([new(1 - inX, 1 - inY), new(1, 1), new(1 + outX, 1 + outY)])!;
+        Assert.Equal((cuts, 3, 1f), (list.Count, getroad.GetGirdsCount(list), getroad.GetUV(list)[^1].X));
+    }
+
+    [Fact]
+    public void An_arrow_is_made_once_for_a_path_and_hides_at_its_pace()
+    {
+        using var test = new TestWorld();
+        Assert.Null(CreateRoadArrow.CreateRoadArrowGo([Vector3.One, Vector3.One], 1));
+        List<Vector3> path = [new(1, 1, 0), new(1, 2, 0), new(1, 2, 0), new(2, 2, 0)];
+        var mesh = CreateRoadArrow.CreateRoadArrowGo(path, 1)!.Get<RoadMesh>()!;
+        Assert.Null(CreateRoadArrow.CreateRoadArrowGo(path, 1));
+        Assert.Equal((8, 18, new Vector3(2, 1, 0)), (mesh.vertices.Length, mesh.triangles.Length, mesh.vertices[1]));
+        Assert.Equal([new(1, 1), new(1, 0), new(0.5f, 0), new(0.5f, 1)], mesh.uv[..4]);
+        var material = CreateRoadArrow.arrowMat!;
+        Assert.Equal((1f, 2f), (material.FadeLength, material.TextureScale));
+        CreateRoadArrow.goUpdateUV!.targetHideUVx = 0;
+        test.World.Run(1);
+        Assert.Equal(0.5, material.HideUVX, tolerance: 0.02);
+        test.World.Run(1.1);
+        Assert.Equal(0, material.HideUVX);
+    }
+
+    [Fact]
+    public void The_missile_bench_fires_from_its_form_but_not_at_the_cell_of_the_start()
+    {
+        using var test = new TestWorld();
+        StartUp.Run();
+        new SceneObject().Add<RocketSpawn>();
+        Errors.Expect("发射点和目标点重合了！");
+        Press("OK");
+        Assert.Null(test.World.Scenes.FindAny<MissileEffectMove>());
+        Type("End:", "8");
+        Type("End:Y", "8");
+        Assert.Contains("From [0,0] to [8,8]", Press("OK"));
+        test.World.Run(6);
+        Assert.Equal(new Vector3(8, 8, 0), test.World.Scenes.Find("hiteffect")!.Child("ButterEff_Daji(Clone)")!.Position);
+    }
+
+    [Fact]
+    public void A_volley_of_dye_is_finished_though_the_next_has_begun()
+    {
+        using var test = new TestWorld();
+        StartUp.Run();
+        var bench = new SceneObject().Add<DyeEffectSpawn>();
+        test.World.Run(0.1);
+        var first = bench.targets;
+        test.World.Run(4);
+        Assert.Equal(5, first.Count(target => target.IsDestroyed));
+    }
+
+    [Fact]
+    public void The_random_player_moves_until_it_is_stopped()
+    {
+        using var game = new Launch(level: 12);
+        game.World.Run(5);
+        new SceneObject { Survives = true }.Add<TestCtrl>();
+        TestCtrl.testing = true;
+        game.Enter(12);
+        Press("自动测试");
+        Assert.True(game.World.RunUntil(static () => GameManager.current!.UseStepNum >= 2, atMost: 60));
+        Press("停止测试");
+        game.World.Run(2);
+        var moves = GameManager.current!.UseStepNum;
+        game.World.Run(15);
+        Assert.Equal(moves, GameManager.current.UseStepNum);
+    }
+
+    [Theory]
+    [InlineData(2, 6)]
+    [InlineData(0, 4)]
+    public void A_new_scale_moves_the_object_unless_the_old_one_is_nothing(float before, float x)
+    {
+        using var test = new TestWorld();
+        var thing = new SceneObject { Position = new Vector3(4, 0, 0), LocalScale = new Vector2(before) };
+        thing.Add(new TestScale { scale = 3, change = true });
+        test.World.Run(0.1);
+        Assert.Equal(x, thing.Position.X);
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZintaroTools;
+
+public enum AutoOpertaionType { move = 0 }
