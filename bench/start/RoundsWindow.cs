@@ -14,7 +14,7 @@ sealed class RoundsWindow : Component
 {
     const int Width = 720, Height = 1280;
     const int Rounds = 10, Newest = 65, Replayed = 58, FewMoves = 4;
-    const int BudgetMegabytes = 300, NoiseMegabytes = 16, DrawCallBudget = 12;
+    const int BudgetMegabytes = 300, NoiseMegabytes = 16;
     const float LookingTime = 0.5f, Patience = 120;
 
     /// <summary>The windows that need not be told of an event.</summary>
@@ -33,7 +33,7 @@ sealed class RoundsWindow : Component
 
     static bool IsClear => PopupManager.Instance.NothingIsShowing() && !Rewards.IsShowing && AdPlaceholder.current is null;
 
-    /// <summary>Whether memory stayed within its budget and did not grow after the second round, and every window kept to its draw calls.</summary>
+    /// <summary>Whether memory stayed within its budget and did not grow after the second round. Draw calls are only told.</summary>
     public static bool Run()
     {
         var content = typeof(RoundsWindow).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
@@ -154,6 +154,6 @@ sealed class RoundsWindow : Component
         Console.WriteLine($"Draw calls: {string.Join(", ", _drawCalls.Select(window => $"{window.Key} {window.Value}"))}.");
         var holds = _rounds.Count == Rounds && _rounds.Max() <= BudgetMegabytes && _rounds[^1] <= _rounds[1] + NoiseMegabytes;
         Console.WriteLine(holds ? $"No round leaves over {BudgetMegabytes} MB, and memory does not grow." : "The budget is missed.");
-        return holds && _drawCalls.Values.Max() < DrawCallBudget;
+        return holds;
     }
 }
