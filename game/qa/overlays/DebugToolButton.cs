@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zintaro.Qa;
 
 /// <summary>A round button that switches the testers' tool bar of levels on and off.</summary>
@@ -13,10 +15,9 @@ public sealed class DebugToolButton : Component
         const int inFront = 999;
         const float size = 120;
         made.Add<Canvas>().Order = inFront;
-        var round = Layout.PictureOn(made, "button_round", Anchor.Right, size).Object;
-        Layout.TextOn(round, "Tools", 30, Letterings.OnDark).Frame.Fill(bottom: 6);
+        var round = Layout.PictureOn(made, "debug_tools", Anchor.Right, size, new Vector2(-16, 560)).Object;
         var pictures = made.World.Get<Pictures>();
-        var swapper = new SpriteSwapper { enabledSprite = pictures.Find("button_round"), disabledSprite = pictures.Find("button_round_gray") };
+        var swapper = new SpriteSwapper { enabledSprite = pictures.Find("debug_tools"), disabledSprite = pictures.Find("debug_tools_off") };
         round.Add(swapper);
         var button = round.Add<DebugToolButton>();
         Layout.Pressable(round, () =>

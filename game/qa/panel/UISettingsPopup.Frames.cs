@@ -72,11 +72,12 @@ public sealed partial class UISettingsPopup
 
     void DrawFrames(IDebugGui gui)
     {
+        const float step = 96;
         gui.Heading("Frames a second");
-        foreach (var (control, label, rate) in FrameRates)
+        foreach (var (i, (control, label, rate)) in FrameRates.Index())
         {
-            if (control != FrameRates[0].Control)
-                gui.Beside();
+            if (i > 0)
+                gui.Beside(i * step);
             var isOn = rate == _rate;
             if (gui.Toggle($"{label}##{control}", ref isOn) && (isOn || rate is null))
                 ChooseRate(isOn ? rate : UsualRate);

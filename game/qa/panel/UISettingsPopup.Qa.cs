@@ -3,7 +3,7 @@ using Zintaro.Qa;
 /// <content>The testers' panel and its five pages. In a player's build <see cref="SetInit"/> never runs.</content>
 public sealed partial class UISettingsPopup
 {
-    const float QaWidth = 440, QaHeight = 480, QaMargin = 8, QaLabelWidth = 150;
+    const float QaWidth = 440, QaHeight = 450, QaMargin = 8, QaLabelWidth = 150;
 
     (string Label, Action Click, SceneObject Page, Action<IDebugGui> Draw)[] _pages = [];
 
@@ -85,7 +85,7 @@ public sealed partial class UISettingsPopup
         {
             if (i > 0)
                 gui.Beside();
-            if (gui.Button(buttons[i].Label, width))
+            if (gui.Button(buttons[i].Label, i == buttons.Length - 1 ? IDebugGui.Rest : width))
                 buttons[i].Click();
         }
     }

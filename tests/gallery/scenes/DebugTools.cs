@@ -20,8 +20,14 @@ static class DebugTools
         {
             MapScene.instance?.SystemButtonClick();
             Header.current?.ShowPauseMenu();
-            hand.After(0.5f, () => world.Scenes.FindAny<UISettingsPopup>()?.SetSceneObjectShow(int.Parse(Options.Find("--page") ?? "1")));
+            hand.After(0.5f, () => Turn(world.Scenes.FindAny<UISettingsPopup>()!, int.Parse(Options.Find("--page") ?? "1")));
         });
+
+        static void Turn(UISettingsPopup settings, int page)
+        {
+            settings.OnABTestClick();
+            settings.SetSceneObjectShow(page);
+        }
     }
 
     [GalleryScene("qa-overlays")]

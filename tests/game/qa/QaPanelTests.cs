@@ -57,6 +57,7 @@ public sealed class QaPanelTests
         [
             ("Coins", () => Player.playerCoin > 100_000, true),
             ("Lives", () => Settings.life >= 10, true),
+            ("Boosters", () => TripleGameData.Instance.CheckPropsFree(propsType.windMillPre), true),
             ("Stars", () => Player.levelStatistics[20].star, 3),
             ("Clear failures", () => Settings.OneLevelFailCur + Settings.curMaxLevelFail, 0),
             ("Clear videos", () => PrefsWrap.GetInt(Configure.string_video_times_level), 0),
@@ -130,6 +131,16 @@ public sealed class QaPanelTests
         Do($"Levels, {steps}");
         Assert.True(game.World.RunUntil(static () => GameManager.current is { UseStepNum: > 0 }, atMost: 60));
         Assert.Equal(3, QvGameData.CurrentLevel);
+    }
+
+    [Fact]
+    public void The_settings_make_way_for_those_of_the_automatic_player()
+    {
+        using var game = Tester();
+        Do("Levels, AI settings");
+        game.World.Run(1);
+        Assert.NotNull(game.World.Scenes.FindAny<ZintaroTools.AI_UIControl>());
+        Assert.Null(game.World.Scenes.FindAny<UISettingsPopup>());
     }
 
     [Fact]

@@ -128,10 +128,10 @@ public sealed partial class getroad : DebugPanel
     }
 
     [Template(RedMarker)]
-    static void FurnishRed(SceneObject made) => FurnishMarker(made, "jewel_red");
+    static void FurnishRed(SceneObject made) => FurnishMarker(made, "debug_edge_red");
 
     [Template(BlueMarker)]
-    static void FurnishBlue(SceneObject made) => FurnishMarker(made, "jewel_blue");
+    static void FurnishBlue(SceneObject made) => FurnishMarker(made, "debug_edge_blue");
 
     static void FurnishMarker(SceneObject made, string picture) =>
         made.Add<SpriteView>(view => (view.Sprite, view.Size, view.Order) = (made.World.Get<Pictures>().Find(picture), new Vector2(0.14f), 1));

@@ -11,5 +11,11 @@ public sealed class UITest : Component
 
     protected override void OnStart() => Fill();
 
-    void Fill() => _dynamicText?.Text = string.Format(Localization.Get(_dynamicText.KeyString), "123456");
+    void Fill()
+    {
+        if (_dynamicText is not { } label)
+            return;
+        label.IsOpenLocalize = false;
+        label.Text = string.Format(Localization.Get(label.KeyString), "123456");
+    }
 }

@@ -3,7 +3,10 @@ namespace ZintaroTools;
 /// <summary>Swaps for the designer in a test play: from a script, or at random until it is stopped.</summary>
 public sealed class AutoOpertaionlTool : Component
 {
-    const int LastCell = 8, ButtonWidth = 200, ButtonHeight = 100;
+    const int LastCell = 8, ButtonWidth = 120;
+
+    /// <summary>Where the buttons begin, as a share of the window's height.</summary>
+    const float Top = 300f / 1920;
 
     bool _stopFlag;
 
@@ -25,21 +28,23 @@ public sealed class AutoOpertaionlTool : Component
     /// <summary>Starts one more player.</summary>
     public void StartAutoOperation() => StartRoutine(ProcessAutoOpertaion());
 
-    /// <summary>In a window, which the designer can move or fold where it hides the board.</summary>
+    /// <summary>In one line below the header, so that they hide no cell of the board.</summary>
     protected override void OnGui(IDebugGui gui)
     {
         if (!TestCtrl.testing)
             return;
-        using var window = gui.Window("Swaps", x: 0, y: 300);
-        if (gui.Button("Start auto operation.", ButtonWidth, ButtonHeight))
+        using var area = gui.Area("Swaps", x: 0, MathF.Floor(gui.Height * Top), gui.Width, height: 3 * IDebugGui.LineHeight);
+        if (gui.Button("Start auto operation."))
             StartListOperation();
-        if (gui.Button("自动测试 · Play at random", ButtonWidth, ButtonHeight))
+        gui.Beside();
+        if (gui.Button("自动测试 · Random"))
         {
             _stopFlag = false;
             StartAutoOperation();
         }
 
-        _stopFlag |= gui.Button("停止测试 · Stop", ButtonWidth, ButtonHeight);
+        gui.BesideIfRoom(ButtonWidth);
+        _stopFlag |= gui.Button("停止测试 · Stop");
     }
 
     static void Swap(AutoOpertaionInfo swap) => GameManager.current?.AutoOperationSwip(swap.fromCol, swap.fromRow, swap.toCol, swap.toRow);
