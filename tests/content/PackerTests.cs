@@ -56,8 +56,10 @@ public class PackerTests
             Assert.Equal([24, 20, 16, 20, -1], [moves.GetMoves(8, 0), moves.GetMoves(8, 1), moves.GetMoves(8, 2), moves.GetMoves(9, 0), moves.GetMoves(10, 0)]);
         }
 
-        shop.Write("levels/level_property.txt", "8\t2000\t4000\t24\n");
-        Assert.StartsWith("content/levels/level_property.txt(1): error: ", Assert.Single(shop.Pack()).ToString());
+        // The editor is built from the same packed files, and is where levels are mended.
+        shop.Write("levels/level_property.txt", "8\t2000\t4000\t24\n70000\t0\t0\t0\t0\t0\t0\n");
+        shop.Write("levels/lev_8.json", "{\"Id\":8,");
+        Assert.Empty(shop.Pack());
     }
 
     [Fact]

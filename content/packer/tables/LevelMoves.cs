@@ -1,6 +1,7 @@
 namespace Zintaro.Content;
 
 /// <summary>The moves of all levels by their difficulty, as the list of level properties has them.</summary>
+/// <remarks>A faulty line is left to the game's content check: the editor must be built whatever the levels are like.</remarks>
 public static class LevelMoves
 {
     public const string List = "level_property.txt";
@@ -15,15 +16,13 @@ public static class LevelMoves
     public static Table Read(string list)
     {
         var lines = list.ReplaceLineEndings("\n").Split('\n');
-        return new Table(Columns, [.. lines.Index().Where(line => line.Item.Length > 0).Select(line => Row(line.Item, line.Index + 1))]);
+        return new Table(Columns, [.. lines.Select((text, index) => Row(text, index + 1)).OfType<SheetRow>()]);
     }
 
-    static SheetRow Row(string text, int line)
+    static SheetRow? Row(string text, int line)
     {
         var cells = text.Split('\t');
         var values = Places.Zip(Columns, (place, column) => place < cells.Length ? column.Parse(cells[place]) : null).ToArray();
-        return values.Contains(null)
-            ? throw new FaultException(Source, line, "the line lacks the id of its level or its three numbers of moves")
-            : new SheetRow(Source, line, values);
+        return values.Contains(null) ? null : new SheetRow(Source, line, values);
     }
 }

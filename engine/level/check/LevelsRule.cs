@@ -6,12 +6,21 @@ namespace VoZurovaRevevo.Triple;
 public sealed class LevelsRule : IContentRule
 {
     const string List = $"{LevelLoader.Folder}/{ConfigManager.LEVEL_RES_FILE_PATH}";
+    const string Properties = $"{LevelLoader.Folder}/{ConfigManager.LEVEL_PROPERTY_FILE_PATH}";
 
     /// <summary>Cells that are meant to stay as they are: lines of level, tab, column, comma, row.</summary>
     const string Unreached = $"{LevelLoader.Folder}/unreached.txt";
 
     public IEnumerable<Fault> Check(ContentSources sources)
     {
+        // The reader stops at such a line, and all levels behind it would be blamed.
+        var rows = (Text(Properties) ?? "").ReplaceLineEndings("\n").Split('\n');
+        if (Array.FindIndex(rows, row => row.Length > 0 && LevelPropertyConfMan.Parse(row) is null) is var faulty and >= 0)
+        {
+            yield return sources.InLine(Properties, faulty + 1, "the line is not seven whole numbers with tabs between them");
+            yield break;
+        }
+
         ItemConfigsLoader.Install();
         var names = new LevelResMan();
         var tuning = new LevelPropertyConfMan(_ => false);

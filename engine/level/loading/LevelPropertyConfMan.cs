@@ -66,7 +66,7 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
         return LevelLoader.WriteList(filePath, IsWhole, rows.Select(info => info.ToStr()));
     }
 
-    static LevelPropertyInfo? Parse(string line)
+    internal static LevelPropertyInfo? Parse(string line)
     {
         var parts = line.Split('\t');
         if (parts.Length != Fields)

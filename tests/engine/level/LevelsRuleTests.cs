@@ -70,6 +70,15 @@ public class LevelsRuleTests
         Assert.DoesNotContain("no piece can reach the cell 1,0", left);
     }
 
+    [Fact]
+    public void A_faulty_line_of_the_properties_is_named_and_no_level_is_blamed()
+    {
+        using var test = new LevelWorld();
+        test.Ship("Levels/level_property.txt", "1\t1000\t2000\t60\t-1\t-1\t0\n\n2\t1000\n");
+        var fault = Assert.Single(new LevelsRule().Check(new ContentSources("")));
+        Assert.Equal(("Levels/level_property.txt", 3), (fault.File, fault.Line));
+    }
+
     static IEnumerable<string> Faults(LevelWorld test, string level)
     {
         test.Ship("Levels/lev_res.txt", "1\tlev_1\n");
