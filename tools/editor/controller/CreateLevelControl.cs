@@ -30,6 +30,8 @@ public sealed class CreateLevelControl : EditorDialog
             return;
         if (row is >= 1 and <= MostRows && col is >= 1 and <= MostColumns && id >= 1)
             EventSystem.Instance.PushEvent(EventNames.EVENT_LEVELTOOL_CREATELEV, new[] { row.Value, col.Value, id.Value });
+        else if (!N_LevelConfig.IsValidSize(col!.Value, row!.Value))
+            MsgBoxManager.instance.OpenMsgBox(EditorMessages.BadSize(col.Value, row.Value));
         Close();
     }
 }

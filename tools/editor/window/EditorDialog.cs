@@ -41,10 +41,10 @@ public abstract class EditorDialog : Component
     }
 
     /// <summary>The last line of a dialog that has nothing to confirm.</summary>
-    protected void CloseButton(IDebugGui gui, string label = "Close")
+    protected void CloseButton(IDebugGui gui)
     {
         BeginLastLine(gui, buttons: 1);
-        if (gui.Button(label, ButtonWidth, ButtonHeight))
+        if (gui.Button("Close", ButtonWidth, ButtonHeight))
             Close();
         gui.Tip("Close this window", "Esc");
     }

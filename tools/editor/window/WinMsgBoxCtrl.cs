@@ -31,18 +31,10 @@ public sealed class WinMsgBoxCtrl : EditorDialog
             gui.Wrapped(msg);
         if (toggleLabel.Length > 0)
             gui.Toggle(toggleLabel, ref _toggle);
-        if (okCallBack is null)
-        {
-            // OK and Cancel would do the same.
-            CloseButton(gui, "OK");
-            if (gui.IsPressed(Key.Enter))
-                Close();
-        }
-        else if (Confirms(gui))
-        {
-            // The callback may open the next box, which has then taken this one's place.
-            okCallBack(_toggle);
-            Close();
-        }
+        if (!Confirms(gui))
+            return;
+        // The callback may open the next box, which has then taken this one's place.
+        okCallBack?.Invoke(_toggle);
+        Close();
     }
 }

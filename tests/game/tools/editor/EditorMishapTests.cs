@@ -36,6 +36,19 @@ public sealed class EditorMishapTests
     }
 
     [Theory]
+    [InlineData(0, "OK")]
+    [InlineData(12, "Cancel")]
+    public void TheDialogForANewLevelSaysWhyItRefusesASize(int columns, string answer)
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Do($"New;Columns={columns};Create");
+        Assert.Contains($"can't have {columns} columns", designer.Message);
+
+        designer.Press(answer);
+        Assert.Equal((null, 1, true), (designer.Message, designer.Tool.maxId, designer.Tool.touchEnable));
+    }
+
+    [Theory]
     [InlineData("lev_1.json")]
     [InlineData(WorkFolder.Tuning)]
     public void ASaveThatFailsKeepsTheMarkStartsNoPlayAndLetsNobodyClose(string file)
