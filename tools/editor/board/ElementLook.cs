@@ -16,6 +16,8 @@ static class ElementLook
         if (GoCreator.CreateTemplateGo(record) is not { } made)
             return null;
         ProcessComponent(made, col, row, record, level.GetExValue(col, row, record.dataType, 1));
+        if (made.Get<MoveEle>() is { } mover)
+            Face(mover, level.jumpLineDict.Values.FirstOrDefault(line => line.IndexOf(Utils.Coordinate2Int(col, row)) == 0) ?? []);
         Still(made);
         return made;
     }
@@ -73,6 +75,13 @@ static class ElementLook
             mole.Play(mole.State, from: 1);
         if (record.itemType == itemType.RANDOM_COLOR)
             ShowIcon(block.Get<EleColorCrate>()?.spriteRenderer, record);
+    }
+
+    /// <summary>A snail or a squirrel looks along the path that begins in its cell.</summary>
+    static void Face(MoveEle mover, List<int> line)
+    {
+        mover.line = line;
+        mover.animator?.Play(mover.GetDir() switch { MoveEle.jumpDir.UP => "up_idle", MoveEle.jumpDir.DOWN => "down_idle", _ => "idle" });
     }
 
     static void ShowWall(EleGhostWall wall, int col, int row, N_ItemConfig record)

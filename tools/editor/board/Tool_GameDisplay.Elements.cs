@@ -62,6 +62,14 @@ public sealed partial class Tool_GameDisplay
             _edited.UnionWith([(cell, itemDataType.gravity), (cell, itemDataType.trans), (cell, itemDataType.drop)]);
     }
 
+    /// <summary>They turn with their paths.</summary>
+    void RefreshMovers()
+    {
+        foreach (var shown in itemGoDict[itemDataType.middileJewel])
+            if (shown?.Get<MoveEle>() is { } mover)
+                Refresh(Utils.Coordinate2Int(mover.column, mover.row), itemDataType.middileJewel);
+    }
+
     void Place(SceneObject made, int col, int row, N_ItemConfig record)
     {
         var gravity = _levConfig.GetGravityDir(col, row);

@@ -198,6 +198,7 @@ public sealed partial class Tool_GameDisplay : Component
                 break;
             case EVENT_LEVELTOOL_MODIFY_JUMPLINE:
                 DrawJumpLines();
+                RefreshMovers();
                 break;
             case EVENT_LEVELTOOL_UPDATE_SOIL when p is int index:
                 CreateSoilBorder(index);

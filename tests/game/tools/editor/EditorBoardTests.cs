@@ -8,7 +8,7 @@ namespace Zintaro.Tests;
 
 public class EditorBoardTests
 {
-    const int GravityUp = 1402, GravityLeft = 1403, Teleporter = 1740, Soil = 280, Chain = 152;
+    const int GravityUp = 1402, GravityLeft = 1403, Teleporter = 1740, Soil = 280, Chain = 152, Snail = 230;
 
     [Fact]
     public void Every_element_is_seen_where_it_is_painted_and_stands_still()
@@ -78,6 +78,23 @@ public class EditorBoardTests
                select $"{shown} {shown.Active} {shown.Rotation} {shown.GetAllBelow<SpriteView>().Count}",
             .. board.soilBorderDisplayDict.Keys.Order().Select(group => $"soil {group}"),
         ];
+    }
+
+    [Theory]
+    [InlineData(1, 2, "snail", -1)]
+    [InlineData(3, 2, "snail", 1)]
+    [InlineData(2, 3, "snail_up", 1)]
+    [InlineData(2, 1, "snail_down", 1)]
+    public void A_snail_turns_to_its_path_as_that_is_painted(int col, int row, string picture, float xScale)
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Paint(Snail, 2, 2);
+        designer.Paint(JumpLine, 2, 2);
+        designer.Click(col, row);
+
+        var snail = designer.Tool.gameDisplay.ObjectAt(itemDataType.middileJewel, 2, 2)!;
+        Assert.Contains(snail.GetAllBelow<SpriteView>(), view => view.Sprite == PictureNames.Find(picture));
+        Assert.Equal(xScale, snail.LocalScale.X);
     }
 
     [Theory]
