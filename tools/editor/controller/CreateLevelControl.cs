@@ -21,7 +21,7 @@ public sealed class CreateLevelControl : EditorDialog
 
     protected override void Draw(IDebugGui gui)
     {
-        Field(gui, "Level", ref idInput, "The number of the new level; its file is named after it", "1 up");
+        Field(gui, "Level", ref idInput, "The number of the new level; its file is named after it", "1 or more");
         Field(gui, "Columns", ref colInput, "The width of the board", $"1 to {GameDefine.CACHE_COL}");
         Field(gui, "Rows", ref rowInput, $"The height of the board; above {GameDefine.MAX_SINGLE_ROW} it scrolls", $"1 to {MostRows}");
 

@@ -14,7 +14,7 @@ public sealed class WinTransCtrl : EditorDialog
         gui.Wrapped("Reads every level file again, after changes that were made outside the editor. The two lists stay as they are.");
         gui.Wrapped(LevelTool.GetWorkDir(), GuiTone.Quiet);
         gui.Space();
-        Field(gui, "Level", ref levelIndexInput, "All levels are read, whichever number stands here", "1 up");
+        Field(gui, "Level", ref levelIndexInput, "All levels are read, whichever number stands here", "1 or more");
         if (Confirms(gui, "Reload", Whole(levelIndexInput) >= 1))
             EventSystem.Instance.PushEvent(EventNames.EVENT_TRANS_SUCCESS, Whole(levelIndexInput));
     }

@@ -3,7 +3,7 @@ namespace ZintaroTools;
 /// <summary>A text field for a whole number: what it shows, and the value that it stands for.</summary>
 public class NumberInput(string label, string tip)
 {
-    const float UsualWidth = 64;
+    const float UsualWidth = 64, WidthBeforeSteps = 44, StepWidth = 24;
 
     public string text { get; private set; } = "";
 
@@ -37,12 +37,16 @@ public class NumberInput(string label, string tip)
     public bool Draw(IDebugGui gui)
     {
         var isTyped = Field(gui, label, UsualWidth);
-        gui.Beside();
-        if (text.Length > 0 && Number != Value)
-            gui.Label(Fallback is null ? "not a number" : $"counts as {Value}", GuiTone.Bad);
-        else
-            gui.Label(Meaning(Value), GuiTone.Quiet);
+        DrawMeaning(gui);
         return isTyped;
+    }
+
+    /// <summary>A line of a form for a small number, which the mouse can count down and up. True when a number was given.</summary>
+    public bool DrawWithSteps(IDebugGui gui)
+    {
+        var isGiven = Field(gui, label, WidthBeforeSteps) | Step(gui, "−", "less", -1) | Step(gui, "+", "more", 1);
+        DrawMeaning(gui);
+        return isGiven;
     }
 
     /// <summary>A short line, whose label turns red for a faulty text. True when a number was typed.</summary>
@@ -55,6 +59,25 @@ public class NumberInput(string label, string tip)
 
     /// <summary>The field alone. True when a number was typed.</summary>
     public bool DrawBare(IDebugGui gui, float width) => Field(gui, $"##{label}", width);
+
+    void DrawMeaning(IDebugGui gui)
+    {
+        gui.Beside();
+        if (text.Length > 0 && Number != Value)
+            gui.Label(Fallback is null ? "not a number" : $"counts as {Value}", GuiTone.Bad);
+        else
+            gui.Label(Meaning(Value), GuiTone.Quiet);
+    }
+
+    bool Step(IDebugGui gui, string sign, string word, int by)
+    {
+        gui.Beside();
+        var isClicked = gui.Button($"{sign}##{label} {word}", StepWidth);
+        gui.Tip($"One {word}");
+        if (isClicked)
+            Show(Value + by);
+        return isClicked;
+    }
 
     bool Field(IDebugGui gui, string name, float width)
     {

@@ -35,6 +35,8 @@ public sealed class EditorPanelTests : IDisposable
     [InlineData(Tank, "!Fish 1", "FTC=7")]
     [InlineData(Windmill, "!Battery 6;Battery 1;Yellow jewel;OK", "BTR11=4 BTR12=2 BTR22=7")]
     [InlineData(Snake, "Length=2;Direction=3", "GSD=3 GSL=2 W=0 H=0")]
+    [InlineData(Snake, "Direction more;Length more;Length more;Length more;Length less", "GSD=2 GSL=2")]
+    [InlineData(Entrance, "Code more;Code more", "TELID=1")]
     public void WhatIsSetInAPanelReachesTheFile(int element, string acts, string fields)
     {
         Open(element);

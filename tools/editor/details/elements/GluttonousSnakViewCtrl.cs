@@ -13,7 +13,7 @@ public sealed class GluttonousSnakViewCtrl : ElementForm<GluttonousSnakeItemConf
 
     public FormField<GluttonousSnakeItemConf> lengthInput { get; } =
         new("Length", "The cells of its body, without the head", snake => snake.length, (snake, value) => snake.length = value)
-        { Fallback = 0, Meaning = length => length == 0 ? "has no body yet" : "cells of body" };
+        { Fallback = 0, Meaning = length => length == 0 ? "no body" : "in the body" };
 
     public eleDir dir => (eleDir)dirInput.Value;
 
