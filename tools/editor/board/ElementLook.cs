@@ -33,7 +33,7 @@ static class ElementLook
         {
             if (part is Playback clips)
                 clips.Speed = 0;
-            else if (part is not View)
+            else if (part is not (View or MaskArea))
                 part.Enabled = false;
         }
     }

@@ -27,6 +27,7 @@ public class EditorBoardTests
             Assert.Equal($"{element.dataType}root/{element.itemType} - 2 - 2", $"{shown}");
             var pose = Pose(shown!);
             Assert.True(pose.Count > 0, $"Nothing is seen of {element.name}.");
+            Assert.All(shown!.GetAllBelow<View>(), view => Assert.True(view.Mask?.Enabled != false, $"{element.name} lost its mask."));
             for (var step = 0; step < 20; step++)
                 designer.World.Step();
             Assert.True(pose.SequenceEqual(Pose(shown!)), $"{element.name} moves.");
