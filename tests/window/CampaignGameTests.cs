@@ -5,7 +5,7 @@ namespace Zintaro.Tests;
 /// <summary>Shipped levels are played to their end with the mouse; the tuning player chooses in a twin without a window.</summary>
 public class CampaignGameTests
 {
-    const int MoveOfPicture = 6;
+    const int MoveOfPicture = 4;
 
     public static TheoryData<int> FirstAppearances => Firsts(withLesson: false);
 
