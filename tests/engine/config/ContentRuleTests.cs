@@ -110,9 +110,9 @@ public class ContentRuleTests
     [InlineData(typeof(LoopLevelAwardRule), "LoopLevelAward", "\n1,", "\n0,", "no step returns, so the ladder ends")]
     [InlineData(typeof(LoopLevelAwardRule), "LoopLevelAward", "\n1,15,", "\n1,0,", "CrownCount is 0 and must be above 0")]
     [InlineData(typeof(LoopLevelRule), "LoopLevel", "\n1,\"82-", "\n1,\"1521,82-", "the level 1521 is not on the map")]
-    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",,90,10,", "the pool has no levels")]
-    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",8-16,,,", "the level has no difficulty to draw")]
-    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"10,12,14-16\",90,10,", ",8-40,90,10,",
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"7,12,16-19,22\",90,10,", ",,90,10,", "the pool has no levels")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"7,12,16-19,22\",90,10,", ",8-16,,,", "the level has no difficulty to draw")]
+    [InlineData(typeof(TowerLevelRule), "TowerLevel", ",\"7,12,16-19,22\",90,10,", ",8-40,90,10,",
         "the pool has levels that the player has not yet won")]
     [InlineData(typeof(TowerLevelRule), "TowerLevel", "\n40,1,3,", "\n40,1,4,", "the floor 1 needs 3 or 5 levels, counted from 1")]
     [InlineData(typeof(TowerLevelRule), "TowerAward", "\n6,", "\n7,", "nothing rewards the floor 6")]
