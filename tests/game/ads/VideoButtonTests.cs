@@ -71,6 +71,20 @@ public sealed class VideoButtonTests
         game.BackOut();
     }
 
+    [Fact]
+    public void A_level_starts_with_one_click_and_no_video_while_one_is_offered()
+    {
+        using var game = AdTrip.OnMap(Level, "");
+        Assert.True(BeforeLevel(game).IsActive);
+        var seen = AdTrip.Seen();
+
+        game.Click(game.Opened<ObjectivesNewControl>().PlayWithoutVideo);
+
+        Assert.True(game.World.RunUntil(static () => Journey.MayMove));
+        Assert.Empty(seen);
+        Assert.Equal(0, TripleGameData.Instance.UseLevelVideoTimes);
+    }
+
     [Theory]
     [InlineData(End.Cancelled)]
     [InlineData(End.BackKey)]
@@ -218,7 +232,7 @@ public sealed class VideoButtonTests
     static SceneObject BeforeLevel(Launch game)
     {
         game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
-        return game.Opened<ObjectivesNewControl>(reading: 2).PlayGameADBtn;
+        return game.Opened<ObjectivesNewControl>(reading: 2).PlayWithVideo;
     }
 
     static SceneObject MoreMoves(Launch game)

@@ -141,7 +141,7 @@ public class PreLevelTests
         var videos = TestVideos.Add();
         var window = screen.Open();
         Assert.False(window.StarBtnObj.IsActive);
-        screen.Click(window.PlayGameADBtn);
+        screen.Click(window.PlayWithVideo);
         Assert.Equal(["OpeningAds"], videos.Shown);
         videos.Finish();
         screen.World.Run(0.3);

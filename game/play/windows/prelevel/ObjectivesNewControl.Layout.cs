@@ -124,13 +124,19 @@ public sealed partial class ObjectivesNewControl
         btnRoot.Get<Column>()!.Padding = new Vector4(0, 0, 0, 8);
         buttonAni = ObjectivesNewButtonEffectControl.On(btnRoot).buttonAni;
         StartBtn = buttons.Button(PlayText, PlayGameClick, look).Button;
-        PlayGameADBtn = Hidden(buttons.Button(PlayText, PlayGameClickByAd, look, "video_mark").Button.Object);
-        Corner(PlayGameADBtn, "gift_box", Anchor.TopRight, 36);
         InfiniteLifeObj = Hidden(Corner(StarBtnObj, "life_infinite", Anchor.TopLeft, -36));
-        InfiniteLifeObjAD = Hidden(Corner(PlayGameADBtn, "life_infinite", Anchor.TopLeft, -36));
 
-        static SceneObject Corner(SceneObject button, string picture, Vector2 anchor, float outward) =>
-            new Layout(button, 0).At(anchor, new Vector2(outward, 26)).Picture(picture, 108).Object;
+        // Nobody has to begin a video to get into a level.
+        var choice = buttons.Row(gap: 12);
+        PlayGameADBtn = Hidden(choice.Object);
+        PlayWithoutVideo = choice.Button(PlayText, PlayGameClick, look with { Width = 420, LongestText = 290 }).Button.Object;
+        var second = ButtonLook.Blue with { IsSilent = true, Width = 390, LongestText = 190, TextSize = 58 };
+        PlayWithVideo = choice.Button(PlayText, PlayGameClickByAd, second, "video_mark").Button.Object;
+        Corner(PlayWithVideo, "gift_box", Anchor.TopRight, 22, size: 84);
+        InfiniteLifeObjAD = Hidden(Corner(PlayWithoutVideo, "life_infinite", Anchor.TopLeft, -22, size: 84));
+
+        static SceneObject Corner(SceneObject button, string picture, Vector2 anchor, float outward, float size = 108) =>
+            new Layout(button, 0).At(anchor, new Vector2(outward, 26)).Picture(picture, size).Object;
     }
 
     void FurnishApology(Layout apology)

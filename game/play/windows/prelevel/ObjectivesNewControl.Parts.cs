@@ -40,7 +40,12 @@ public sealed partial class ObjectivesNewControl
     public ClipPlayer buttonAni { get; private set; } = null!;
     public Button StartBtn { get; private set; } = null!;
     public SceneObject StarBtnObj => StartBtn.Object;
+
+    /// <summary>Stands in the place of <see cref="StarBtnObj"/> while a video is offered, and holds the next two.</summary>
     public SceneObject PlayGameADBtn { get; private set; } = null!;
+
+    public SceneObject PlayWithoutVideo { get; private set; } = null!;
+    public SceneObject PlayWithVideo { get; private set; } = null!;
     public SceneObject InfiniteLifeObj { get; private set; } = null!;
     public SceneObject InfiniteLifeObjAD { get; private set; } = null!;
     public SceneObject awardItemEffect { get; private set; } = null!;

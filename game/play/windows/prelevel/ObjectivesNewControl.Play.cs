@@ -84,7 +84,7 @@ public sealed partial class ObjectivesNewControl
 
     public void UpdateAdShow() => ShowAdPlayBtn(!_isAwarding && MyAdRotator.current?.IsVideoLoaded() == true);
 
-    /// <summary>Puts the button with the video in the place of the plain one, but not in the first levels or before a lesson.</summary>
+    /// <summary>Offers a start with a video and its item, but not in the first levels or before a lesson.</summary>
     public void ShowAdPlayBtn(bool show)
     {
         PlayGameADBtn.Active = show && Settings.Get(Tunables.level_ads_level) <= Player.openedLevel && level is { ShowHint: false };
