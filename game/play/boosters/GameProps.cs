@@ -103,7 +103,8 @@ public sealed class GameProps : Component
         // The lines begin beside the cell, and a coloured crate in it would refuse a hit that has no colour.
         block?.OnHit(new HitArgs { column = column, row = row, DirectDestruction = block is EleCrate { ColorSensitive: true } });
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "SilverExplodeSound");
-        QvGameEffect.Show(Thunderbolts.Cross, column, row);
+        var burst = QvGameEffect.Show(Thunderbolts.Cross, column, row);
+        Header.current?.pooledCrossHitEffect = burst;
 
         Loop.AllowMove = false;
         Sweep(horizontal: true);

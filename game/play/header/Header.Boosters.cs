@@ -34,7 +34,7 @@ public sealed partial class Header
     /// <summary>Crackles on the icon of the armed hammer. The hammer's effect shoots it off and hides it.</summary>
     public SceneObject? pooledThunderbolt_Up { get; private set; }
 
-    /// <summary>An effect of the armed cross, if the scene gives it one.</summary>
+    /// <summary>The burst on the cell of the last cross.</summary>
     public SceneObject? pooledCrossHitEffect { get; set; }
 
     /// <summary>The icon of a booster in the bar.</summary>

@@ -48,6 +48,15 @@ public sealed class BoosterBarTests : IDisposable
     }
 
     [Fact]
+    public void The_burst_of_the_cross_outlasts_its_mask()
+    {
+        Start(stock: 1);
+        Tap(propsType.hitCross);
+        Click(Flat(_play.Level.GetRandomNonePowerUpJewelWithoutChain()!.Position));
+        Assert.Equal((false, true), (Bar.MaskBgObj.Active, Bar.pooledCrossHitEffect!.Active));
+    }
+
+    [Fact]
     public void A_click_beside_the_board_disarms_and_one_on_a_cell_does_not()
     {
         Start(stock: 1);
