@@ -32,7 +32,8 @@ public partial class EleTrophy : EleCrate
 
     protected bool IsFull => curhitLevel >= hitLevel;
 
-    public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 control, Vector3 end) => ThrownPiece.GetBezierPoint(t, start, control, end);
+    public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 control, Vector3 end) =>
+        GameManagerSplit.GetBezierPoint(t, start, control, end);
 
     public static void ResetReject(ThrowTarget target) => target.Release();
 

@@ -114,7 +114,8 @@ public sealed partial class LevelEventProcess
         ThrownPiece.LetTurnGoOn(hold);
     }
 
-    public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 center, Vector3 end) => ThrownPiece.GetBezierPoint(t, start, center, end);
+    public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 center, Vector3 end) =>
+        GameManagerSplit.GetBezierPoint(t, start, center, end);
 
     public static IEnumerator<Wait> CheckTrophyEject(EleTrophy trophy, TurnHold hold) => trophy.Check(hold);
 

@@ -49,7 +49,7 @@ public sealed partial class GameManagerSplit
         else
             Result = levelResult.lose;
 
-        if (ad == GameFunc.interstitialsType.normal && Configure.instance is { AutoRunLevel: false, AutoRunLevelTestPass: false })
+        if (ad == GameFunc.interstitialsType.normal && !LevelWindows.IsTestRun)
             Events.PushSynchronizationEvent(EventNames.EVENT_SHOW_INTERSTITIALS);
         else
             Events.PushSynchronizationEvent(EventNames.EVENT_OPEN_LEVEL_END_DLG, ad);

@@ -76,7 +76,7 @@ public sealed partial class Header : Component
             HideDownBgVisibale();
 
         var settings = Configure.instance;
-        if (settings.AutoRunLevelTestPass || settings.AutoRunLevel)
+        if (LevelWindows.IsTestRun)
             FlyWaitTime = FlyTime = TestersFlyTime;
         (settings.AddMoveFailId, settings.AddMoveTimes) = (0, 0);
         FollowDebugSwitch();

@@ -34,9 +34,6 @@ public sealed class ThrownPiece
         return null;
     }
 
-    public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 center, Vector3 end) =>
-        (1 - t) * (1 - t) * start + 2 * t * (1 - t) * center + t * t * end;
-
     /// <summary>Gives a thrower's ticket back and lets the turn go on, with a match or with its end.</summary>
     public static void LetTurnGoOn(TurnHold hold)
     {
@@ -81,6 +78,8 @@ public sealed class ThrownPiece
     {
         var (end, done) = (Target.Place, MathF.Floor(legs));
         var center = (start + end) / 2 + Lift * Vector3.UnitY;
-        return Vector3.Lerp(GetBezierPoint(done / Legs, start, center, end), GetBezierPoint((done + 1) / Legs, start, center, end), legs - done);
+        return Vector3.Lerp(EndOf(done), EndOf(done + 1), legs - done);
+
+        Vector3 EndOf(float leg) => GameManagerSplit.GetBezierPoint(leg / Legs, start, center, end);
     }
 }

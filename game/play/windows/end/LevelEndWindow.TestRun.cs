@@ -15,8 +15,7 @@ public sealed partial class LevelEndWindow
     public void change() => LevelLog.TestRun.Create();
 
     /// <summary>Adds a title that names every kind of item to the self-run log.</summary>
-    public void change2() => LevelLog.SelfRun.Append(
-        $"{TestRunColumns}(0)\t" + string.Concat(Enumerable.Range(0, (int)propsType.count).Select(static type => $"{(propsType)type}\t")));
+    public void change2() => LevelLog.SelfRun.Append($"{TestRunColumns}(0)\t{GameWatcher.GetUsePropCountTitleStr()}");
 
     /// <summary>Adds a row to the log of test runs.</summary>
     public void Save_Level_Text(string value) => LevelLog.TestRun.Append(value);

@@ -16,7 +16,7 @@ public sealed partial class BeginItemWinControl
     public float shootEndWait { get; set; } = 0.5f;
 
     public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 center, Vector3 end) =>
-        (1 - t) * (1 - t) * start + 2 * t * (1 - t) * center + t * t * end;
+        GameManagerSplit.GetBezierPoint(t, start, center, end);
 
     /// <param name="targetJewelList">Not read: each token knows its jewel.</param>
     public IEnumerator<Wait> PlayActionB(List<PropsTargetJewel> targetJewelList)
