@@ -66,6 +66,21 @@ sealed class Painter : IDisposable
         }
     }
 
+    /// <summary>What <paramref name="draw"/> paints, as a picture and not on the screen.</summary>
+    public Platform.Texture Aside(int width, int height, Action draw)
+    {
+        using var aside = new RenderTarget2D(_device, width, height);
+        _device.SetRenderTarget(aside);
+        draw();
+        _device.SetRenderTarget(null);
+
+        var pixels = new byte[width * height * 4];
+        aside.GetData(pixels);
+        for (var alpha = 3; alpha < pixels.Length; alpha += 4)
+            pixels[alpha] = 255;
+        return new Platform.Texture("frame", width, height) { Pixels = pixels };
+    }
+
     public void Dispose()
     {
         _corners.Dispose();

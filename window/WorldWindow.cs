@@ -96,18 +96,9 @@ public sealed partial class WorldWindow : Game
     }
 
     /// <summary>Draws the frame once more, aside: what the system shows of the window may be covered, or of another size for a moment.</summary>
-    Platform.Texture Snapshot()
+    Platform.Texture Snapshot() => _painter.Aside(Picture.Width, Picture.Height, () =>
     {
-        using var aside = new RenderTarget2D(GraphicsDevice, Picture.Width, Picture.Height);
-        GraphicsDevice.SetRenderTarget(aside);
         _painter.Paint(_list, _world.Drawing.Background);
         Gui?.Draw(Picture);
-        GraphicsDevice.SetRenderTarget(null);
-
-        var pixels = new byte[Picture.Width * Picture.Height * 4];
-        aside.GetData(pixels);
-        for (var alpha = 3; alpha < pixels.Length; alpha += 4)
-            pixels[alpha] = 255;
-        return new Platform.Texture("frame", Picture.Width, Picture.Height) { Pixels = pixels };
-    }
+    });
 }

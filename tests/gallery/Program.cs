@@ -7,15 +7,10 @@ using Zintaro.Window;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
-var scenes = Assembly.GetExecutingAssembly().GetTypes()
-    .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-    .Select(method => (method.GetCustomAttribute<GallerySceneAttribute>()?.Name, Method: method))
-    .Where(scene => scene.Name is not null)
-    .ToDictionary(scene => scene.Name!, scene => scene.Method.CreateDelegate<Action<World>>());
+if (args is ["album", ..])
+    return ContactSheets.Make(Metadata("PackedContent"));
 
-foreach (var key in Templates.Keys)
-    scenes.TryAdd(key, world => Windows.Open(world, key));
-
+var scenes = GalleryScenes.All;
 if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 {
     Console.WriteLine($"""
@@ -24,9 +19,11 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
         gallery level [--level NUMBER | --board 9x18 [--parts 9] | --board rgb/b-r/...] ...
         gallery tools [--scale PIXELS_TO_A_POINT] ...
         gallery lesson --level NUMBER | lessons --to FOLDER [--levels "1 9 19"]
+        gallery album --to FOLDER [--language NAME] [--size WIDTHxHEIGHT] [--only "won shop"]
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
         Several pictures are taken 1/30 s apart, and numbered.
+        The album is all that a player can see: a picture of each window and scene, and contact sheets of them.
         A scene in a window is opened anew whenever a file of the content changes.
         The template of a window is a scene, too; the languages are {string.Join(", ", Localization.Names)}.
         Scenes: {string.Join(", ", scenes.Keys.Order())}
@@ -34,7 +31,6 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
     return args.Length == 0 ? 0 : 1;
 }
 
-var size = (Options.Find("--size") ?? "540x960").Split('x').Select(int.Parse).ToArray();
 using var world = new World(new WorldOptions { ContentFolder = Metadata("PackedContent") });
 var failed = false;
 world.Log.Written += line =>
@@ -45,7 +41,7 @@ world.Log.Written += line =>
 using var window = new WorldWindow(world, new WindowOptions
 {
     Title = args[0],
-    Size = (size[0], size[1]),
+    Size = Options.Size,
     RunsInBackground = Options.Find("--png") is not null,
     AnyShape = true,
     GuiScale = Options.Find("--scale") is { } scale ? float.Parse(scale) : null,

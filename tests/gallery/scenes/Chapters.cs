@@ -17,6 +17,7 @@ static class Chapters
     {
         var level = Number("--level", 36);
         Reach(level, look: Number("--look", level));
+        Player.SavePlayerCoin(15 * level, updateUI: false);
         MapScene.Build();
     }
 
@@ -52,6 +53,15 @@ static class Chapters
             ObjectivesNewControl.Open(Canvases.High, levelCategory.normal)!
                 .After(0.1f, static () => EventSystem.Instance.PushEvent(EventNames.PROPS_ICON_ONCLICK_USE, nameof(propsType.linePre)));
         });
+    }
+
+    /// <summary>The shipped --level in its world, for a player who has just reached it.</summary>
+    [GalleryScene("in-level")]
+    static void InLevel(World world)
+    {
+        QvGameData.CurrentLevel = Number("--level", 36);
+        Reach(QvGameData.CurrentLevel, look: QvGameData.CurrentLevel);
+        PlayScene.Build();
     }
 
     /// <summary>All nine faces: locked, current and done, each for an easy, a normal and a hard level.</summary>

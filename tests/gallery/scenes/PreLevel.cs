@@ -98,9 +98,7 @@ static class PreLevel
 
     static ObjectivesNewControl Open(World world, int level, int? opened = null, levelCategory category = levelCategory.normal)
     {
-        var ground = new SceneObject("ground", Canvases.Create().Object);
-        ground.Add<Image>().Sprite = world.Get<Pictures>().Find("map_valley");
-        ground.Add<ImageFillScreen>();
+        Backdrop.Canvas("map_valley");
         (QvGameData.CurrentLevel, Player.openedLevel) = (level, opened ?? level);
         Player.completedLevel = Player.openedLevel - 1;
         TripleGameData.Instance.SetPropsCount(propsType.linePre, 3);

@@ -79,8 +79,8 @@ static class Rankings
 
     static T Open<T>(World world, string template) where T : Component
     {
-        Canvases.Create();
-        return PopupCreate.Instance.OpenPopup(world.Templates.Find(template))!.Get<T>()!;
+        Backdrop.Canvas("map_valley");
+        return PopupCreate.Instance.OpenPopup(world.Templates.Find(template), ParentCanvasName: Canvases.High)!.Get<T>()!;
     }
 
     static CrownRankingDlgControl Show(World world, WindowType tab, int rows, int ownRank, CrownRankingType ranking = default)

@@ -62,7 +62,7 @@ static class RewardMoments
     [GalleryScene("event-chest")]
     static void OfEvent(World world)
     {
-        Stage(world);
+        Backdrop.Canvas();
         Rewards.Show(GameItem.GetGameItems(Four), new RewardShow { Template = ChestControl.Window });
     }
 
@@ -91,7 +91,7 @@ static class RewardMoments
     [GalleryScene("item-tips")]
     static void Tips(World world)
     {
-        var canvas = Stage(world);
+        var canvas = Backdrop.Canvas();
         var pack = ConfigManager.Instance.giftPackConfMan.GetInfo(10002)!;
         GiftPackItemTips.Show(pack.itemList, canvas, new Vector3(0, 720, 0));
         var view = SceneObject.From(world.Templates.Find(ItemControl.Key), canvas)!;
@@ -107,14 +107,14 @@ static class RewardMoments
 
     static void Gift(World world, string awards, Action<GiftControl>? then = null, string heading = "")
     {
-        Stage(world);
+        Backdrop.Canvas();
         Rewards.Show(GameItem.GetGameItems(awards), new RewardShow { Heading = heading });
         then?.Invoke(GiftControl.curInstance!);
     }
 
     static void Chest(World world, string awards, Action<AwardChestControl>? prepare = null)
     {
-        Stage(world);
+        Backdrop.Canvas();
         Rewards.Show(GameItem.GetGameItems(awards), new RewardShow
         {
             Template = AwardChestControl.MapChest,
@@ -124,14 +124,7 @@ static class RewardMoments
 
     static void Buy(World world, string suffix)
     {
-        Stage(world);
+        Backdrop.Canvas();
         Purchaser.Instance.BuyProduct(suffix);
-    }
-
-    static SceneObject Stage(World world)
-    {
-        var canvas = Canvases.Create().Object;
-        new SceneObject("background", canvas).Add<Image>(image => image.Sprite = world.Get<Pictures>().Find("background_play")).Frame.Fill();
-        return canvas;
     }
 }

@@ -97,7 +97,7 @@ static class Shops
 
     static void Prepare(World world)
     {
-        Parts.Picture(Canvases.Create().Object, world.Get<Pictures>().Find("map_valley")).Object.Add<ImageFillScreen>();
+        Backdrop.Canvas("map_valley");
         Player.openedLevel = 40;
         Player.SavePlayerCoin(2450, updateUI: false);
     }
