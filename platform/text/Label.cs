@@ -86,6 +86,16 @@ public partial class Label : Widget
         }
     }
 
+    /// <summary>Whether a word is too long for a line, and goes on in the next.</summary>
+    public bool TearsWord
+    {
+        get
+        {
+            Fit();
+            return _layout.TearsWord;
+        }
+    }
+
     /// <summary>The room that the text takes, in units of the canvas.</summary>
     public Vector2 TextSize
     {

@@ -28,6 +28,8 @@ sealed class TextLayout
     /// <summary>From one baseline to the next.</summary>
     public float LineHeight { get; private set; } = 1;
 
+    public bool TearsWord { get; private set; }
+
     public float Height => Above + Below + (_lines.Count - 1) * LineHeight;
 
     /// <summary>Takes a new text, all in one line but for its own line ends.</summary>
@@ -75,7 +77,7 @@ sealed class TextLayout
     {
         _lines.Clear();
         Width = 0;
-        var wordsAreWhole = true;
+        TearsWord = false;
         var (start, opening, length) = (0, 0, 0f);
         for (var i = 0; i < _letters.Count; i++)
         {
@@ -96,7 +98,7 @@ sealed class TextLayout
             if (opening <= start)
             {
                 opening = i;
-                wordsAreWhole = false;
+                TearsWord = true;
             }
 
             AddLine(start, opening);
@@ -105,7 +107,7 @@ sealed class TextLayout
         }
 
         AddLine(start, _letters.Count);
-        return wordsAreWhole;
+        return !TearsWord;
     }
 
     /// <summary>Breaks the text for a box and tells the size, at most <paramref name="size"/>, at which it fits.</summary>
