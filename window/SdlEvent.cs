@@ -15,6 +15,9 @@ readonly struct SdlEvent
     /// <summary>The <see cref="WindowChange"/> that asks to close the window.</summary>
     public const byte Closed = 14;
 
+    /// <summary>The <see cref="WindowChange"/> that tells that the mouse has left the window.</summary>
+    public const byte Left = 11;
+
     [FieldOffset(0)] public readonly SdlKind Kind;
     [FieldOffset(12)] public readonly uint Mouse;
     [FieldOffset(12)] public readonly byte WindowChange;

@@ -1,6 +1,8 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Zintaro.Platform;
+using Mouse = Microsoft.Xna.Framework.Input.Mouse;
+using MouseCursor = Microsoft.Xna.Framework.Input.MouseCursor;
 
 namespace Zintaro.Window;
 
@@ -13,7 +15,7 @@ public partial class WorldWindow
     const int MouseFinger = int.MinValue;
 
     Sdl.Watch _watch = null!;
-    bool _mouseIsFinger;
+    bool _mouseIsFinger, _mouseIsHand;
 
     void WatchHands()
     {
@@ -33,6 +35,9 @@ public partial class WorldWindow
             case SdlKind.Quit:
             case SdlKind.Window when e.WindowChange == SdlEvent.Closed:
                 _isClosedByUser = true;
+                break;
+            case SdlKind.Window when e.WindowChange == SdlEvent.Left && !_mouseIsFinger:
+                input.MovePointer(Vector2.Zero);
                 break;
             case SdlKind.MouseMotion:
                 TakeMouse(e, null);
@@ -83,6 +88,18 @@ public partial class WorldWindow
             input.PressPointer(button);
         else if (pressed == false)
             input.ReleasePointer(button);
+        // A finger that is lifted points at nothing.
+        if (pressed == false && e.Mouse == SdlEvent.TouchScreen)
+            input.MovePointer(Vector2.Zero);
+    }
+
+    /// <summary>The mouse is a hand over what can be pressed.</summary>
+    void ShapeMouse()
+    {
+        if (_mouseIsHand == (_world.Widgets.Hovered is not null))
+            return;
+        _mouseIsHand = !_mouseIsHand;
+        Mouse.SetCursor(_mouseIsHand ? MouseCursor.Hand : MouseCursor.Arrow);
     }
 
     void ReleaseHands()

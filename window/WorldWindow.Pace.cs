@@ -23,6 +23,7 @@ public sealed partial class WorldWindow
         FollowWishedSize();
         if (!_paused && !WaitsForFirstFrame)
             Advance(time.ElapsedGameTime.TotalSeconds);
+        ShapeMouse();
         UpdateGui(time.ElapsedGameTime.TotalSeconds);
         // Opening the sound device would hold the first frame up.
         if (_hasDrawn)

@@ -91,6 +91,17 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Enlarges what is seen of the object and below it. Its scale stays what it is, for the clips and tweens that move it.</summary>
+    public float Swell
+    {
+        get;
+        set
+        {
+            field = value;
+            Moved();
+        }
+    } = 1;
+
     /// <summary>Leads from the object's own units to where it is seen in the world.</summary>
     public ref readonly Matrix3x2 ToWorld
     {
@@ -112,7 +123,7 @@ public sealed partial class SceneObject
 
     void Locate()
     {
-        var matrix = Matrix3x2.CreateScale(_localScale);
+        var matrix = Matrix3x2.CreateScale(_localScale * Swell);
         if (_localRotation != 0)
             matrix *= Matrix3x2.CreateRotation(_localRotation * (MathF.PI / 180));
 

@@ -2,27 +2,38 @@ using System.Numerics;
 
 namespace Zintaro.Platform;
 
-/// <summary>Calls when it is clicked, and gives way under the finger.</summary>
+/// <summary>Calls when it is clicked. It rises to meet the mouse, and gives way under the finger.</summary>
 public class Button : Touchable
 {
     const float PressedScale = 0.94f, PressTime = 0.05f;
     const float ReboundScale = 1.04f, ReboundTime = 0.07f;
+    const float RaisedScale = 1.06f, RiseTime = 0.1f;
 
-    Vector2 _restingScale;
+    /// <summary>A wide button grows by no more than this, in units of the design, and so keeps clear of its neighbours.</summary>
+    const float MostRise = 20;
+
     Tween? _motion;
-    bool _isDown;
+    bool _isDown, _isHovered;
 
     public event Action? Clicked;
 
     /// <summary>Whether it answers. One that does not still keeps the click from what lies beneath.</summary>
     public bool Clickable { get; set; } = true;
 
+    float RestingScale => _isHovered ? MathF.Min(RaisedScale, 1 + MostRise / Frame.Size.X) : 1;
+
+    /// <summary>The mouse has come onto it, or has left.</summary>
+    internal void Hover(bool isHovered)
+    {
+        _isHovered = isHovered;
+        if (!_isDown && IsRunning)
+            Scale(RestingScale, RiseTime);
+    }
+
     protected internal override void OnPressed()
     {
         if (!Clickable)
             return;
-        if (_motion is null or { IsDone: true })
-            _restingScale = Object.LocalScale;
         _isDown = true;
         Scale(PressedScale, PressTime);
     }
@@ -32,7 +43,7 @@ public class Button : Touchable
         if (!_isDown)
             return;
         _isDown = false;
-        Scale(ReboundScale, ReboundTime).Then(() => Scale(1, ReboundTime));
+        Scale(ReboundScale, ReboundTime).Then(() => Scale(RestingScale, ReboundTime));
     }
 
     protected internal override void OnClicked()
@@ -43,16 +54,18 @@ public class Button : Touchable
 
     protected internal override void OnDisabled()
     {
-        if (!_isDown && _motion is null or { IsDone: true })
-            return;
-        _isDown = false;
+        _isDown = _isHovered = false;
         _motion?.Stop();
-        Object.LocalScale = _restingScale;
+        if (Object.Swell != 1)
+            Swell(1);
     }
 
     Tween Scale(float scale, float seconds)
     {
         _motion?.Stop();
-        return _motion = Object.ScaleTo(_restingScale * scale, seconds).Unscaled();
+        return _motion = Object.Change(Object.Swell, scale, seconds, Swell).Unscaled();
     }
+
+    /// <summary>Around its middle, wherever its frame is held.</summary>
+    void Swell(float scale) => (Object.Swell, Object.Offset) = (scale, Frame.Area.Center * Object.LocalScale * (1 - scale));
 }

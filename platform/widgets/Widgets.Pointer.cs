@@ -47,6 +47,7 @@ public sealed partial class Widgets
             Pull(pointer.Position);
         if (pointer is { Released: true, Button: 0 })
             Release();
+        Hover(pointer);
     }
 
     void Press(Vector2 pixel)

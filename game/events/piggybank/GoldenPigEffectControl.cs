@@ -72,7 +72,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
 
         // A click anywhere goes on to the win. The cover is larger than the screen, since a button gives way.
         var cover = new SceneObject("cover", made).Add<Image>(image => image.Color = Palette.Cover).Frame.Fill(-100, -100, -100, -100).Object;
-        cover.Add<Button>().Clicked += effect.SwitchOff;
+        cover.Add<UserDefineClick>().leftClick += _ => effect.SwitchOff();
 
         var sheet = new SceneObject("sheet", made);
         Rays.On(sheet, new Vector2(0, 60), size: 1500);

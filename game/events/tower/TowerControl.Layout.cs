@@ -36,7 +36,7 @@ public sealed partial class TowerControl
     {
         var window = new TowerControl { popUp = EventScreen.Begin(made) };
         window.popUp.replaceClose = window.PressBack;
-        RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.CloseAward;
+        RewardScreen.Cover(made, "outside", Color.Clear).Add<UserDefineClick>().leftClick += _ => window.CloseAward();
         var scenery = TowerScenery.On(made);
         window._stairs = scenery.Stairs;
         window.FurnishTop(scenery.Foot);

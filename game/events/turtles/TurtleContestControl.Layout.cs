@@ -38,7 +38,7 @@ public sealed partial class TurtleContestControl
     {
         var window = new TurtleContestControl { popup = EventScreen.Begin(made) };
         window.popup.replaceClose = window.CloseManual;
-        RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.CloseAllTips;
+        RewardScreen.Cover(made, "outside", Color.Clear).Add<UserDefineClick>().leftClick += _ => window.CloseAllTips();
         var sheet = new SceneObject("sheet", made);
         sheet.Add<DesignSheet>();
         EventScreen.Backdrop(sheet, "turtle_beach");

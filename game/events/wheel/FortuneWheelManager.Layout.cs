@@ -56,7 +56,7 @@ public sealed partial class FortuneWheelManager
     static void Furnish(SceneObject made)
     {
         var (window, popup) = (new FortuneWheelManager(), RewardScreen.Begin(made));
-        RewardScreen.Cover(made, "outside", Color.Clear).Add<Button>().Clicked += window.preview_off_ADdayMAX_award;
+        RewardScreen.Cover(made, "outside", Color.Clear).Add<UserDefineClick>().leftClick += _ => window.preview_off_ADdayMAX_award();
         var scenery = WheelScenery.On(made);
         var stage = scenery.Stage;
         window.FurnishTop(scenery.Top, popup);

@@ -66,13 +66,30 @@ public class PointerTests
 
         screen.Press(0, 0);
         screen.World.Run(0.1);
-        Assert.Equal(0.94f, button.Object.LocalScale.X, 0.001f);
+        Assert.Equal(0.94f, button.Object.Swell, 0.001f);
         screen.Move(x, y);
         screen.Release();
         screen.World.Run(0.2);
 
         Assert.Equal(clicks, clicked);
-        Assert.Equal(Vector2.One, button.Object.LocalScale);
+        Assert.Equal(1, button.Object.Swell);
+    }
+
+    [Fact]
+    public void AButtonRisesUnderTheMouseUntilSomethingCoversIt()
+    {
+        using var screen = new Screen();
+        screen.World.Widgets.Hovers = true;
+        var button = screen.Add<Button>(new Vector2(200, 100));
+        button.Object.ScaleTo(new Vector2(2), 0.2f);
+
+        screen.Move(0, 0);
+        screen.World.Run(0.3);
+        Assert.Equal((1.06f, new Vector2(2)), (button.Object.Swell, button.Object.LocalScale));
+        screen.Add<Image>(new Vector2(500, 500));
+        screen.World.Run(0.3);
+
+        Assert.Equal((1, null), (button.Object.Swell, screen.World.Widgets.Hovered));
     }
 
     [Fact]

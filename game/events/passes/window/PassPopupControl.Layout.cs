@@ -84,7 +84,7 @@ public abstract partial class PassPopupControl
 
         closeTipBtn = new SceneObject("closeTip", sheet) { Active = false };
         closeTipBtn.Add<Frame>().Fill();
-        closeTipBtn.Add<Button>().Clicked += CloseTips;
+        closeTipBtn.Add<UserDefineClick>().leftClick += _ => CloseTips();
         made.Add(this);
     }
 
