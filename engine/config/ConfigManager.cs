@@ -11,8 +11,7 @@ public sealed partial class ConfigManager : MonoSingleton<ConfigManager>
     public ConfigManager()
     {
         festivalConfMan = new FestivalConfMan(switchConfMan);
-        levelPropertyConfMan = new LevelPropertyConfMan(id =>
-            levelABConfMan.GetInfo(id) && FireBaseABVersion.GetABValue(FireBaseABVersion.LEVEL) == 1);
+        levelPropertyConfMan = new LevelPropertyConfMan(levelABConfMan.GetsVariantB);
     }
 
     public SwitchConfMan switchConfMan { get; } = new();

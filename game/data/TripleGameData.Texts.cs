@@ -28,7 +28,7 @@ public sealed partial class TripleGameData
         }
 
         var table = ConfigManager.Instance.playerNameConfManConfMan;
-        var names = (table.GetInfo(NamesOf(language)) ?? table.GetInfo(EnglishNames))!.awardItemList;
+        var names = table.GetInfo(table.GetInfoPlayerName(NamesOf(language)) ? NamesOf(language) : EnglishNames)!.awardItemList;
         return names[World.Current.Sparkle.Range(0, names.Count)];
     }
 

@@ -16,6 +16,7 @@ public sealed partial class GameMain
         hooks.getABValue = FireBaseRemoteConfigWarp.Instance.GetSwitch;
         hooks.postRecord = RecordPost.Send;
         hooks.getDeviceIDHander = PlatformFunc.GetDeviceID;
+        hooks.GetDefaultPlayerNameHander = TripleGameData.GetInitialName;
         hooks.getFreeDiskSpace = CrossPlatform.GetFreeDiskSpace;
         hooks.LoginGameSuccessCallback = ServerEventProcess.RequestServerActivityData;
         GameDelegate.DailyTaskCanOpen = static () => ActivityData.Instance.switchRuntimeMan.DailyTaskCanOpen();

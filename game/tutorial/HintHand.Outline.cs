@@ -46,7 +46,7 @@ public sealed partial class HintHand
 
         void Edge(bool hasNeighbour, float x, float y)
         {
-            if (hasNeighbour || SceneObject.From(EngineAssetManager.Instance.GetPrefab(EdgeKey), Object) is not { } edge)
+            if (hasNeighbour || SceneObject.From(EngineAssetManager.Instance.GetTemplate(EdgeKey), Object) is not { } edge)
                 return;
             (edge.Position, edge.Rotation) = (piece.Position + new Vector3(x, y, 0), x == 0 ? 0 : 90);
             Hint_Edges.Add(edge);

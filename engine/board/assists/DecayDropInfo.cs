@@ -3,16 +3,33 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Lets a cell drop the same colour several times.</summary>
-public sealed class DecayDropInfo(jewelColor color)
+public sealed class DecayDropInfo
 {
     const int maxDropCount = 5;
 
-    int _curDropCount;
+    /// <summary>The cell that drops the colour; -1 while none has taken the run.</summary>
+    public int col { get; private set; } = -1;
 
-    public jewelColor color { get; } = color;
+    /// <inheritdoc cref="col"/>
+    public int row { get; private set; } = -1;
+
+    public jewelColor color { get; private set; }
+
+    public int curDropCount { get; private set; }
+
+    public bool droping { get; private set; }
+
+    public void StartDrop(int pCol, int pRow, jewelColor pColor) =>
+        (col, row, color, curDropCount, droping) = (pCol, pRow, pColor, 0, true);
 
     /// <summary>Counts a jewel of that colour.</summary>
-    public void Drop() => _curDropCount++;
+    public void Drop() => curDropCount++;
 
-    public bool IsComplete() => _curDropCount >= maxDropCount;
+    /// <summary>Whether all jewels have dropped, which ends the run.</summary>
+    public bool IsComplete()
+    {
+        var isComplete = curDropCount >= maxDropCount;
+        droping &= !isComplete;
+        return isComplete;
+    }
 }

@@ -9,7 +9,7 @@ public sealed class DecayDropInfoMan
     readonly Dictionary<int, DecayDropInfo> _decayDropInfoDict = [];
 
     /// <summary>The runs of a colour that no cell has taken yet.</summary>
-    int _waiting;
+    readonly Queue<DecayDropInfo> _dropPool = [];
 
     int _moveCount;
 
@@ -22,7 +22,8 @@ public sealed class DecayDropInfoMan
     public void Init()
     {
         decayDropIntervalMove = Off;
-        decayDropRat = _moveCount = _waiting = 0;
+        decayDropRat = _moveCount = 0;
+        _dropPool.Clear();
         _decayDropInfoDict.Clear();
     }
 
@@ -41,7 +42,7 @@ public sealed class DecayDropInfoMan
     {
         if (decayDropIntervalMove < 1 || ++_moveCount < decayDropIntervalMove || World.Current.Random.Range(0, 100) > decayDropRat)
             return;
-        _waiting++;
+        _dropPool.Enqueue(new DecayDropInfo());
         _moveCount = 0;
     }
 
@@ -52,10 +53,9 @@ public sealed class DecayDropInfoMan
             return colorStr;
         if (!_decayDropInfoDict.TryGetValue(Utils.Coordinate2Int(col, row), out var run))
         {
-            if (_waiting == 0)
+            if (!_dropPool.TryDequeue(out run))
                 return colorStr;
-            _waiting--;
-            run = new DecayDropInfo(GameEnumFunc.colorStrToEnum(colorStr));
+            run.StartDrop(col, row, GameEnumFunc.colorStrToEnum(colorStr));
             _decayDropInfoDict.Add(Utils.Coordinate2Int(col, row), run);
         }
 

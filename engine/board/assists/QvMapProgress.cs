@@ -36,7 +36,12 @@ public sealed class QvMapProgress : Singleton<QvMapProgress>
     /// <summary>The elements that make others, as the estimate found them.</summary>
     public static Dictionary<itemType, Block> specialEleDict => Instance._specialEleDict;
 
-    public static void clearFuuuLifeArray() => Array.Fill(Instance._fuuuLifeArray, Unset);
+    public static void clearFuuuLifeArray()
+    {
+        Array.Fill(Instance._fuuuLifeArray, Unset);
+        if (QvGameData.isEditor)
+            DebugWrap.Log("clearFuuuLifeArray");
+    }
 
     /// <summary>Notes the work that is left, also for the moves that were skipped since the last note.</summary>
     public static void setFuuuLifeArray(int curMove, int maxMove)
@@ -50,6 +55,8 @@ public sealed class QvMapProgress : Singleton<QvMapProgress>
         for (var i = 0; i < slot; i++)
             if (history[i] == Unset)
                 history[i] = history[slot];
+        if (QvGameData.isEditor)
+            DebugWrap.Log($"setFuuuLifeArray index:{slot} curFuuu:{history[slot]}");
     }
 
     /// <summary>The notes as reports carry them.</summary>

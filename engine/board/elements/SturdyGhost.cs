@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The state of a ghost that takes two hits and moves by the clock. No level has one yet.</summary>
+/// <summary>The state of a ghost that takes two hits and moves by the clock. No level places one.</summary>
 public abstract class SturdyGhost : Qv_Ghost
 {
     public int HitPoints { get; set; } = 2;

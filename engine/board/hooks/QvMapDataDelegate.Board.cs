@@ -9,6 +9,10 @@ public sealed partial class QvMapDataDelegate
     /// <summary>Whether a cover shields the cell.</summary>
     public Func<int, int, bool> IsBeCover { get; set; } = static (c, r) => GameManager.current?.level?.IsBeCover(c, r) ?? false;
 
+    /// <summary>Whether nothing comes into the cell along its own way any more.</summary>
+    public Func<int, int, bool> AllowSideMoveGravity { get; set; } =
+        static (c, r) => GameManager.current?.level?.AllowSideMoveGravity(c, r) ?? false;
+
     /// <summary>Whether a piece can still fall into the cell from above, so that no neighbour may slide in.</summary>
     public Func<int, int, bool> GetMoveJewelInGravityPath { get; set; } = static (c, r) => GameManager.current?.level?.GetMoveJewelInGravityPath(c, r) ?? false;
 

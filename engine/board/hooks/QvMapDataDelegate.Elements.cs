@@ -27,6 +27,9 @@ public sealed partial class QvMapDataDelegate
     /// <summary>The obstacle of the cell.</summary>
     public Func<int, int, Block?> Level_GetMiddleBlockAtLocation { get; set; } = static (c, r) => GameManager.current?.level?.GetMiddleBlockAtLocation(c, r);
 
+    /// <summary>Whether the piece is a windmill that is shooting.</summary>
+    public Func<Qv_Jewel?, bool> GetJewelOrbShooting { get; set; } = static jewel => jewel?.orbShooting ?? false;
+
     /// <summary>The special kind of a piece; 0 for none.</summary>
     public Func<Qv_Jewel?, int> GetJewelPowerUp { get; set; } = static jewel => (int)(jewel?.PowerUp ?? 0);
 

@@ -30,6 +30,9 @@ public sealed partial class QvMapDataDelegate
 
     public Func<string> getDeviceIDHander { get; set; } = static () => "";
 
+    /// <summary>A nickname in the player's language; null when there is none.</summary>
+    public Func<string?> GetDefaultPlayerNameHander { get; set; } = static () => null;
+
     /// <summary>In bytes.</summary>
     public Func<long> getFreeDiskSpace { get; set; } = static () => long.MaxValue;
 

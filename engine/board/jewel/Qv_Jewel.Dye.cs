@@ -132,7 +132,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ShootDye(List<Qv_Jewel> targets, int index, powerUpType power, bool carriesLawn)
     {
         var target = targets[index];
-        var shot = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetPrefab(DyeEffectMove.Key), Position)!;
+        var shot = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetTemplate(DyeEffectMove.Key), Position)!;
         try
         {
             yield return Wait.Run(shot.Get<DyeEffectMove>()!.FlyTo(target.Position, color));

@@ -124,7 +124,7 @@ public sealed partial class PoolManager
     Qv_Jewel? Create(string color, N_ItemConfig? record)
     {
         var template = record is null ? null : AssetLoader.LoadTemplate(record.templateName);
-        template ??= EngineAssetManager.Instance.GetPrefab(color + "Jewel");
+        template ??= EngineAssetManager.Instance.GetTemplate(color + "Jewel");
         if (SceneObjectWrap.Instantiate(template)?.Get<Qv_Jewel>() is not { } made)
             return null;
 

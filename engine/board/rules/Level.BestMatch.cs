@@ -30,8 +30,38 @@ public sealed partial class Level
             PlaceSwapped(best, powerUpType.LINE, startId, targetId, 1, 3);
 
         best.isHave = HasSwapped(list, startId, targetId);
-        AddCrossing(best, list);
-        return best;
+        return AddExternalJewels(best, GetExternalJewels(list, best));
+    }
+
+    /// <summary>Joins two runs that cross into one match, which makes a bomb where they meet; false when they don't cross.</summary>
+    static bool AddCrossMatch(Match bestMatch, Match crossMatch)
+    {
+        var id = GetCrossMatchId(bestMatch, crossMatch, out var column, out var row);
+        if (id.Length == 0)
+            return false;
+        (bestMatch.powerUp, bestMatch.matchForm) = (powerUpType.BOMB, MatchForm.OTHER);
+        (bestMatch.powerUpId, bestMatch.powerUpCol, bestMatch.powerUpRow) = (id, column, row);
+        AddExternalJewels(bestMatch, GetCrossMatchOtherJewels(bestMatch, crossMatch));
+        return true;
+    }
+
+    /// <summary>The id and the cell of the first piece that two matches share; the empty text and -1 when there is none.</summary>
+    static string GetCrossMatchId(Match match1, Match match2, out int crossCol, out int crossRow)
+    {
+        var shared = GetCrossJewel(match1, match2) is [var first, ..] ? first : null;
+        (crossCol, crossRow) = (shared?.column ?? -1, shared?.row ?? -1);
+        return shared?.id ?? "";
+    }
+
+    /// <summary>The other pieces of all matches that share one with this; what those cross in turn stays on the board.</summary>
+    static List<Qv_Jewel> GetExternalJewels(MatchList ml, Match m)
+    {
+        var found = new List<Qv_Jewel>();
+        foreach (var other in ml.matches)
+            foreach (var jewel in GetCrossMatchOtherJewels(m, other))
+                if (!found.Contains(jewel))
+                    found.Add(jewel);
+        return found;
     }
 
     /// <summary>Puts the greatest extent first; equals keep their order.</summary>
@@ -53,20 +83,9 @@ public sealed partial class Level
             if (run.isSquare)
                 continue;
             if (first is null)
-            {
                 first = run;
-                continue;
-            }
-
-            foreach (var jewel in first.Pieces)
-            {
-                if (!run.Pieces.Contains(jewel))
-                    continue;
-                Place(first, powerUpType.BOMB, jewel!);
-                first.matchForm = MatchForm.OTHER;
-                AddMissing(first, run);
+            else if (AddCrossMatch(first, run))
                 return first;
-            }
         }
 
         return null;
@@ -103,22 +122,5 @@ public sealed partial class Level
     {
         match.powerUp = powerUp;
         (match.powerUpId, match.powerUpCol, match.powerUpRow) = (jewel.id, jewel.column, jewel.row);
-    }
-
-    /// <summary>Adds the pieces of all matches that share one with this; what those cross in turn stays on the board.</summary>
-    static void AddCrossing(Match match, MatchList list)
-    {
-        var own = match.length;
-        foreach (var other in list.matches)
-            if (other != match && SharesOneOf(match.Pieces[..own], other))
-                AddMissing(match, other);
-
-        static bool SharesOneOf(ReadOnlySpan<Qv_Jewel?> own, Match other)
-        {
-            foreach (var jewel in own)
-                if (other.Pieces.Contains(jewel))
-                    return true;
-            return false;
-        }
     }
 }

@@ -50,6 +50,18 @@ public sealed partial class Level
         return true;
     }
 
+    /// <summary>Makes as many records as a search of this board usually needs, so that the searches allocate none.</summary>
+    void InitMatchList()
+    {
+        for (var i = 0; i < Rows + Columns; i++)
+        {
+            _matchList.Next();
+            _matchList.Keep();
+        }
+
+        _matchList.Reset();
+    }
+
     static bool CanMatch(Qv_Jewel jewel) => jewel.color != Qv_Jewel.Orb && !jewel.isdestroyed && jewel.IsMatchable();
 
     void FindRuns(int column, int row, int dx, int dy, int cells, MatchForm form)
@@ -90,35 +102,55 @@ public sealed partial class Level
 
     void KeepSquare(int col, int row)
     {
-        var square = _matchList.Next();
-        square.isSquare = true;
+        var square = GetSquareMatch(col, row, _matchList.Next());
         square.h_length = square.v_length = 2;
-        foreach (var offset in SquareOffset)
-            square.Add(GetJewel(col + offset.x, row + offset.y, true)!);
         MergeSquareAndThreeMatch(square, _matchList.length - 1);
         _matchList.Keep();
+    }
+
+    /// <summary>Fills an empty record with the four pieces of a square.</summary>
+    Match GetSquareMatch(int col, int row, Match squareMatch)
+    {
+        squareMatch.isSquare = true;
+        foreach (var offset in SquareOffset)
+            squareMatch.Add(GetJewel(col + offset.x, row + offset.y, true)!);
+        return squareMatch;
     }
 
     /// <summary>Adds what the runs of three that cross a square have beside it.</summary>
     void MergeSquareAndThreeMatch(Match square, int listCount)
     {
         for (var i = 0; i < listCount; i++)
-            if (_matchList[i] is { isSquare: false, length: Run } run && SharesJewel(square, run))
-                AddMissing(square, run);
+            if (_matchList[i] is { isSquare: false, length: Run } run)
+                AddExternalJewels(square, GetCrossMatchOtherJewels(square, run));
     }
 
-    static bool SharesJewel(Match a, Match b)
+    /// <summary>The pieces that two matches share, in the order of the first.</summary>
+    static List<Qv_Jewel> GetCrossJewel(Match matchA, Match matchB)
     {
-        foreach (var jewel in a.Pieces)
-            if (b.Pieces.Contains(jewel))
-                return true;
-        return false;
+        var shared = new List<Qv_Jewel>();
+        foreach (var jewel in matchA.Pieces)
+            if (matchB.Pieces.Contains(jewel))
+                shared.Add(jewel!);
+        return shared;
     }
 
-    static void AddMissing(Match match, Match other)
+    /// <summary>The pieces that only the second of two crossing matches has; none when they don't cross.</summary>
+    static List<Qv_Jewel> GetCrossMatchOtherJewels(Match a, Match b)
     {
-        foreach (var jewel in other.Pieces)
-            if (!match.Pieces.Contains(jewel))
-                match.Add(jewel!);
+        var others = new List<Qv_Jewel>();
+        foreach (var jewel in b.Pieces)
+            if (!a.Pieces.Contains(jewel))
+                others.Add(jewel!);
+        if (others.Count == b.length)
+            others.Clear();
+        return others;
+    }
+
+    static Match AddExternalJewels(Match m, List<Qv_Jewel> l)
+    {
+        foreach (var jewel in l)
+            m.Add(jewel);
+        return m;
     }
 }

@@ -29,6 +29,18 @@ public sealed partial class Level
         return [.. groups.GetValueOrDefault(matchPriority.effect, []), .. powerUps, .. groups.GetValueOrDefault(matchPriority.none, [])];
     }
 
+    /// <summary>Adds the moves of a piece: with each special piece beside it, and the best shape that it completes on each side.</summary>
+    public void getdPossibeMovesList(Qv_Jewel jewel, List<Match> HintList)
+    {
+        if (!IsMovable(jewel))
+            return;
+        AddPairs(jewel, HintList);
+        foreach (var turn in Turns)
+            if (GetJewelInView(jewel.column + turn.x, jewel.row + turn.y) is { } partner && checkPossibleMoveByTwoJewel(jewel, partner)
+                && FindShape(jewel, partner, turn) is { } shape)
+                HintList.Add(shape);
+    }
+
     /// <summary>Sorts moves by the numbers that the automatic player gives their kinds.</summary>
     public static List<Match> SetMatchsPriority(List<Match> matchList)
     {
@@ -46,36 +58,23 @@ public sealed partial class Level
         matchList.GroupBy(move => move.priority).ToDictionary(group => group.Key, group => group.ToList());
 
     /// <summary>Numbers the pairs of special pieces; 0 for a pair that does not combine.</summary>
-    static int GetPairKind(Qv_Jewel jewel, Qv_Jewel partner) => FiresAtAnything(jewel)
-        ? partner.PowerUp switch
-        {
-            powerUpType.WIND_MILL => 1,
-            powerUpType.BOMB => 2,
-            powerUpType.LINE => 3,
-            _ => WithPlainPiece,
-        }
-        : (jewel.PowerUp, partner.PowerUp) switch
-        {
-            (powerUpType.BOMB, powerUpType.LINE) or (powerUpType.LINE, powerUpType.BOMB) => 5,
-            (powerUpType.BOMB, powerUpType.BOMB) => 6,
-            (powerUpType.LINE, powerUpType.LINE) => 7,
-            (powerUpType.BOMB, powerUpType.MISSILE) => 8,
-            (powerUpType.LINE, powerUpType.MISSILE) => 9,
-            (powerUpType.MISSILE, powerUpType.BOMB) => 10,
-            (powerUpType.MISSILE, powerUpType.LINE) => 11,
-            (powerUpType.MISSILE, powerUpType.MISSILE) => 12,
-            _ => 0,
-        };
+    static int GetPairKind(powerUpType piece, powerUpType partner) => (piece, partner) switch
+    {
+        (powerUpType.BOMB, powerUpType.LINE) or (powerUpType.LINE, powerUpType.BOMB) => 5,
+        (powerUpType.BOMB, powerUpType.BOMB) => 6,
+        (powerUpType.LINE, powerUpType.LINE) => 7,
+        (powerUpType.BOMB, powerUpType.MISSILE) => 8,
+        (powerUpType.LINE, powerUpType.MISSILE) => 9,
+        (powerUpType.MISSILE, powerUpType.BOMB) => 10,
+        (powerUpType.MISSILE, powerUpType.LINE) => 11,
+        (powerUpType.MISSILE, powerUpType.MISSILE) => 12,
+        _ => 0,
+    };
 
     void AddMoves(Qv_Jewel jewel, List<Match> found)
     {
-        AddPairs(jewel, Sides, found);
-        if (!IsMovable(jewel))
-            return;
-        foreach (var turn in Turns)
-            if (GetJewelInView(jewel.column + turn.x, jewel.row + turn.y) is { } partner && checkPossibleMoveByTwoJewel(jewel, partner)
-                && FindShape(jewel, partner, turn) is { } shape)
-                found.Add(shape);
+        AddSwapsWithAnything(jewel, Sides, found);
+        getdPossibeMovesList(jewel, found);
     }
 
     /// <summary>The best shape that a piece completes in the cell of its partner.</summary>

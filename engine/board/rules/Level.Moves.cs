@@ -13,8 +13,6 @@ public sealed partial class Level
         (powerUpType.MISSILE, [powerUpType.BOMB, powerUpType.LINE, powerUpType.MISSILE]),
     ];
 
-    static readonly (int Dx, int Dy)[] Around = [(0, -1), (0, 1), (-1, 0), (1, 0)];
-
     /// <summary>For a step to the right: the pairs of cells that complete a run there. Other steps turn them.</summary>
     static readonly (QvVector2Int First, QvVector2Int Second)[] Completing =
     [
@@ -31,9 +29,42 @@ public sealed partial class Level
     {
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
-                if (GetJewelInView(column, row) is { } jewel && FindMove(jewel) is { } move)
+                if (GetJewelInView(column, row) is { } jewel && FindMove(jewel) is { length: > 0 } move)
                     return move;
         return new Match();
+    }
+
+    /// <summary>The first possible move of a piece: with a special piece beside it, or into a run of three; else one of length 0.</summary>
+    public Match getdPossibeMoves(Qv_Jewel jewel)
+    {
+        if (!IsMovable(jewel))
+            return new Match();
+        _pairs.Clear();
+        AddPairs(jewel, _pairs);
+        return _pairs.Count > 0 ? _pairs[0] : FindRun(jewel) ?? new Match();
+    }
+
+    /// <summary>Whether a move can be made: the first two pieces may be swapped, and the others have the colour of the first.</summary>
+    /// <remarks>A swap of a windmill or a dye with a special piece gets its <see cref="Match.matchType2"/> here.</remarks>
+    public bool checkPossibleMove(Match chain)
+    {
+        if (chain.Pieces is not [{ } jewel, { } partner, .. var others])
+            return false;
+        foreach (var other in others)
+            if (other is not { inView: true, isdestroyed: false } || other.color != jewel.color)
+                return false;
+        if (!checkPossibleMoveByTwoJewel(jewel, partner))
+            return false;
+
+        if (others.IsEmpty && FiresAtAnything(jewel))
+            chain.matchType2 = partner.PowerUp switch
+            {
+                powerUpType.WIND_MILL => 1,
+                powerUpType.BOMB => 2,
+                powerUpType.LINE => 3,
+                _ => chain.matchType2,
+            };
+        return true;
     }
 
     /// <summary>Whether two pieces may be swapped at all.</summary>
@@ -47,58 +78,59 @@ public sealed partial class Level
 
     static Match Move(params ReadOnlySpan<Qv_Jewel?> jewels) => new() { jewels = jewels.ToArray(), length = jewels.Length };
 
-    Match? FindMove(Qv_Jewel jewel)
+    Match FindMove(Qv_Jewel jewel)
     {
         _pairs.Clear();
-        AddPairs(jewel, GameDefine.NEIGHBOR_OFFSET.AsSpan(), _pairs);
-        return _pairs.Count > 0 ? _pairs[0] : FindRun(jewel);
+        AddSwapsWithAnything(jewel, GameDefine.NEIGHBOR_OFFSET.AsSpan(), _pairs);
+        return _pairs.Count > 0 ? _pairs[0] : getdPossibeMoves(jewel);
     }
 
     bool IsMovable(Qv_Jewel jewel) => CanMove(jewel) && jewel.IsMatchable();
 
-    /// <summary>Adds the swaps by which the piece goes off together with a neighbour.</summary>
-    /// <param name="sides">The order in which a piece that goes off with anything looks at its neighbours.</param>
-    void AddPairs(Qv_Jewel jewel, ReadOnlySpan<(int Dx, int Dy)> sides, List<Match> found)
+    /// <summary>Adds the swaps of a windmill or a dye with its neighbours, in the order of <paramref name="sides"/>.</summary>
+    void AddSwapsWithAnything(Qv_Jewel jewel, ReadOnlySpan<(int Dx, int Dy)> sides, List<Match> found)
     {
-        if (FiresAtAnything(jewel))
-            foreach (var (dx, dy) in sides)
-                if (GetJewelInView(jewel.column + dx, jewel.row + dy) is { } partner && partner.IsMatchable())
-                    AddPair(jewel, partner, found);
+        if (!FiresAtAnything(jewel))
+            return;
+        foreach (var (dx, dy) in sides)
+            if (GetJewelInView(jewel.column + dx, jewel.row + dy) is { } partner && partner.IsMatchable())
+                AddPair(jewel, partner, WithPlainPiece, found);
+    }
 
+    /// <summary>Adds the swaps by which a special piece combines with one beside it.</summary>
+    void AddPairs(Qv_Jewel jewel, List<Match> found)
+    {
         foreach (var (piece, partners) in Combining)
         {
-            if (piece != jewel.PowerUp || !jewel.IsMatchable())
+            if (piece != jewel.PowerUp)
                 continue;
+            var neighbours = QvMapData.Instance.getNeighbors(jewel.column, jewel.row, cross: false);
             foreach (var wanted in partners)
-                foreach (var (dx, dy) in Around)
-                    if (GetJewelInView(jewel.column + dx, jewel.row + dy) is { } partner && partner.PowerUp == wanted)
-                        AddPair(jewel, partner, found);
+                foreach (var partner in neighbours.Pieces)
+                    if (partner!.PowerUp == wanted)
+                        AddPair(jewel, partner, GetPairKind(piece, wanted), found);
         }
     }
 
-    void AddPair(Qv_Jewel jewel, Qv_Jewel partner, List<Match> found)
+    void AddPair(Qv_Jewel jewel, Qv_Jewel partner, int kind, List<Match> found)
     {
-        if (!checkPossibleMoveByTwoJewel(jewel, partner))
-            return;
         var pair = Move(jewel, partner);
-        pair.matchType = AiManager.instance.MatchType5.Number;
-        pair.matchType2 = GetPairKind(jewel, partner);
-        found.Add(pair);
+        (pair.matchType, pair.matchType2) = (AiManager.instance.MatchType5.Number, kind);
+        if (checkPossibleMove(pair))
+            found.Add(pair);
     }
 
     /// <summary>A step of the piece that completes a run of three in the cell it comes to.</summary>
     Match? FindRun(Qv_Jewel jewel)
     {
-        if (!IsMovable(jewel))
-            return null;
-
         foreach (var (dx, dy) in (ReadOnlySpan<(int, int)>)[(1, 0), (-1, 0), (0, -1), (0, 1)])
         {
             if (GetJewelInView(jewel.column + dx, jewel.row + dy) is not { } partner)
                 continue;
             foreach (var (first, second) in Completing)
-                if (SameColor(first) is { } one && SameColor(second) is { } two && checkPossibleMoveByTwoJewel(jewel, partner))
-                    return Move(jewel, partner, one, two);
+                if (SameColor(first) is { } one && SameColor(second) is { } two
+                    && Move(jewel, partner, one, two) is var move && checkPossibleMove(move))
+                    return move;
 
             // x lies along the step, y beside it.
             Qv_Jewel? SameColor(QvVector2Int at) =>

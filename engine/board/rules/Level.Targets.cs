@@ -57,7 +57,7 @@ public sealed partial class Level
             wanted.targetType = (TargetType)record.itemType;
             targetInfoDict.TryAdd(wanted.targetType, new LevelTargetInfo(wanted.targetType, wanted.targetValue));
         }
-
-        ItemStatistics.lilipadLevelNeed = GetLevelTargetInfo(TargetType.lilipad)?.currentNum ?? 0;
     }
+
+    void InitItemStatics() => ItemStatistics.lilipadLevelNeed = GetLevelTargetInfo(TargetType.lilipad)?.currentNum ?? 0;
 }

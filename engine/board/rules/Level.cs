@@ -11,14 +11,13 @@ public sealed partial class Level
     /// <summary>How the moves grow while the automatic player tries a level out.</summary>
     const int MovesOfTester = 5;
 
-    public Level(int levelNumber, levelCategory levelCategory = levelCategory.normal)
+    /// <summary>Reads the level's file and takes it in; with <paramref name="trans"/> it reads none, and the board is empty.</summary>
+    public Level(int levelNumber, bool trans = false, levelCategory levelCategory = levelCategory.normal)
     {
         LevelNumber = levelNumber;
         Category = levelCategory;
         ShowHint = GetShowHintinLevel();
-        levConfig = LevelLoader.LoadLevelConfig(levelNumber, inEditor: ScreenShotRobot.cuting || (AutoTestRobot.testing && !AutoTestRobot.isRuntime));
-        if (levConfig is null)
-            DebugWrap.LogError($"Can't find level confit:{levelNumber}");
+        levConfig = trans ? null : Load(levelNumber);
 
         // What is left of the last level goes, even when there is no file to take its place.
         var file = levConfig ?? new N_LevelConfig();
@@ -29,6 +28,7 @@ public sealed partial class Level
         board.underGroundMap = new UnderGroundEle?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
         (board.top, board.bottom) = (Rows, 0);
         GameWatcher.Reset();
+        InitMatchList();
         if (levConfig is null)
         {
             board.targetInfoDict.Clear();
@@ -39,6 +39,7 @@ public sealed partial class Level
         levData.Init(levelNumber, file);
         if (GameManager.current is not null)
             levData.InitEle();
+        DropLocations = levData.GetDropLocation();
         levData.SetBottomTop(Rows, 0);
 
         var settings = file.baseConfig;
@@ -46,6 +47,7 @@ public sealed partial class Level
         var scores = levelCategory == levelCategory.loop ? ConfigManagerHandle.Instance.loopLevelData_GetCurScoreMul() : 1;
         Score2Star = (int)(scores * settings.score2Star);
         Score3Star = (int)(scores * settings.score3Star);
+        BombPhase = settings.timeBoomPhase;
         if (LevelOverrideManager.current is { IsLoaded: true } overrides)
             Override(overrides);
         FixColums = settings.fixColums;
@@ -53,6 +55,7 @@ public sealed partial class Level
         ProbabilityOfJewelDrop = settings.ProbabilityOfJewelDrop;
         board.BananaCount = board.BananaLeft = settings.bananaCount;
         InitTargetDict(file.targetList);
+        InitItemStatics();
         MulDisplay.Init(file.mulDisplayInfo);
     }
 
@@ -93,6 +96,21 @@ public sealed partial class Level
     public int Score2Star { get; private set; }
     public int Score3Star { get; private set; }
 
+    /// <summary>The phase with which time bombs begin.</summary>
+    public int BombPhase { get; private set; }
+
+    /// <summary>The version of the figures that took the place of the level's own; empty without them.</summary>
+    public string ConfigVersion { get; private set; } = "";
+
+    /// <summary>The cells that the file marks as places where certain pieces enter.</summary>
+    public IReadOnlyList<DropLocation> DropLocations { get; } = [];
+
+    /// <summary>The lock on the level's torch switches.</summary>
+    public int SwitchLock
+    {
+        set => QvMapData.Instance.switchLock = value;
+    }
+
     /// <summary>The stars that a win with that score earns.</summary>
     public int StarsFor(int score) => score >= Score3Star ? 3 : score >= Score2Star ? 2 : 1;
 
@@ -130,8 +148,20 @@ public sealed partial class Level
 
     public bool IsMulDisplay() => levConfig?.IsMulDisplay() ?? false;
 
+    static N_LevelConfig? Load(int levelNumber)
+    {
+        var inEditor = ScreenShotRobot.cuting || (AutoTestRobot.testing && !AutoTestRobot.isRuntime);
+        var file = LevelLoader.LoadLevelConfig(levelNumber, inEditor);
+        if (file is null)
+            DebugWrap.LogError($"Can't find level confit:{levelNumber}");
+        return file;
+    }
+
     void Override(LevelOverrideManager overrides)
     {
+        ConfigVersion = overrides.ConfigVersion;
+        if (overrides.GetBombPhase(LevelNumber) is > 0 and var phase)
+            BombPhase = phase;
         if (overrides.GetMoves(LevelNumber) is > 0 and var moves)
             MaxMoves = moves;
         else if (overrides.GetTime(LevelNumber) is > 0 and var time)

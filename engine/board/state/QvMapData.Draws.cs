@@ -30,12 +30,15 @@ public sealed partial class QvMapData
         var candidates = new List<QvVector2Int>();
         for (var c = 0; c < col; c++)
             for (var r = 0; r < row; r++)
-                if (hooks.IsCellEmpty(c, r) && !hooks.IsBeCover(c, r))
+                if (hooks.IsCellEmpty(c, r) && !hooks.IsBeCover(c, r) && !GetTrophyRejectFlag(c, r))
                     candidates.Add(new QvVector2Int(c, r));
 
         DrawSpread(candidates, resultCell.AsSpan(0, number));
         return candidates.Count > 0;
     }
+
+    /// <summary>Whether the cell is kept for a piece that an obstacle threw.</summary>
+    public bool GetTrophyRejectFlag(int c, int r) => QvMapDataDelegate.Instance.GetLevelHander()?.GetTrophyRejectFlag(c, r) ?? false;
 
     /// <summary>Cuts the candidates into as many slices as there is room and draws one from each; takes all when they are few.</summary>
     static void DrawSpread<T>(List<T> candidates, Span<T> into)

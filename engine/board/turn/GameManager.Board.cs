@@ -73,8 +73,8 @@ public sealed partial class GameManager
 
     void Build(QvVector2Int cell)
     {
-        var contents = level.levData.Display(cell.x, cell.y, AutoTestRobot.testing);
-        if (contents.jewel is { IsFruit: true })
+        var contents = level.levData.Create(cell.x, cell.y, AutoTestRobot.testing);
+        if (contents.isDragon())
             Board.BananaLeft--;
         foreach (var (block, cells) in contents.blockInfo)
         {

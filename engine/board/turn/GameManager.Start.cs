@@ -27,7 +27,7 @@ public sealed partial class GameManager
         MoveDesData.Instance.ResetPieceMap();
         var number = QvGameData.CurrentLevel;
         World.Random.Reseed(LevelSeeds.Instance.Next());
-        level = LevelFactory.GetLevel(number, TripleEngineData.instance.levelCateGory);
+        level = LevelFactory.GetLevel(number, trans: false, TripleEngineData.instance.levelCateGory);
         if (level.LacksItsTargets)
             ReportLostTargets();
         if (level.levConfig is null || level.LacksItsTargets)

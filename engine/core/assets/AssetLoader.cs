@@ -41,7 +41,7 @@ public static class AssetLoader
         });
     }
 
-    /// <summary>Fetches a picture from elsewhere. The game has no such place yet, so the call never comes.</summary>
+    /// <summary>Fetches a picture from elsewhere. All pictures ship with the game, so the call never comes.</summary>
     public static void LoadSpriteAddress(string name, Action<object?> callback)
     {
     }

@@ -7,6 +7,9 @@ public static class AssetSyncLoader
 {
     const float PixelsPerUnit = 100;
 
+    /// <summary>A path as the system's web requests want it. The readers here open files directly and take the plain path.</summary>
+    public static string ModifyPathByPlatfom(string path) => OperatingSystem.IsMacOS() || OperatingSystem.IsIOS() ? "file://" + path : path;
+
     public static string? LoadTextFile(string filePath) => Read(filePath, File.ReadAllBytes) is { } bytes ? Text(bytes) : null;
 
     public static string? LoadTextFileFromStreamingAsset(string? fileName) => LoadBinaryFromFile(fileName) is { } bytes ? Text(bytes) : null;

@@ -19,7 +19,7 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
         return info;
     }
 
-    public Template? GetPrefab(string key) => Get<Template>(key) ?? World.Templates.Find(key);
+    public Template? GetTemplate(string key) => Get<Template>(key) ?? World.Templates.Find(key);
 
     public Sprite? GetSprite(string key) => Get<Sprite>(key) ?? PictureNames.Find(key);
 
@@ -38,8 +38,8 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
     {
         if (getFromPool && goPool.Get(key) is { } pooled)
             return pooled;
-        var made = SceneObjectWrap.Instantiate(GetPrefab(key));
-        if (made is not null)
+        var made = SceneObjectWrap.Instantiate(GetTemplate(key));
+        if (made is not null && goPool.CanStore(key, container.Get(key)?.poolSize ?? 0))
             goPool.Store(key, made);
         return made;
     }

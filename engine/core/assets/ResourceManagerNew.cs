@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Answers templates by path, and those of puzzle pieces by their kind.</summary>
-public static class ResourceManagerNew
+/// <summary>Answers templates by path, and those of puzzle pieces by their kind. It remembers them until the next scene.</summary>
+public sealed class ResourceManagerNew : Component
 {
     static readonly string[] Puzzles =
     [
@@ -9,8 +9,21 @@ public static class ResourceManagerNew
         "SkullReplace", "Ghost", "Bat", "MysteryPuzzle2",
     ];
 
-    public static Template? LoadSceneObject(string path) => AssetLoader.LoadTemplate(path);
+    readonly Dictionary<string, Template?> _templates = [];
+
+    public static ResourceManagerNew current =>
+        Known<ResourceManagerNew>.Or(static () => new SceneObject(nameof(ResourceManagerNew)) { Survives = true }.Add<ResourceManagerNew>());
+
+    /// <summary>The template of a path; a missing one is remembered too.</summary>
+    public Template? LoadSceneObject(string path) =>
+        _templates.TryGetValue(path, out var known) ? known : _templates[path] = AssetLoader.LoadTemplate(path);
 
     /// <summary>The template of a puzzle piece, in the order of <see cref="GameEnum.puzzelType"/>; null for a kind without one.</summary>
-    public static Template? LoadPuzzle(int index) => LoadSceneObject(Configure.Puzzles + (index >= 0 && index < Puzzles.Length ? Puzzles[index] : ""));
+    public Template? LoadPuzzle(int index) =>
+        LoadSceneObject(Configure.Puzzles + (index >= 0 && index < Puzzles.Length ? Puzzles[index] : ""));
+
+    /// <summary>Forgets the templates. Their pictures are given back by <see cref="Pictures"/> when they are drawn no more.</summary>
+    public void UnloadAssets() => _templates.Clear();
+
+    protected override void OnSceneLoaded(string scene) => UnloadAssets();
 }

@@ -23,7 +23,7 @@ public static partial class ZtUtil
         return friends;
     }
 
-    /// <summary>Nothing yet: nobody reads the answer.</summary>
+    /// <summary>Always empty: the game takes nothing from a profile.</summary>
     public static Dictionary<string, string> DeserializeJSONProfile(string response) => [];
 
     /// <summary>Cuts a circle out of a picture; (<paramref name="cx"/>, <paramref name="cy"/>) is counted from the bottom left pixel.</summary>

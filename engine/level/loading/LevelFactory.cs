@@ -18,7 +18,8 @@ public static class LevelFactory
         set => World.Current.Get<Opened>().Level = value;
     }
 
-    public static Level GetLevel(int levelNumber, levelCategory levelCategroy = levelCategory.normal) => new(levelNumber, levelCategroy);
+    public static Level GetLevel(int levelNumber, bool trans = false, levelCategory levelCategroy = levelCategory.normal) =>
+        new(levelNumber, trans, levelCategroy);
 
     sealed class Opened
     {

@@ -45,8 +45,12 @@ public static class LevelLoader
     }
 
     /// <summary>The text of a file in the editor's folder, or among the shipped ones; nothing when it can't be read.</summary>
-    public static string? LoadText(string path, bool inEditor) =>
-        inEditor ? FileIO.LoadData($"{WorkFolder}/{path}") : AssetSyncLoader.LoadTextFileFromStreamingAsset(path);
+    /// <remarks>With <paramref name="encrypt"/> the file is one that was scrambled with the build's key.</remarks>
+    public static string? LoadText(string path, bool inEditor, bool encrypt = false)
+    {
+        var text = inEditor ? FileIO.LoadData($"{WorkFolder}/{path}") : AssetSyncLoader.LoadTextFileFromStreamingAsset(path);
+        return encrypt && text is not null ? ReplaceEncrypt.Decrypt(text) : text;
+    }
 
     /// <summary>Whether a name from a list is that of a file and can't lead elsewhere.</summary>
     public static bool IsPlainName(string name)

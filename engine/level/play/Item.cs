@@ -19,6 +19,8 @@ public sealed class Item
 
     Item(N_ItemConfig record, int dynamicV1, powerUpType powerUp) => (_record, _dynamicV1, _powerUp) = (record, dynamicV1, powerUp);
 
+    public N_ItemConfig itemConfig => _record;
+
     public Block? block { get; private set; }
 
     public Qv_Jewel? jewel { get; private set; }
@@ -52,7 +54,7 @@ public sealed class Item
         else if (_record.itemType == itemType.SEWAGE)
             EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_SETSEWAGE, col, row, _record);
         else
-            PlaceJewel(col, row, pathInfo);
+            jewel = _record.IsFallingBlock() ? CreateFallingBlock(col, row) : PlaceJewel(col, row, pathInfo);
     }
 
     static powerUpType DrawGift()
@@ -121,33 +123,39 @@ public sealed class Item
         return made;
     }
 
-    void PlaceJewel(int col, int row, DropPathInfo? pathInfo)
+    /// <summary>No way is ever planned for a falling block.</summary>
+    Qv_Jewel? CreateFallingBlock(int col, int row) => PlaceJewel(col, row, pathInfo: null);
+
+    Qv_Jewel? PlaceJewel(int col, int row, DropPathInfo? pathInfo)
     {
-        jewel = GetJewel();
-        if (jewel is null)
-            return;
-        jewel.Object.Active = true;
-        jewel.SetItemConfig(_record);
+        if (GetJewel(col, row) is not { } made)
+            return null;
+        made.Object.Active = true;
+        made.SetItemConfig(_record);
         if (pathInfo is not null)
-            jewel.SetFuuuPath(pathInfo);
-        jewel.PutAt(col, row);
-        SetUpgrade(jewel);
-        if (!GameEnumFunc.IsJewel(_record.itemType) || jewel.PowerUp != powerUpType.NONE)
-            ItemStatistics.ChangeGameCount(_record.itemType, 1, (int)jewel.PowerUp);
+            made.SetFuuuPath(pathInfo);
+        made.PutAt(col, row);
+        SetUpgrade(made);
+        if (!GameEnumFunc.IsJewel(_record.itemType) || made.PowerUp != powerUpType.NONE)
+            ItemStatistics.ChangeGameCount(_record.itemType, 1, (int)made.PowerUp);
         if (_record.itemType == itemType.DRAGON)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_ADDFRUIT, jewel);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_ADDFRUIT, made);
         if (_record.itemType == itemType.SEWAGETANK)
             EventSystem.Instance.PushEvent(EventNames.EVENT_LEVEL_ADDSEWAGETANK);
+        return made;
     }
 
-    Qv_Jewel? GetJewel() => _record.itemType switch
-    {
-        >= itemType.RED_JEWEL and <= itemType.ORANGE_JEWEL => FromPool(GameEnumFunc.GetStrByItemType(_record.itemType)),
-        itemType.WIND_MILL => FromPool(Qv_Jewel.Orb),
-        _ => PoolManager.Instance.GetPooledPiece(_record),
-    };
+    Qv_Jewel? GetJewel(int col, int row) => GetAssetKeyByType(_record.itemType, col, row) is { Length: > 0 } color
+        ? QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(color, _record)
+        : PoolManager.Instance.GetPooledPiece(_record);
 
-    Qv_Jewel? FromPool(string color) => QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(color, _record);
+    /// <summary>The colour by which the pool knows a jewel; the empty text for any other piece.</summary>
+    static string GetAssetKeyByType(itemType t, int col, int row) => t switch
+    {
+        itemType.RANDOM_COLOR => QvMapDataDelegate.Instance.GameManager_GetRandomColorInConfigWithoutTriple(col, row, true),
+        itemType.WIND_MILL => Qv_Jewel.Orb,
+        _ => GameEnumFunc.GetStrByItemType(t),
+    };
 
     void SetUpgrade(Qv_Jewel made)
     {

@@ -5,12 +5,14 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Puts the contents of the cell on the board.</content>
 public sealed partial class LevelCell
 {
+    readonly Dictionary<itemDataType, Item> _itemDict = [];
+
     /// <summary>The obstacles of the cell, each with the cells that it takes.</summary>
     public List<(Block Block, List<QvVector2Int> Cells)> blockInfo { get; } = [];
 
-    public Qv_Jewel? jewel { get; private set; }
+    public Qv_Jewel? GetJewel() => _itemDict.GetValueOrDefault(itemDataType.middileJewel)?.jewel;
 
-    public bool isDragon() => jewel is { IsFruit: true };
+    public bool isDragon() => GetJewel() is { IsFruit: true };
 
     /// <summary>Makes a single element during play; null when the catalogue does not know it.</summary>
     public static Item? CreateItem(int itemid, int c, int r, bool autoTest)
@@ -24,26 +26,26 @@ public sealed partial class LevelCell
 
     public void Display(bool autoTest)
     {
-        Block? chain = null, obstacle = null;
-        var thickness = 0;
         foreach (var (record, dynamicV1) in items)
         {
-            var made = Item.CreateInstance(record, dynamicV1, autoTest: autoTest);
+            var made = _itemDict[record.dataType] = Item.CreateInstance(record, dynamicV1, autoTest: autoTest);
             made.Diaplay(col, row);
-            if (record.dataType == itemDataType.middileJewel)
-                (jewel, obstacle) = (made.jewel, made.block);
-            if (record.itemType == itemType.CIRRUS)
-                (chain, thickness) = (made.block, record.lev);
-            else if (made.block is { } block)
+            if (record.itemType != itemType.CIRRUS && made.block is { } block)
                 blockInfo.Add((block, made.blockPosList));
         }
 
-        if (chain is null)
+        ProcessRelation();
+    }
+
+    /// <summary>Hangs a cirrus on the obstacle below it.</summary>
+    void ProcessRelation()
+    {
+        if (_itemDict.GetValueOrDefault(itemDataType.topJewel) is not { itemConfig.itemType: itemType.CIRRUS, block: { } cirrus } top)
             return;
-        if (obstacle is { itemConfig: { } host } && CirrusRule.CanCarry(host))
-            obstacle.AddCirrus(chain, thickness);
+        if (_itemDict.GetValueOrDefault(itemDataType.middileJewel)?.block is { itemConfig: { } host } obstacle && CirrusRule.CanCarry(host))
+            obstacle.AddCirrus(cirrus, top.itemConfig.lev);
         // Whatever did not take it leaves it without a place.
-        if (chain.Object.Parent is null)
-            chain.Object.Destroy();
+        if (cirrus.Object.Parent is null)
+            cirrus.Object.Destroy();
     }
 }

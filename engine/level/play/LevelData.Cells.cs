@@ -12,7 +12,7 @@ public sealed partial class LevelData
     public event Action<itemType, Block>? AfterCreateEle;
 
     /// <summary>What a cell starts with; jewels of a random colour have got one that makes no match.</summary>
-    public LevelCell Create(int c, int r)
+    LevelCell Describe(int c, int r)
     {
         var items = new List<ItemCreateInfo>(CellLayers.Length);
         foreach (var layer in CellLayers)
@@ -22,11 +22,11 @@ public sealed partial class LevelData
     }
 
     /// <summary>Puts what a cell starts with on the board.</summary>
-    public LevelCell Display(int c, int r, bool autoTest)
+    public LevelCell Create(int c, int r, bool autoTest)
     {
-        var cell = Create(c, r);
+        var cell = Describe(c, r);
         cell.Display(autoTest);
-        if (cell.jewel is { } jewel)
+        if (cell.GetJewel() is { } jewel)
         {
             if (config.GetItemConfigInGird(itemDataType.jewelDecorate, c, r) is { } ice)
                 jewel.SetShellIceLevel(ice.lev + 1);

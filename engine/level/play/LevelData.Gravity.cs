@@ -21,17 +21,8 @@ public sealed partial class LevelData
             for (var r = pBottom; r <= pTop; r++)
                 AddGravityInfo(c, r, pBottom, pTop);
 
-        var sources = QvMapData.Instance.dropGravityInfoList;
-        sources.Clear();
-        _endGravityInfoList.Clear();
-        foreach (var node in Nodes.Values)
-        {
-            if (node is { pre: null, atEdge: true, drop: true })
-                sources.Add(node);
-            if (node is { next: null, dragonEnd: true })
-                _endGravityInfoList.Add(node);
-        }
-
+        InitDropPosByGravity();
+        InitEndPosByGravity();
         _gravityDropList = null;
         ProcessTeleporters();
     }
@@ -58,6 +49,19 @@ public sealed partial class LevelData
             if (node.col == c && node.row == r)
                 return true;
         return false;
+    }
+
+    static void InitDropPosByGravity()
+    {
+        var sources = QvMapData.Instance.dropGravityInfoList;
+        sources.Clear();
+        sources.AddRange(Nodes.Values.Where(static node => node is { pre: null, atEdge: true, drop: true }));
+    }
+
+    void InitEndPosByGravity()
+    {
+        _endGravityInfoList.Clear();
+        _endGravityInfoList.AddRange(Nodes.Values.Where(static node => node is { next: null, dragonEnd: true }));
     }
 
     bool IsRefilledFromOutside(GravityInfo node) => !HaveArriveTeleporter(node.col, node.row) && !HaveSpawn(node.col, node.row);

@@ -19,6 +19,9 @@ public sealed partial class LevelData
     /// <summary>The spawners, by cell.</summary>
     public OrderedDictionary<int, Spawn> spawnDict { get; } = [];
 
+    /// <inheritdoc cref="QvMapData.ropeDict"/>
+    public Dictionary<int, Rope> ropeDict => QvMapData.Instance.ropeDict;
+
     /// <summary>The arrows that show where eggs leave the board.</summary>
     public List<BananaArrowControl> dragonDropArrowList { get; } = [];
 
@@ -69,7 +72,7 @@ public sealed partial class LevelData
             rope.SetHorizontalEnd(left: H(m - 1, n), leftUp: V(m - 1, n + 1), leftDown: V(m - 1, n), right: H(m + 1, n), rightUp: V(m, n + 1), rightDown: V(m, n));
         else
             rope.SetVerticalEnd(up: V(m, n + 1), upLeft: H(m, n), upRight: H(m + 1, n), down: V(m, n - 1), downLeft: H(m, n - 1), downRight: H(m + 1, n - 1));
-        QvMapData.Instance.ropeDict[Utils.RopeCoordinate2Int(m, n, isHorizontal)] = rope;
+        ropeDict[Utils.RopeCoordinate2Int(m, n, isHorizontal)] = rope;
 
         bool H(int c, int r) => config.GetItemConfigInGird(itemDataType.ropeHorizontal, c, r) is not null;
         bool V(int c, int r) => config.GetItemConfigInGird(itemDataType.ropeVertical, c, r) is not null;
@@ -87,15 +90,19 @@ public sealed partial class LevelData
         if (GetDragonCount() < 1)
             return;
         foreach (var end in _endGravityInfoList)
-        {
-            var step = ChainItemInfo.GetNextOffset(end.dir);
-            if (QvMapData.Instance.HaveTeleportesEntrance(end.col, end.row) || Place(BananaArrowControl.Key, end.col + step.x, end.row + step.y) is not { } made)
-                continue;
-            made.Rotation = AngleOf(end.dir);
-            var arrow = made.Get<BananaArrowControl>()!;
-            (arrow.column, arrow.row) = (end.col, end.row);
-            dragonDropArrowList.Add(arrow);
-        }
+            if (!QvMapData.Instance.HaveTeleportesEntrance(end.col, end.row))
+                CreateDragonArrow(end);
+    }
+
+    void CreateDragonArrow(GravityInfo end)
+    {
+        var step = ChainItemInfo.GetNextOffset(end.dir);
+        if (Place(BananaArrowControl.Key, end.col + step.x, end.row + step.y) is not { } made)
+            return;
+        made.Rotation = AngleOf(end.dir);
+        var arrow = made.Get<BananaArrowControl>()!;
+        (arrow.column, arrow.row) = (end.col, end.row);
+        dragonDropArrowList.Add(arrow);
     }
 
     void ClearDragonArrows()
@@ -117,7 +124,7 @@ public sealed partial class LevelData
         void Mask(int c, int r, eleDir dir)
         {
             var step = ChainItemInfo.GetPreOffet(dir);
-            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab(DropMask), _dropMaskRoot ??= new SceneObject("DropMaskRoot")) is { } made)
+            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(DropMask), _dropMaskRoot ??= new SceneObject("DropMaskRoot")) is { } made)
                 made.Position = new Vector3(c + step.x, r + step.y, made.Position.Z);
         }
     }

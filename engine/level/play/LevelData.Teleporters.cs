@@ -43,9 +43,8 @@ public sealed partial class LevelData
             DisplayTeleporter(settings.id, m, n, record.templateName, isEntrance: record.lev == 0, settings.show);
         }
 
-        foreach (var arrow in dragonDropArrowList)
-            if (arrow.column == m && arrow.row == n)
-                arrow.Object.Active = false;
+        if (GetDragonDropArrow(m, n) is { } arrow)
+            arrow.Object.Active = false;
 
         static string TemplateOf(int id) => N_ItemConfigs.Instance.GetItemConfig(id)?.templateName ?? "";
     }

@@ -25,6 +25,9 @@ public sealed partial class LevelData
     /// <summary>The cells that a cover lies on.</summary>
     public bool[,] beCover { get; } = new bool[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
 
+    /// <inheritdoc cref="QvMapData.ghostWallCover"/>
+    public bool[,] ghostWallCover => QvMapData.Instance.ghostWallCover;
+
     /// <summary>The eggs on the board.</summary>
     public List<Qv_Jewel> drogonEggList { get; } = [];
 
@@ -42,7 +45,7 @@ public sealed partial class LevelData
         jumpLines = pConfig.jumpLineDict;
         ClearDragonArrows();
         Array.Clear(beCover);
-        Array.Clear(QvMapData.Instance.ghostWallCover);
+        Array.Clear(ghostWallCover);
         levGirdsCount = pConfig.GetVisibleGirdCount();
     }
 

@@ -33,7 +33,7 @@ public sealed class EntryArrows
     void Lay(LevelData level, int column, int row)
     {
         if (FindEntry(level, column, row) is not { dir: not eleDir.down } entry
-            || SceneObject.From(EngineAssetManager.Instance.GetPrefab(Key), _root) is not { } arrow)
+            || SceneObject.From(EngineAssetManager.Instance.GetTemplate(Key), _root) is not { } arrow)
             return;
         var back = ChainItemInfo.GetPreOffet(entry.dir);
         arrow.Position = new Vector3(entry.col + back.x * ToFrame, entry.row + back.y * ToFrame, 0);

@@ -26,7 +26,7 @@ public sealed class LevelBackgroundDisplay
     /// <summary>The templates of the tiles: even cells, odd cells, see-through cells and single holes. An editor sets its own.</summary>
     public IReadOnlyList<Template?> cellBackground
     {
-        get => field ??= [.. BoardTiles.Keys.Select(EngineAssetManager.Instance.GetPrefab)];
+        get => field ??= [.. BoardTiles.Keys.Select(EngineAssetManager.Instance.GetTemplate)];
         set;
     }
 

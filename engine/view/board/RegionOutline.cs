@@ -103,7 +103,7 @@ public sealed class RegionOutline(OutlinePieces pieces, Func<int, int, SceneObje
 
     void Lay(in OutlinePiece piece, int dx, int dy, SceneObject node)
     {
-        if (SceneObject.From(EngineAssetManager.Instance.GetPrefab(piece.Template), node) is not { } made)
+        if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(piece.Template), node) is not { } made)
             return;
         made.LocalPosition = new Vector3(dx / 2f, dy / 2f, 0);
         made.LocalRotation = 90 * piece.Turn;

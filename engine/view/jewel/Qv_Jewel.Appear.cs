@@ -18,7 +18,7 @@ public partial class Qv_Jewel
             return null;
         }
 
-        var effect = SceneObject.From(EngineAssetManager.Instance.GetPrefab(key), jewelParent ? Object : null, Position);
+        var effect = SceneObject.From(EngineAssetManager.Instance.GetTemplate(key), jewelParent ? Object : null, Position);
         if (effect is null)
             return null;
         effect.Add<GoLife>(life => life.life = time);

@@ -197,7 +197,7 @@ public partial class Qv_Jewel : IRisesInEffects
     {
         if (JewelPic is not { } picture)
             return;
-        effect ??= SceneObject.From(EngineAssetManager.Instance.GetPrefab(key), picture.Object);
+        effect ??= SceneObject.From(EngineAssetManager.Instance.GetTemplate(key), picture.Object);
         if (effect is not null)
             effect.Active = true;
     }

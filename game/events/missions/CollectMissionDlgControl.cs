@@ -116,7 +116,7 @@ public sealed class CollectMissionDlgControl : Component
         };
 
         // It belongs to the window: the list would cut it off at its edge.
-        if (key is null || SceneObject.From(EngineAssetManager.Instance.GetPrefab(key), _tips) is not { } tip)
+        if (key is null || SceneObject.From(EngineAssetManager.Instance.GetTemplate(key), _tips) is not { } tip)
             return;
         tip.Position = parentTrans.Position;
         tip.Get<DoubleDropControl>()?.Set(switchType);

@@ -97,7 +97,7 @@ public sealed partial class PlayerInfoDlgControl : Component
         list.Clear();
         foreach (var type in types)
         {
-            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab(HeadIconControl.Key), root)?.Get<HeadIconControl>() is not { } item)
+            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(HeadIconControl.Key), root)?.Get<HeadIconControl>() is not { } item)
                 return;
             item.SetInfo(new GameItemConf((int)type, 1, 0));
             list.Add(item);
@@ -155,7 +155,7 @@ public sealed partial class PlayerInfoDlgControl : Component
     {
         if (headTips.ContainsKey(item)
             || ConfigManager.Instance.propsConfigMan.GetConfig((propsType)item).outputStr is not { Length: > 0 } howToGet
-            || SceneObject.From(EngineAssetManager.Instance.GetPrefab(HeadTipsControl.OutputTip), Object) is not { } tip)
+            || SceneObject.From(EngineAssetManager.Instance.GetTemplate(HeadTipsControl.OutputTip), Object) is not { } tip)
             return;
         headTips[item] = tip.Get<HeadTipsControl>()!;
         headTips[item].SetTips(howToGet, callback: null);

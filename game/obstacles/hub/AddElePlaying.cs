@@ -70,7 +70,7 @@ public sealed class AddElePlaying : Singleton<AddElePlaying>
 
     static SceneObject? Make(string template, int col, int row)
     {
-        var made = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetPrefab(template), new Vector3(col, row, 1));
+        var made = SceneObjectWrap.Instantiate(EngineAssetManager.Instance.GetTemplate(template), new Vector3(col, row, 1));
         made?.Active = true;
         return made;
     }

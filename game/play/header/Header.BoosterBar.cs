@@ -24,7 +24,7 @@ public sealed partial class Header
     {
         if (Object.GetAbove<Canvas>() is not { } canvas)
             return;
-        var template = EngineAssetManager.Instance.GetPrefab(PropsAwardCtrl.Key);
+        var template = EngineAssetManager.Instance.GetTemplate(PropsAwardCtrl.Key);
         if (SceneObject.From(template, canvas.Object)?.Get<PropsAwardCtrl>() is not { } award)
             return;
         award.Object.LocalPosition = new Vector3(0, AwardHeight, 0);

@@ -136,7 +136,7 @@ public sealed partial class FruitCounter : Component
     /// <summary>Ticks the target off, unless it has its tick.</summary>
     public void TargetOK_Anim()
     {
-        if (IsTicked || SceneObject.From(EngineAssetManager.Instance.GetPrefab(TickKey), TargetOk) is not { } tick)
+        if (IsTicked || SceneObject.From(EngineAssetManager.Instance.GetTemplate(TickKey), TargetOk) is not { } tick)
             return;
         _tick = tick;
         tick.LocalPosition = Vector3.Zero;

@@ -48,6 +48,21 @@ public sealed class AssetTests
     }
 
     [Fact]
+    public void The_holders_of_templates_are_made_once_and_outlive_a_scene()
+    {
+        using var test = new TestWorld();
+        var (assets, resources) = (AssetManager.Instance, ResourceManagerNew.current);
+        var template = resources.LoadSceneObject(BananaArrowControl.Key);
+        Assert.NotNull(template);
+
+        test.World.Scenes.Define("next", static () => { });
+        test.World.Scenes.Open("next");
+        Assert.Same(assets, AssetManager.Instance);
+        Assert.Same(resources, ResourceManagerNew.current);
+        Assert.Same(template, resources.LoadSceneObject(BananaArrowControl.Key));
+    }
+
+    [Fact]
     public void The_first_asset_of_a_key_counts_until_it_is_changed()
     {
         var list = new AssetContainerRes();

@@ -139,5 +139,28 @@ public class MatchTests
         Assert.Equal("1,1>0,1", Name(play.Level.GetHint()));
     }
 
+    [Theory]
+    [InlineData("0,1 1,1 2,1 3,1", true)]
+    [InlineData("0,1 1,1 2,1 3,0", false)]
+    [InlineData("0,1 1,1 2,1 4,1", false)]
+    [InlineData("0,1", false)]
+    public void A_move_is_possible_when_all_that_completes_it_has_its_colour(string cells, bool expected)
+    {
+        using var play = new Play("r g r r\ng b g b", settles: false);
+        var move = new Match { jewels = [.. cells.Split(' ').Select(cell => play.Level.GetJewel(cell[0] - '0', cell[2] - '0', true))] };
+        move.length = move.jewels.Length;
+        Assert.Equal(expected, play.Level.checkPossibleMove(move));
+    }
+
+    [Fact]
+    public void Rules_that_read_no_file_have_an_empty_board_and_keep_no_target_of_the_last()
+    {
+        using var play = new Play(1, seed: 1);
+        Assert.NotEmpty(play.Level.targetInfoDict);
+        var level = LevelFactory.GetLevel(1, trans: true);
+        Assert.Null(level.levConfig);
+        Assert.Equal((9, 9, 0), (level.Columns, level.Rows, level.targetInfoDict.Count));
+    }
+
     static string Name(Match move) => move.length == 0 ? "" : $"{move.jewels![0]!.column},{move.jewels[0]!.row}>{move.jewels[1]!.column},{move.jewels[1]!.row}";
 }

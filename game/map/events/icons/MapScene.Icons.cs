@@ -21,7 +21,7 @@ public sealed partial class MapScene
     {
         foreach (var row in ConfigManager.Instance.switchConfMan.GetFestivalInfo())
         {
-            if (SceneObject.From(EngineAssetManager.Instance.GetPrefab($"{row.ConfFile}Btn"), festivalBtnRoot) is { } icon)
+            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate($"{row.ConfFile}Btn"), festivalBtnRoot) is { } icon)
                 allActivityBtnGo.Add(icon);
         }
     }

@@ -193,7 +193,7 @@ public sealed class FlyGoManager : Component
 
     static SceneObject Icon(string color, powerUpType powerUp, Vector3 position)
     {
-        var icon = SceneObject.From(EngineAssetManager.Instance.GetPrefab(FlyIcon)!, at: position);
+        var icon = SceneObject.From(EngineAssetManager.Instance.GetTemplate(FlyIcon)!, at: position);
         icon.Get<SpriteView>()!.Sprite = JewelPicture(color, powerUp);
         return icon;
     }

@@ -109,7 +109,7 @@ public sealed partial class LevelEndWindow
     {
         if (coins < 1)
             return null;
-        var effect = SceneObject.From(EngineAssetManager.Instance.GetPrefab(GoldenPigEffectControl.Effect), Object);
+        var effect = SceneObject.From(EngineAssetManager.Instance.GetTemplate(GoldenPigEffectControl.Effect), Object);
         effect?.Get<GoldenPigEffectControl>()?.UpdateCoinEffect(coins);
         return effect;
     }

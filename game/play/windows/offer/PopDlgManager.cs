@@ -28,7 +28,7 @@ public sealed class PopDlgManager : Component
         yield return Wait.EndOfFrame;
 
         var key = TripleEngineData.instance.isTowerLevel ? TowerLevelFailed.Key : LoadingBoard.Key;
-        var window = PopupCreate.Instance.OpenPopup(EngineAssetManager.Instance.GetPrefab(key), openMust: true);
+        var window = PopupCreate.Instance.OpenPopup(EngineAssetManager.Instance.GetTemplate(key), openMust: true);
         window?.Get<LoadingBoard>()?.SetBoard(Board);
         // Without a window nobody would end the pause.
         if (window is null)

@@ -102,7 +102,7 @@ public sealed partial class BeginItemWinControl : Component
 
     protected override void OnWake()
     {
-        _itemFlyPrefab = EngineAssetManager.Instance.GetPrefab(JewelForwardUseControl.LeapingKey);
+        _itemFlyPrefab = EngineAssetManager.Instance.GetTemplate(JewelForwardUseControl.LeapingKey);
         var streak = Math.Min(HatIcon.Length, ActivityData.Instance.winningStreakData.curWinningStreak);
         for (var i = 0; i < HatIcon.Length; i++)
             HatIcon[i].Active = streak == i + 1;
