@@ -15,36 +15,61 @@ public sealed class PartFrame : View
     /// <summary>The background that lies over the rest of the board, too.</summary>
     public ScreenPicture Background { get; set; } = null!;
 
+    /// <summary>Whether a cell, by column and row, has a tile. The frame closes only over those.</summary>
+    public Func<int, int, bool> HasFloor { get; set; } = static (_, _) => true;
+
     protected override void Draw(DrawList list)
     {
         if (Fitter.Part is not { } part || _edge is null || _corner is null)
             return;
 
-        var camera = Fitter.uiCamera;
-        var (left, right) = (part.Left - camera.Position.X, part.Right - camera.Position.X);
-        var (bottom, top) = (part.Bottom - camera.Position.Y, part.Top - camera.Position.Y);
+        var camera = Fitter.uiCamera.Position;
+        var (bottom, top) = (part.Bottom - camera.Y, part.Top - camera.Y);
+        var (firstRow, lastRow) = ((int)MathF.Round(part.Bottom + 0.5f), (int)MathF.Round(part.Top - 0.5f));
+        var (firstColumn, endColumn) = ((int)MathF.Ceiling(part.Left), (int)MathF.Ceiling(part.Right));
+        var (all, place) = (Rect.Endless, list.Place);
 
-        var all = Rect.Endless;
         Background.Draw(list, all with { Bottom = top });
         Background.Draw(list, all with { Top = bottom });
-        // The board's own frame goes on behind the corners.
-        Background.Draw(list, new Rect(all.Left, top - Corner, left, top));
-        Background.Draw(list, new Rect(right, top - Corner, all.Right, top));
-        Background.Draw(list, new Rect(all.Left, bottom, left, bottom + Corner));
-        Background.Draw(list, new Rect(right, bottom, all.Right, bottom + Corner));
+        HideGaps(lastRow, top - Corner, top);
+        HideGaps(firstRow, bottom, bottom + Corner);
+        Close(lastRow, top, side: 1, leftCorner: 1, rightCorner: 0);
+        Close(firstRow, bottom, side: 3, leftCorner: 2, rightCorner: 3);
 
-        var place = list.Place;
-        var length = (right - left - 2 * Corner) / _edge.Size.Y;
-        Lay(_edge, (left + right) / 2, top, 1, length);
-        Lay(_edge, (left + right) / 2, bottom, 3, length);
-        Lay(_corner, right, top, 0);
-        Lay(_corner, left, top, 1);
-        Lay(_corner, left, bottom, 2);
-        Lay(_corner, right, bottom, 3);
+        // The board's own frame goes on behind the corners.
+        void HideGaps(int row, float low, float high)
+        {
+            var from = all.Left;
+            for (var column = firstColumn; NextRun(row, ref column) is var (left, right); from = right)
+                Background.Draw(list, new Rect(from, low, left, high));
+            Background.Draw(list, new Rect(from, low, all.Right, high));
+        }
+
+        void Close(int row, float y, int side, int leftCorner, int rightCorner)
+        {
+            for (var column = firstColumn; NextRun(row, ref column) is var (left, right);)
+            {
+                Lay(_edge, (left + right) / 2, y, side, (right - left - 2 * Corner) / _edge.Size.Y);
+                Lay(_corner, left, y, leftCorner);
+                Lay(_corner, right, y, rightCorner);
+            }
+        }
+
+        // Both ends of the next tiles that lie side by side; the column moves on behind them.
+        (float Left, float Right)? NextRun(int row, ref int column)
+        {
+            while (column < endColumn && !HasFloor(column, row))
+                column++;
+            var first = column;
+            while (column < endColumn && HasFloor(column, row))
+                column++;
+            return column > first ? (first - 0.5f - camera.X, column - 0.5f - camera.X) : null;
+        }
 
         void Lay(Sprite sprite, float x, float y, int turn, float stretch = 1)
         {
-            list.Place = Matrix3x2.CreateScale(1, stretch) * Matrix3x2.CreateRotation(turn * MathF.PI / 2) * Matrix3x2.CreateTranslation(x, y) * place;
+            list.Place = Matrix3x2.CreateScale(1, stretch) * Matrix3x2.CreateRotation(turn * MathF.PI / 2)
+                * Matrix3x2.CreateTranslation(x, y) * place;
             list.Picture(sprite, Color);
         }
     }

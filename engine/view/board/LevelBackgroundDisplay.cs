@@ -24,19 +24,22 @@ public sealed class LevelBackgroundDisplay
     public LevelBackgroundDisplay() => _frame = new RegionOutline(BoardTiles.Frame, GetNode);
 
     /// <summary>The templates of the tiles: even cells, odd cells, see-through cells and single holes. An editor sets its own.</summary>
-    public IReadOnlyList<Template?> cellBackground
-    {
-        get => field ??= [.. BoardTiles.Keys.Select(EngineAssetManager.Instance.GetTemplate)];
-        set;
-    }
+    public IReadOnlyList<Template?> cellBackground { get; set; } = [];
+
+    /// <summary>Takes the game's own tiles. Whoever draws without any gets these.</summary>
+    public void Init() => cellBackground = [.. BoardTiles.Keys.Select(EngineAssetManager.Instance.GetTemplate)];
 
     /// <summary>Draws the board anew. The answer holds the tile of each cell, column by column; null where nothing can lie.</summary>
     public IReadOnlyList<SceneObject?> CreateBackGround(LevelData levelData, bool inEditor)
     {
+        if (cellBackground.Count == 0)
+            Init();
         _levData = levelData;
         CellBgParent = World.Current.Scenes.Find(Container);
         CreateMain(inEditor);
         CreateBorder();
+        if (!inEditor)
+            PlayNewSceneObjs.instance?.GameCamera?.Get<PartFrame>()?.HasFloor = HasFloor;
         return _backgroundNodeList;
     }
 
@@ -77,7 +80,7 @@ public sealed class LevelBackgroundDisplay
                 if (type == cellType.NONE_TRANS && tile is not null)
                     _notransGoList.Add(tile);
                 _backgroundNodeList.Add(type == cellType.NONE_TRANS ? null : tile);
-                if (!inEditor && IsHole(column, row) && Create(Filler, column, row) is { } filler)
+                if (!inEditor && CreateNoneBackground(column, row) is { } filler)
                     _fillers.Add(filler);
             }
         }
@@ -98,6 +101,11 @@ public sealed class LevelBackgroundDisplay
         _ => Create((column + row) % 2 == 0 ? Even : Odd, column, row),
     };
 
+    /// <summary>The tile that fills a single gap; null for any other cell.</summary>
+    SceneObject? CreateNoneBackground(int column, int row) => IsHole(column, row) ? Create(Filler, column, row) : null;
+
+    bool HasFloor(int column, int row) => _levData.GetCellType(column, row) != cellType.NONE || IsHole(column, row);
+
     /// <summary>Whether the cell is a single gap within the board.</summary>
     bool IsHole(int column, int row)
     {
@@ -113,8 +121,9 @@ public sealed class LevelBackgroundDisplay
     {
         if (SceneObject.From(cellBackground[tile], CellBgParent, new Vector3(column, row, Depth)) is not { } made)
             return null;
-        if (made.Get<CellBackgroundControl>() is { } cell)
-            (cell.column, cell.row) = (column, row);
+        var cell = made.Get<CellBackgroundControl>();
+        cell?.setColumn(column);
+        cell?.setRow(row);
         return made;
     }
 }

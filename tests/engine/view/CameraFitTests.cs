@@ -108,4 +108,22 @@ public sealed class CameraFitTests : IDisposable
             Assert.InRange(camera.ToWindow(new Vector2(4, top + 0.5f)).Y, 0.7f, 0.8f);
         }
     }
+
+    [Fact]
+    public void The_frame_of_a_part_closes_only_over_the_cells_of_its_outer_rows()
+    {
+        var level = BoardText.Read(".........\n.........\n--...-.--\n---...---");
+        level.mulDisplayInfo.AddRange([new(0, 1, MulDisplayInfo.mulDisplayType.mine), new(2, 3, MulDisplayInfo.mulDisplayType.mine)]);
+        var (scene, parts) = (PlayNewSceneObjs.Build(), new MulDisplay());
+        parts.Init(level.mulDisplayInfo);
+        scene.displaySize!.Show(level, parts, hasBanner: false);
+        scene.displaySize.StartGameCameraMoveIn();
+        var frame = scene.GameCamera!.Get<PartFrame>()!;
+        (frame.HasFloor, frame.Background.Sprite) = (level.IsBoardCell, null);
+
+        var list = new DrawList();
+        World.Drawing.Draw(list);
+        // An edge and two corners for each of three runs of cells.
+        Assert.Equal(3 * 3 * 4, list.Corners.Length);
+    }
 }

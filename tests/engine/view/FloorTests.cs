@@ -20,6 +20,7 @@ public sealed class FloorTests : IDisposable
     public void The_floor_is_laid_with_the_tiles_that_it_is_given()
     {
         var floor = new LevelBackgroundDisplay();
+        floor.Init();
         var own = floor.cellBackground;
         floor.cellBackground = [own[1], null, own[2], own[3]];
         var tiles = floor.CreateBackGround(Boards.Draw("xx"), inEditor: true);
