@@ -101,7 +101,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> ShootAll(List<Qv_Jewel> targets, powerUpType power, bool carriesLawn)
     {
         using var hold = Turn.Hold("dye", Holding.Pieces | Holding.Swaps);
-        var spray = QvGameEffect.Show("dyeShootingPrefab", column, row);
+        var spray = QvGameEffect.Show("dyeShootingPrefab", column, row, color: color);
         PlaySound("DyeExplosionSound1");
         var shots = new List<Routine>(targets.Count);
         try
@@ -126,7 +126,7 @@ public partial class Qv_Jewel
                 spray.Active = false;
         }
 
-        QvGameEffect.Show("dyeDisapperEffect", column, row);
+        QvGameEffect.Show("dyeDisapperEffect", column, row, color: color);
     }
 
     IEnumerator<Wait> ShootDye(List<Qv_Jewel> targets, int index, powerUpType power, bool carriesLawn)

@@ -30,6 +30,23 @@ public sealed class BoardViewTests : IDisposable
             Assert.Equal(1, jewel.Object.GetBelow<SpriteView>()!.Alpha);
     }
 
+    [Theory]
+    [InlineData(2, "yellow")]
+    [InlineData(1, "pink")]
+    public void A_dye_sprays_in_its_own_colour(int column, string color)
+    {
+        using var play = new Play("""
+            b p y b
+            p y b p
+            r g p y
+            """);
+        var dye = play.Level.GetJewel(column, 0, true)!;
+        dye = dye.SetPowerUp(GameEnum.powerUpType.DYE) ?? dye;
+        dye.OnHit(new JewelHit());
+        Assert.True(play.World.RunUntil(() => play.World.Scenes.Find("Dye_Color") is not null, 1));
+        Assert.Equal($"special_dye_{color}", play.World.Scenes.Find("Dye_Color")!.Get<SpriteView>()!.Sprite!.Name);
+    }
+
     [Fact]
     public void Every_piece_of_a_level_has_a_picture()
     {
