@@ -17,8 +17,6 @@ public sealed partial class getroad : DebugPanel
 
     public List<SceneObject> allGo { get; } = [];
 
-    static ReadOnlySpan<int> TRIANGLES => [0, 2, 1, 1, 2, 3];
-
     Template? redGoAsset => World.Templates.Find(RedMarker);
 
     Template? blueGoAsset => World.Templates.Find(BlueMarker);
@@ -65,14 +63,7 @@ public sealed partial class getroad : DebugPanel
 
     public static Vector3[] GetVertices(List<PosPair> list) => [.. list.SelectMany(static cut => (Vector3[])[cut.pos0, cut.pos1])];
 
-    public static int[] GetTriangles(Vector3[] vertices)
-    {
-        var triangles = new List<int>();
-        for (var first = 0; first + 2 < vertices.Length; first += 2)
-            foreach (var corner in TRIANGLES)
-                triangles.Add(first + corner);
-        return [.. triangles];
-    }
+    public static int[] GetTriangles(Vector3[] vertices) => ConveyorDisplay.GetTriangles(vertices.Length);
 
     public static int GetGirdsCount(List<PosPair> list) => list.Count(static cut => cut.girdEnd);
 
