@@ -46,8 +46,9 @@ public sealed partial class HintHand
 
         void Edge(bool hasNeighbour, float x, float y)
         {
-            if (hasNeighbour || SceneObject.From(EngineAssetManager.Instance.GetTemplate(EdgeKey), Object) is not { } edge)
+            if (hasNeighbour || EngineAssetManager.Instance.GetSceneObject(EdgeKey, getFromPool: true) is not { } edge)
                 return;
+            edge.Active = true;
             (edge.Position, edge.Rotation) = (piece.Position + new Vector3(x, y, 0), x == 0 ? 0 : 90);
             Hint_Edges.Add(edge);
         }
@@ -62,7 +63,7 @@ public sealed partial class HintHand
     void RemoveOutline()
     {
         foreach (var edge in Hint_Edges)
-            edge.Destroy();
+            edge.Alive()?.Active = false;
         Hint_Edges.Clear();
     }
 }

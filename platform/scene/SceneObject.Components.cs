@@ -70,9 +70,8 @@ public sealed partial class SceneObject
         return null;
     }
 
-    internal void Remove(Component component) => _components.Remove(component);
-
-    void Collect<T>(List<T> found, bool alsoSleeping) where T : class
+    /// <summary>Adds all such components on this object and below it to a list.</summary>
+    public void Collect<T>(List<T> found, bool alsoSleeping) where T : class
     {
         if (IsDestroyed || (!alsoSleeping && !IsActive))
             return;
@@ -82,4 +81,6 @@ public sealed partial class SceneObject
         foreach (var child in _children)
             child.Collect(found, alsoSleeping);
     }
+
+    internal void Remove(Component component) => _components.Remove(component);
 }

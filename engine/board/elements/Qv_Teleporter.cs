@@ -38,6 +38,16 @@ public class Qv_Teleporter : Component
     /// <summary>Whether the player sees the teleporter.</summary>
     public bool show { get; private set; } = true;
 
+    /// <summary>Whether what falls in a direction has come as far as a cell.</summary>
+    public static bool IsArriveCoordinate(eleDir dir, QvVector2Int coordinate, Vector3 pos) => dir switch
+    {
+        eleDir.down => pos.Y <= coordinate.y,
+        eleDir.up => pos.Y >= coordinate.y,
+        eleDir.left => pos.X <= coordinate.x,
+        eleDir.right => pos.X >= coordinate.x,
+        _ => false,
+    };
+
     public void Hide()
     {
         show = false;
@@ -72,6 +82,9 @@ public class Qv_Teleporter : Component
             TeleportJewel(jewel);
     }
 
+    /// <summary>Leaves the picture of a piece behind, to sink into the entrance.</summary>
+    void CreateDropJewel(Qv_Jewel jewel) => Qv_DropMove.Create(jewel, target!);
+
     static (Qv_Jewel, int, int) PassageOf(Qv_Jewel jewel) => (jewel, jewel.TimesUsed, QvMapData.Instance.moveCount);
 
     /// <summary>Lets a piece come out here, from the cell before the exit.</summary>
@@ -79,7 +92,7 @@ public class Qv_Teleporter : Component
     {
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);
         _passages.Add(PassageOf(jewel));
-        Qv_DropMove.Create(jewel, target!);
+        CreateDropJewel(jewel);
         jewel.StopBounce();
         var from = ChainItemInfo.GetPreOffet(dir);
         jewel.Position = new Vector3(Column + from.x, Row + from.y, 0);

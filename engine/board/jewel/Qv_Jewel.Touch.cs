@@ -28,7 +28,7 @@ public partial class Qv_Jewel
         if (lightsCell)
             JewelTips();
         OnTouchEffect(isHint: true);
-        After(HintTime, () => OnTouchReleaseEffect(isHint: true));
+        StartRoutine(AniIsFinished_JewelTipsAll(HintTime));
     }
 
     /// <summary>Shows the light behind a piece of a hint.</summary>
@@ -57,12 +57,18 @@ public partial class Qv_Jewel
 
     public static void CloseHint() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_CLOSEHINT);
 
+    IEnumerator<Wait> AniIsFinished_JewelTipsAll(float time1)
+    {
+        yield return Wait.Seconds(time1);
+        OnTouchReleaseEffect(isHint: true);
+    }
+
     void StartGlow(bool rises, bool isHint)
     {
         if (JewelPic is not { } picture || itemConfig is not { } record || !GameEnumFunc.IsJewel(record.itemType))
             return;
         _glow?.Stop();
-        if (IsActive)
+        if (IsActive && (rises || picture.Brightness > 0))
             _glow = StartRoutine(OnTouchEffectController(picture, rises, isHint ? HintGlowRate : GlowRate));
         else
             EndGlow();

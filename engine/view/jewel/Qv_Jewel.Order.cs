@@ -10,6 +10,7 @@ public partial class Qv_Jewel
     const int Lifted = 100;
 
     Routine? _masked;
+    List<View>? _views;
 
     /// <summary>Lifts the piece above its neighbours while it is swapped.</summary>
     public void SetJewelMaxAni()
@@ -36,7 +37,7 @@ public partial class Qv_Jewel
     {
         var layer = isbeyond_hint ? Layers.Effect : Layers.Cage;
         SetLayer(layer);
-        if (GameManager.current is not null)
+        if (GameManager.current is not null && IsCellLock())
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_BLOCKSORTINGLAYER, column, row, itemType.CHAIN, layer);
     }
 
@@ -84,8 +85,7 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> SetSpriteMaskCo(moveDir dir, int col, int r)
     {
-        var (dx, dy) = Steps[(int)dir];
-        while ((Position.X - col) * dx < 0 || (Position.Y - r) * dy < 0)
+        while (!Qv_Teleporter.IsArriveCoordinate((eleDir)dir, new QvVector2Int(col, r), Position))
             yield return Wait.Frame;
         SetSpriteMaskInteraction(Masking.None);
     }
@@ -102,5 +102,11 @@ public partial class Qv_Jewel
             view.Layer = layer;
     }
 
-    List<View> Views() => JewelTipsAni?.Object.GetAllBelow<View>(alsoSleeping: true) ?? [];
+    /// <summary>All that shows the piece. The list is the same at each call.</summary>
+    List<View> Views()
+    {
+        (_views ??= []).Clear();
+        JewelTipsAni?.Object.Collect(_views, alsoSleeping: true);
+        return _views;
+    }
 }

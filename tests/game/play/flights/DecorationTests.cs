@@ -36,6 +36,29 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
+    public void A_hint_that_is_shown_again_makes_no_new_objects()
+    {
+        var hand = HintHand.current ?? SceneObject.From(World.Templates.Find(HintHand.Key))!.Get<HintHand>()!;
+        var move = _field.Play.Level.GetHintList()[0];
+        _field.Play.Loop.HintHandShowBoo = true;
+        for (var i = 0; i < 5; i++)
+            Show();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Show();
+        // The routines of the glow remain, some 200 bytes each.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000 * move.length);
+
+        void Show()
+        {
+            _field.Controller.Shine_Timer = 0;
+            hand.Object.Active = true;
+            hand.ShowHint(move, true, false, false);
+            hand.ShowHint_Edge_NewEffect(move);
+            World.Run(2.9);
+        }
+    }
+
+    [Fact]
     public void Waves_allocate_nothing()
     {
         _field.Play.Loop.HintHandShowBoo = true;
