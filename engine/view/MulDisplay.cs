@@ -5,6 +5,9 @@ public sealed class MulDisplay
 {
     List<MulDisplayInfo> mulDiaplayInfoList = [];
 
+    /// <param name="hasMoved">False when there was no part to move to.</param>
+    public delegate void MoveCallBack(bool hasMoved);
+
     /// <summary>The part that is shown; -1 when the level has none.</summary>
     public int curIndex { get; private set; } = -1;
 
@@ -30,7 +33,7 @@ public sealed class MulDisplay
     public int GetCurDisplayBottom() => curInfo?.bottom ?? -1;
 
     /// <summary>Moves the camera to a part and takes that up on arrival. The call tells whether there is such a part.</summary>
-    public bool MoveTo(int index, float yOffset, Action<bool>? callback)
+    public bool MoveTo(int index, float yOffset, MoveCallBack? callback)
     {
         if (!HasPart(index))
         {
@@ -49,7 +52,7 @@ public sealed class MulDisplay
         return true;
     }
 
-    public bool MoveNext(float yOffset, Action<bool>? callback) => MoveTo(curIndex - 1, yOffset, callback);
+    public bool MoveNext(float yOffset, MoveCallBack? callback) => MoveTo(curIndex - 1, yOffset, callback);
 
     bool HasPart(int index) => (uint)index < (uint)mulDiaplayInfoList.Count;
 }

@@ -55,7 +55,7 @@ public partial class Qv_Jewel
     SceneObject? ShowPair(string key, Qv_Jewel partner)
     {
         var effect = QvGameEffect.Show(key, Position.X, Position.Y);
-        effect?.Get<Qv_JewelForwardShakeControl>()?.Init(FindPicture(), partner.FindPicture());
+        effect?.Get<Qv_JewelForwardShakeControl>()?.Init(PowerUp, color, Horizontal, partner.PowerUp, partner.color, partner.Horizontal);
         return effect;
     }
 

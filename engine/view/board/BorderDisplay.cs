@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Frames one region of cells, such as a field of soil.</summary>
@@ -14,19 +12,14 @@ public sealed class BorderDisplay
     /// <summary>Frames the cells of these obstacles; the pieces go with them.</summary>
     public void Create(IEnumerable<Block> blocks)
     {
-        Reset();
-        foreach (var block in blocks)
-            eleArray[block.column, block.row] = block.Object;
+        SetEleArray(blocks);
         CreateBorder();
     }
 
     /// <summary>Frames these cells.</summary>
     public void Create(IEnumerable<QvVector2Int> cells)
     {
-        Reset();
-        _ownsAnchors = true;
-        foreach (var cell in cells)
-            eleArray[cell.x, cell.y] ??= new SceneObject($"soilboarder {cell.x}-{cell.y}") { LocalPosition = new Vector3(cell.x, cell.y, 0) };
+        SetEleArray(cells);
         CreateBorder();
     }
 
@@ -46,6 +39,21 @@ public sealed class BorderDisplay
     /// <summary>What stands for a cell of the region; null outside it.</summary>
     public SceneObject? GetNode(int column, int row) =>
         (uint)column < GameDefine.CACHE_COL && (uint)row < GameDefine.CACHE_ROW ? eleArray[column, row] : null;
+
+    void SetEleArray(IEnumerable<Block> blocks)
+    {
+        Reset();
+        foreach (var block in blocks)
+            eleArray[block.column, block.row] = block.Object;
+    }
+
+    void SetEleArray(IEnumerable<QvVector2Int> cells)
+    {
+        Reset();
+        _ownsAnchors = true;
+        foreach (var cell in cells)
+            eleArray[cell.x, cell.y] ??= new SceneObject($"soilboarder {cell.x}-{cell.y}") { LocalPosition = new(cell.x, cell.y, 0) };
+    }
 
     void CreateBorder()
     {

@@ -19,20 +19,23 @@ public sealed class Qv_SpawnCtrl : Component
 
     public void HideAll() => _icons.ForEach(static icon => icon.Object.Active = false);
 
+    /// <summary>The icons that show so many things, three at most; null for none.</summary>
+    public List<SpriteView>? GetIconGoList(int count) => count > 0 ? _icons[..Math.Min(count, MostIcons)] : null;
+
     /// <summary>Shows up to three things of the catalogue side by side.</summary>
     public void ShowIcon(IReadOnlyList<int> idList)
     {
         HideAll();
-        var count = Math.Min(idList.Count, MostIcons);
-        for (var i = 0; i < count; i++)
+        var icons = GetIconGoList(idList.Count) ?? [];
+        foreach (var (i, icon) in icons.Index())
         {
             if (N_ItemConfigs.Instance.GetItemConfig(idList[i]) is not { } record || N_ItemConfigs.LoadSprite(record) is not { } sprite)
                 continue;
-            _icons[i].Sprite = sprite;
-            _icons[i].Object.LocalPosition = new Vector3((i - (count - 1) / 2f) * BetweenIcons, IconHeight, 0);
+            icon.Sprite = sprite;
+            icon.Object.LocalPosition = new Vector3((i - (icons.Count - 1) / 2f) * BetweenIcons, IconHeight, 0);
             // They stay upright on a spawner at the side of the board.
-            _icons[i].Object.Rotation = 0;
-            _icons[i].Object.Active = true;
+            icon.Object.Rotation = 0;
+            icon.Object.Active = true;
         }
     }
 

@@ -5,9 +5,11 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Walks around a region of cells and lays a piece on each side and each corner, once.</summary>
 public sealed class RegionOutline(OutlinePieces pieces, Func<int, int, SceneObject?> getNode)
 {
-    // Sides and corners by their place in half cells; neighbours find the same one under the same place.
-    readonly HashSet<(int X, int Y)> _laid = [];
+    readonly HashSet<float> _laid = [];
     readonly List<SceneObject> _pieces = [];
+
+    /// <summary>The key of a point. Neighbours find the side or corner that they share under the same one.</summary>
+    public static float getContainerID(float row, float column) => column + row * 1000;
 
     /// <summary>Lays what is missing around one cell. The pieces go with <paramref name="node"/>.</summary>
     public void Surround(int column, int row, SceneObject node)
@@ -49,7 +51,7 @@ public sealed class RegionOutline(OutlinePieces pieces, Func<int, int, SceneObje
 
     void Edge(int column, int row, int dx, int dy, int side, SceneObject node)
     {
-        if (!_laid.Add((2 * column + dx, 2 * row + dy)))
+        if (!_laid.Add(getContainerID(row + dy / 2f, column + dx / 2f)))
             return;
         if (getNode(column + dx, row + dy) is null)
             Lay(pieces.Side[side], dx, dy, node);
@@ -60,7 +62,7 @@ public sealed class RegionOutline(OutlinePieces pieces, Func<int, int, SceneObje
     /// <summary>Corners and the missing cells around them are counted in quarter turns from the top right one.</summary>
     void Vertex(int column, int row, int dx, int dy, int corner, SceneObject node)
     {
-        if (!_laid.Add((2 * column + dx, 2 * row + dy)))
+        if (!_laid.Add(getContainerID(row + dy / 2f, column + dx / 2f)))
             return;
 
         var beside = getNode(column + dx, row) is not null;

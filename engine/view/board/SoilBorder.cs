@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The kerb that makes one slab of a field of soil. It lies within the field, so two fields that touch show two.</summary>
@@ -12,12 +14,21 @@ static class SoilBorder
 
     public static readonly OutlinePieces Pieces = new()
     {
-        Side = [new(Beside), new(Top, 1), new(Beside, 2), new(Bottom, 3)],
-        Run = [new(Beside), new(Top, 1), new(Beside, 2), new(Bottom, 3)],
-        Outer = [new(OuterTop), new(OuterTop, 1), new(OuterBottom, 2), new(OuterBottom, 3)],
+        Side = AllRound(GetEdgePrefab),
+        Run = AllRound(GetEdgePrefab),
+        Outer = AllRound(GetOutCornerPrefab),
         Inner = [new(InnerTop), new(InnerTop, 1), new(InnerBottom, 2), new(InnerBottom, 3)],
         Seam = new(Center),
     };
+
+    /// <summary>The kerb of a side, by its degrees from the right one.</summary>
+    static string GetEdgePrefab(int rotation) => rotation switch { 0 or 180 => Beside, 90 => Top, _ => Bottom };
+
+    /// <summary>The kerb of a corner, by its degrees from the top right one.</summary>
+    static string GetOutCornerPrefab(int rotation) => rotation is 0 or 90 ? OuterTop : OuterBottom;
+
+    static ImmutableArray<OutlinePiece> AllRound(Func<int, string> template) =>
+        [.. Enumerable.Range(0, 4).Select(turn => new OutlinePiece(template(90 * turn), turn))];
 
     [Template(Beside), Template(Top), Template(Bottom)]
     static void FurnishSide(SceneObject made) => Show(made, "soil_kerb");

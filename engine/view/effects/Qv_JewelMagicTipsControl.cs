@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The light behind a piece that a hint shows. It lights the whole cell.</summary>
-public sealed class Qv_JewelMagicTipsControl : Component
+public partial class Qv_JewelMagicTipsControl : Component
 {
     public const string Key = "JewelTips";
 

@@ -21,7 +21,7 @@ public partial class Qv_Jewel
         var effect = SceneObject.From(EngineAssetManager.Instance.GetTemplate(key), jewelParent ? Object : null, Position);
         if (effect is null)
             return null;
-        effect.Add<GoLife>(life => life.life = time);
+        effectCo(effect, time);
         effect.Active = true;
         if (jewelParent)
             _jewelEffects.Add(effect);
@@ -46,6 +46,9 @@ public partial class Qv_Jewel
         Object.FadeTo(0, 0);
         Object.FadeTo(1, seconds);
     }
+
+    /// <summary>Ends an effect after a time, also when the piece has gone by then.</summary>
+    static void effectCo(SceneObject effect, float time) => effect.Add<GoLife>(life => life.life = time);
 
     void ShowPowerUp(bool appears, bool silent)
     {

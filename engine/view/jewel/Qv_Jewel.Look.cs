@@ -9,7 +9,7 @@ public partial class Qv_Jewel : IRisesInEffects
     /// <summary>Pieces lie in front of what covers the floor, and what covers pieces lies in front of them.</summary>
     const int PictureOrder = 10;
 
-    const string PictureOfOrb = "lit_windmill";
+    internal const string PictureOfOrb = "lit_windmill";
 
     /// <summary>The picture fades to a part of itself while its colour changes, and back.</summary>
     const float RandomColorAlpha = 0.5f, RandomColorTimeIn = 0.2f, RandomColorTimeOut = 0.2f;

@@ -40,14 +40,14 @@ public sealed class Qv_SceneObject2DShadow : Component
     {
         HeightZ = 0;
         _takeOff?.Stop();
-        _takeOff = After(waittime, () => ShadowFarFromObject(duration));
+        _takeOff = StartRoutine(ShadowFarFromObject_Startnow_routine(waittime, duration));
     }
 
     /// <summary>Comes down at the end of a flight.</summary>
     public void ShadowCloseToObject_Countdown(float flytime, float duration)
     {
         _landing?.Stop();
-        _landing = After(flytime - duration, () => ShadowCloseToObject(duration));
+        _landing = StartRoutine(ShadowCloseToObject_Countdown_routine(flytime, duration));
     }
 
     protected override void OnEnabled()
@@ -71,6 +71,18 @@ public sealed class Qv_SceneObject2DShadow : Component
     }
 
     protected override void OnDisabled() => Shadows.DelShadow(Object);
+
+    IEnumerator<Wait> ShadowFarFromObject_Startnow_routine(float waittime, float duration)
+    {
+        yield return Wait.Seconds(waittime);
+        ShadowFarFromObject(duration);
+    }
+
+    IEnumerator<Wait> ShadowCloseToObject_Countdown_routine(float flytime, float duration)
+    {
+        yield return Wait.Seconds(flytime - duration);
+        ShadowCloseToObject(duration);
+    }
 
     void Change(float from, float to, float duration, Routine? opposite)
     {

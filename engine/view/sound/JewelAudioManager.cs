@@ -70,7 +70,7 @@ public sealed class JewelAudioManager
         if (!isOpenSound || Assets.GetAudio(key) is not { } clip || Playing(clip) is not { } source)
             return;
         source.Loop = false;
-        source.FadeOut(FadeTime);
+        ResetVolume(source);
     }
 
     public void PlayJewelLandSound()
@@ -87,6 +87,9 @@ public sealed class JewelAudioManager
         const string combo = "jewelCombo";
         PlayOnAudioSource(Assets.GetAudio($"{combo}{Math.Clamp(comboCount, 0, maxComboCount - 1)}") ?? Assets.GetAudio($"{combo}0"), repeat: true);
     }
+
+    /// <summary>The source stops at the end of the fade, and has its whole volume when it plays again.</summary>
+    static void ResetVolume(SoundSource source) => source.FadeOut(FadeTime);
 
     SoundSource? Playing(SoundClip clip) => _audioSources.Find(source => source.IsPlaying && source.Clip == clip);
 }

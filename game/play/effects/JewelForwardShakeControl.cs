@@ -32,8 +32,8 @@ public sealed class JewelForwardShakeControl : Component
             {
                 powerUpType.FLYTNT => (Missile, MissileView, TripleAssetManager.Instance.GetFlyTNTEffectMat(tint)),
                 powerUpType.MISSILE => (Missile, MissileView, TripleAssetManager.Instance.GetMissileEffectMat(tint, isDouble)),
-                powerUpType.BOMB => (Bomb, BombView, EngineAssetManager.Instance.GetMaterial($"{color}BoomMat")),
-                _ => (Line, LineView, EngineAssetManager.Instance.GetMaterial($"{color}LineMat")),
+                powerUpType.BOMB => (Bomb, BombView, Qv_JewelForwardShakeControl.GetMat($"{color}BoomMat")),
+                _ => (Line, LineView, Qv_JewelForwardShakeControl.GetMat($"{color}LineMat")),
             };
 
             (Bomb.Active, Line.Active, Missile.Active) = (shown == Bomb, shown == Line, shown == Missile);
