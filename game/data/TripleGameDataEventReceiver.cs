@@ -24,9 +24,11 @@ public sealed class TripleGameDataEventReceiver : MonoSingleton<TripleGameDataEv
 
     protected override void Init() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
 
-    protected override void OnStart() => TripleEngineData.instance.appendPropsInfoToDict = TripleGameData.Instance.AddPropsInfoToDict;
+    protected override void OnStart() => InitDelgate();
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    static void InitDelgate() => TripleEngineData.instance.appendPropsInfoToDict = TripleGameData.Instance.AddPropsInfoToDict;
 
     void EventProcess(string cmd, object? param)
     {

@@ -3,15 +3,17 @@ public sealed class ErrorShowControl : Component
 {
     public const string Window = "msgBoxdlg";
 
+    public delegate void OkBtnOnClickDelegate();
+
     public LocalizationText titleText { get; set; } = null!;
     public LocalizationText msgText { get; set; } = null!;
     public LocalizationText okBtnText { get; set; } = null!;
 
     /// <summary>Called when the player has read it.</summary>
-    public Action? okBtnOnClickHander { get; set; }
+    public OkBtnOnClickDelegate? okBtnOnClickHander { get; set; }
 
     /// <summary>Fills the window with the texts of these keys; without one for the button that keeps its own.</summary>
-    public void Set(string title, string msg, string? okStr = null, Action? okOnClick = null)
+    public void Set(string title, string msg, string? okStr = null, OkBtnOnClickDelegate? okOnClick = null)
     {
         titleText.KeyString = title;
         msgText.KeyString = msg;

@@ -7,6 +7,11 @@ public partial class QvPopup : Component
 {
     const string OpenState = "Open", CloseState = "Close";
 
+    /// <param name="esc">Whether the back key closed the window.</param>
+    public delegate void CloseCallBack(bool esc);
+
+    public delegate void ReplaceClose();
+
     /// <summary>Stands before the names of the window's clips.</summary>
     public string ActiveName { get; set; } = "";
 
@@ -23,11 +28,11 @@ public partial class QvPopup : Component
 
     public string ParentCanvasName { get; set; } = "Canvas";
 
-    /// <summary>Called first when the window closes; true when the back key closed it.</summary>
-    public Action<bool>? closeCallBack { get; set; }
+    /// <summary>Called first when the window closes.</summary>
+    public CloseCallBack? closeCallBack { get; set; }
 
     /// <summary>What the back key does instead of closing the window.</summary>
-    public Action? replaceClose { get; set; }
+    public ReplaceClose? replaceClose { get; set; }
 
     /// <summary>Whether the window is on its way out and takes no more orders.</summary>
     public bool IsClosing { get; private set; }

@@ -39,8 +39,9 @@ static class Rating
     /// <summary>Gives a window its cross, for which the back key stands too.</summary>
     public static void AddCross(WindowLayout window, Action closed)
     {
-        window.Popup.replaceClose = Closing(window, closed);
-        window.CloseButton(window.Popup.replaceClose);
+        var close = Closing(window, closed);
+        window.Popup.replaceClose = close.Invoke;
+        window.CloseButton(close);
     }
 
     /// <summary>What a button does that ends its window.</summary>

@@ -53,7 +53,7 @@ public sealed partial class GameEventProcess
             || SceneObject.From(World.Templates.Find(ErrorShowControl.Window), canvas) is not { } box)
             return;
         box.Name = MessageBoxName;
-        box.Get<ErrorShowControl>()?.Set(texts.title, texts.message, texts.ok, texts.whenRead);
+        box.Get<ErrorShowControl>()?.Set(texts.title, texts.message, texts.ok, texts.whenRead is { } read ? read.Invoke : null);
     }
 
     /// <summary>Only shows coins that the player has already.</summary>

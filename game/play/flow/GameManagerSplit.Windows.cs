@@ -69,7 +69,6 @@ public sealed partial class GameManagerSplit
         yield break;
     }
 
-    /// <summary>A window without a template counts as closed at once.</summary>
     SceneObject? Open(string key, string canvas, bool whileLoading = true) =>
-        World.Templates.Has(key) ? PopupCreate.Instance.OpenPopup(World.Templates.Find(key), whileLoading, canvas) : null;
+        PopupCreate.Instance.OpenPopup(World.Templates.Find(key), whileLoading, canvas);
 }

@@ -52,10 +52,9 @@ public sealed partial class UISettingsPopup
 
     void AddContacts(Layout row)
     {
-        AddTile(row, "icon_player", "IDS_SETTINGS_PROFILE", OpenPlayerInfoDlg).Parent!.Active = World.Templates.Has(PlayerInfoWindow);
+        AddTile(row, "icon_player", "IDS_SETTINGS_PROFILE", OpenPlayerInfoDlg);
         AddTile(row, "icon_rating", "IDS_SETTINGS_RATE", PingfenButtonClick).Parent!.Active = MapScene.instance?.Has(MapWindow.Rating) == true;
         AddTile(row, "icon_mail", "IDS_SETTINGS_SUPPORT", SendEmail).Parent!.Active = URLManager.Email is not null;
-        HideIfEmpty(row);
     }
 
     /// <summary>Not on the map, where playing again would start a level without asking for a life.</summary>

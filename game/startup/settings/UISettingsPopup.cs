@@ -90,7 +90,7 @@ public sealed partial class UISettingsPopup : Component
 
     public void OpenPlayerInfoDlg()
     {
-        if (_playInfoDlg.Alive() is null && World.Templates.Has(PlayerInfoWindow))
+        if (_playInfoDlg.Alive() is null)
             _playInfoDlg = PopupCreate.Instance.OpenPopup(World.Templates.Find(PlayerInfoWindow), ParentCanvasName: Canvases.High);
     }
 

@@ -10,7 +10,7 @@ public sealed partial class LanguageControl : Component
         "Indonesian", "Turkish",
     ];
 
-    /// <summary>One button a language, each with a picture for either state; null where there are no texts yet.</summary>
+    /// <summary>One button a language, each with a picture for either state; null for one without texts.</summary>
     public SceneObject?[] ChooseBtn { get; set; } = [];
 
     public void OnLocalize()

@@ -82,6 +82,9 @@ public static class Localization
         PrefsWrap.SetLanguage(name);
     }
 
+    /// <summary>The name of a language's table; null for what is no language, so that no stored text gets into a path.</summary>
+    public static string? GetLanguageDictFileName(string name) => SpokenLanguage.Tables.TryGetValue(name, out var known) ? known.File : null;
+
     static Dictionary<string, string>? Read(string name) =>
-        SpokenLanguage.Tables.TryGetValue(name, out var known) ? ConfigManager.Instance.LoadLanguageDict(known.File) : null;
+        GetLanguageDictFileName(name) is { } file ? ConfigManager.Instance.LoadLanguageDict(file) : null;
 }

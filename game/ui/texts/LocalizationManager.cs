@@ -1,9 +1,11 @@
 /// <summary>Tells those who show texts that the language has changed.</summary>
 public sealed class LocalizationManager : Singleton<LocalizationManager>
 {
-    Action? _onLocalize;
+    GameVoidDelegate? _onLocalize;
 
-    public static event Action? OnLocalize
+    public delegate void GameVoidDelegate();
+
+    public static event GameVoidDelegate? OnLocalize
     {
         add => Instance._onLocalize += value;
         remove => Instance._onLocalize -= value;
@@ -12,6 +14,6 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     internal static void Tell()
     {
         foreach (var listener in Delegate.EnumerateInvocationList(Instance._onLocalize))
-            World.Current.Guarded(listener);
+            World.Current.Guarded(listener.Invoke);
     }
 }

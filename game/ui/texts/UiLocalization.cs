@@ -19,7 +19,7 @@ public sealed class UiLocalization : Component
 
     public void ChangePortugal() => Localization.SwitchLanguage("Portugal");
 
-    /// <summary>There are no Vietnamese texts yet.</summary>
+    /// <summary>The game has no Vietnamese texts.</summary>
     public void ChangeVietnamese() => Localization.SwitchLanguage("en");
 
     public void ChangePolish() => Localization.SwitchLanguage("Polish");

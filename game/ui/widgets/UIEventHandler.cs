@@ -1,10 +1,12 @@
 /// <summary>Hands the pointer's movements on its object to whoever wants to know.</summary>
 public sealed class UIEventHandler : Touchable
 {
-    public Action<SceneObject?>? handlerOnDrag { get; set; }
+    public delegate void EventHandlerCallBack(SceneObject? touched);
+
+    public EventHandlerCallBack? handlerOnDrag { get; set; }
 
     /// <summary>Receives what lies under the pointer when it is let go.</summary>
-    public Action<SceneObject?>? handlerOnPointerUp { get; set; }
+    public EventHandlerCallBack? handlerOnPointerUp { get; set; }
 
     protected override bool CanBePulled => true;
 

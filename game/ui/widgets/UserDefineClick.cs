@@ -1,7 +1,7 @@
 /// <summary>Hands a click on its frame on, with the pointer that made it. Unlike a button it does not give way.</summary>
 public sealed class UserDefineClick : Touchable
 {
-    public event Action<Pointer>? leftClick, rightClick, middleClick;
+    public event ClickEvent? leftClick, rightClick, middleClick;
 
     /// <summary>For its owner: the entry that it stands for.</summary>
     public int id { get; set; } = -1;
