@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Zintaro.Platform;
 
@@ -6,6 +7,15 @@ namespace Zintaro.Desktop;
 /// <summary>What the program says on the console: plain text, and never a stack trace.</summary>
 static partial class Terminal
 {
+    const int ParentProcess = -1;
+
+    /// <summary>A program with a window has no console on Windows, unless it joins that of whoever started it.</summary>
+    public static void Join()
+    {
+        if (OperatingSystem.IsWindows())
+            AttachConsole(ParentProcess);
+    }
+
     /// <summary>Shows a world's warnings and errors. Those that follow a refusal are only its consequences.</summary>
     public static void Follow(World world) => world.Log.Written += line =>
     {
@@ -20,6 +30,9 @@ static partial class Terminal
     }
 
     public static void Write(string text) => Console.Error.WriteLine(Markup().Replace(text, ""));
+
+    [DllImport("kernel32")]
+    static extern bool AttachConsole(int process);
 
     [GeneratedRegex("<color=[^>]*>|</color>")]
     private static partial Regex Markup();
