@@ -10,14 +10,17 @@ public class ToolWindowTests
     public void AFieldTakesAllKeysButThoseThatSave()
     {
         using var screen = Start();
-        screen.Do($"{OnField} click 1 sleep 1 type boss");
+        screen.Do($"{OnField} click 1");
+        screen.AwaitBeat();
+        screen.Do("type boss");
         screen.Do("key Delete keydown Control_L key s keyup Control_L");
         Assert.Equal("S, left control True", screen.Hear("heard "));
         screen.Do("key Return");
         Assert.Equal("boss", screen.Hear("entered "));
 
         // By its key code: by name the left one would be pressed too.
-        screen.Do("sleep 0.5 keydown 105 key s keyup 105");
+        screen.AwaitBeat();
+        screen.Do("keydown 105 key s keyup 105");
         Assert.Equal("S, left control False", screen.Hear("heard "));
     }
 
@@ -32,9 +35,13 @@ public class ToolWindowTests
 
         screen.Do("click 1");
         Assert.Equal("Left", screen.Hear("picture "));
-        screen.Do($"sleep 1 click 2 {OnScene} click 1 key Delete sleep 1 key Escape");
+        screen.AwaitBeat();
+        screen.Do($"click 2 {OnScene} click 1 key Delete");
+        screen.AwaitBeat();
+        screen.Do("key Escape");
         screen.Hear("dialog closed");
-        screen.Do("sleep 0.5 key s");
+        screen.AwaitBeat();
+        screen.Do("key s");
         Assert.Equal("S, left control False", screen.Hear("heard "));
         screen.Do($"{OnPicture} click 3");
         Assert.Equal("Right", screen.Hear("picture "));

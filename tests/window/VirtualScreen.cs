@@ -27,7 +27,7 @@ sealed class VirtualScreen : IDisposable
 
     VirtualScreen((int Width, int Height) size)
     {
-        _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {size.Width}x{size.Height}x24 -nolisten tcp -noreset");
+        _screen = StartOrSkip("Xvfb", $"-displayfd 1 -screen 0 {size.Width}x{size.Height}x24 -nolisten tcp -noreset -fbdir {_folder}");
         Display = ":" + _screen.StandardOutput.ReadLine();
         StartOrSkip("xdotool", "version").WaitForExit();
     }
@@ -53,10 +53,10 @@ sealed class VirtualScreen : IDisposable
     /// <summary>Waits until the program says something that begins like this, and returns the rest of the line. What else it says is kept for later.</summary>
     public string Hear(string beginning)
     {
-        var known = _unheard.FindIndex(Begins);
+        var (known, asked) = (_unheard.FindIndex(Begins), Stopwatch.GetTimestamp());
         while (known < 0)
         {
-            if (!_lines.TryTake(out var line, Patience))
+            if (!_lines.TryTake(out var line, Patience) || Stopwatch.GetElapsedTime(asked) > 3 * Patience)
                 throw new TimeoutException($"The program did not say \"{beginning}\", but: {string.Join('\n', _unheard)}");
             _unheard.Add(line);
             known = Begins(line) ? _unheard.Count - 1 : -1;
@@ -69,6 +69,15 @@ sealed class VirtualScreen : IDisposable
         bool Begins(string line) => line.StartsWith(beginning, StringComparison.Ordinal);
     }
 
+    /// <summary>Lets a scene that has a pulse go on for a whole beat, however slow the machine is.</summary>
+    public void AwaitBeat()
+    {
+        var now = Stopwatch.GetTimestamp();
+        while (long.Parse(Hear("beat ")) < now)
+            continue;
+        Hear("beat ");
+    }
+
     /// <summary>Moves the mouse and presses keys; the words are xdotool's.</summary>
     public string Do(string actions)
     {
@@ -78,6 +87,9 @@ sealed class VirtualScreen : IDisposable
         Assert.Equal(0, hand.ExitCode);
         return said;
     }
+
+    /// <summary>What the screen shows now, whoever drew it.</summary>
+    public Sight Look() => new(File.ReadAllBytes(Path.Combine(_folder, "Xvfb_screen0")));
 
     /// <summary>As a click on the cross of the window with this title.</summary>
     public void AskToClose(string title) => CloseRequest.Send(Display, long.Parse(Do($"search --name \"{title}\"").Split('\n')[0]));

@@ -18,7 +18,13 @@ public class WindowTests
         screen.Do("key BackSpace ctrl+a ctrl+c End ctrl+v Return");
         Assert.Equal("RubyRuby", screen.Hear("written: "));
 
-        screen.Do("mousemove 270 700 mousedown 1 mousemove 270 650 sleep 0.1 mousemove 270 600 sleep 0.3 mouseup 1");
+        foreach (var pull in (string[])["mousemove 270 700 mousedown 1 mousemove 270 650", "mousemove 270 600"])
+        {
+            screen.Do(pull);
+            screen.AwaitBeat();
+        }
+
+        screen.Do("mouseup 1");
         Assert.Equal("200", screen.Hear("rests at "));
 
         screen.Do("key F12");

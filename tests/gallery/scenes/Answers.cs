@@ -45,6 +45,7 @@ static class Answers
     /// <summary>Tells where the list came to rest, writes a picture when F12 is pressed, and ends with Escape.</summary>
     sealed class Teller : Component
     {
+        readonly Pulse _pulse = new();
         float _told;
 
         public ScrollView List { get; set; } = null!;
@@ -58,6 +59,7 @@ static class Answers
 
         protected override void OnStep()
         {
+            _pulse.Count();
             if (!List.IsMoving && MathF.Abs(List.Distance - _told) > 1)
                 Log.Info($"rests at {_told = List.Distance:0}");
             if (World.Input.IsPressed(Key.Back))

@@ -10,6 +10,7 @@ static class ToolAnswers
 
     sealed class Tool : Component
     {
+        readonly Pulse _pulse = new();
         string _text = "";
         bool _asks, _wasAsked;
         int _frames;
@@ -45,6 +46,7 @@ static class ToolAnswers
 
         protected override void OnGui(IDebugGui gui)
         {
+            _pulse.Count();
             if (++_frames == 5)
                 Log.Info("ready");
             using (gui.Panel("panel", new GuiBox(0, 0, 300, 200)))
