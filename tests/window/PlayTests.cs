@@ -11,7 +11,7 @@ public class PlayTests
         using var screen = new VirtualScreen($"play --level 3 --moves 9 --red 6 --board {Board}");
         var table = new Table(screen);
         Assert.Equal($"3, 9 moves: {Board}", table.Wait());
-        using var still = table.TakePicture("1-begin", after: 0.8);
+        using var still = table.ASecondLater().TakePicture("1-begin");
 
         // No match: the pieces go over and come back.
         screen.Do("key F11");
@@ -19,12 +19,12 @@ public class PlayTests
         using var moving = table.ReadPicture("2-refused");
         Assert.True(table.CellDiffers(still, moving, 4, 4));
         Assert.Equal($"3, 9 moves: {Board}", table.Wait());
-        using var back = table.TakePicture("3-back", after: 0.8);
+        using var back = table.ASecondLater().TakePicture("3-back");
         Assert.False(table.CellDiffers(still, back, 4, 4));
 
         // Four red ones in a row make a line blaster where the piece was moved to.
         table.Drag(2, 0, 2, 1);
-        table.TakePicture("4-match", after: 0.25).Dispose();
+        table.TakePicture("4-match").Dispose();
         var after = table.Wait();
         Assert.StartsWith("3, 8 moves: ", after);
         Assert.Contains(after.Split('/')[4][2], "HV");
@@ -32,9 +32,9 @@ public class PlayTests
 
         // Two more beside it fire it, and that is the last of the goal.
         table.Drag(0, 2, 0, 1);
-        table.TakePicture("6-fired", after: 0.25).Dispose();
+        table.TakePicture("6-fired").Dispose();
         screen.Hear("won");
-        table.TakePicture("7-won", after: 1.5).Dispose();
+        table.ASecondLater().TakePicture("7-won").Dispose();
         screen.Do("key F9");
         Assert.Equal("Win", screen.Hear("report level 3 "));
     }
@@ -58,8 +58,7 @@ public class PlayTests
 
         // A slow drag after a moment's thought: the whole move is played while the button is still held.
         screen.Do($"mousemove {table.Place(2, 0)} mousedown 1");
-        screen.Do("key F10");
-        screen.Hear("a second has passed");
+        table.ASecondLater();
         screen.Do(string.Join(' ', Enumerable.Repeat("mousemove_relative -- 0 -2 sleep 0.05", 15)));
         Assert.Equal("Up", screen.Hear("gesture: "));
         Assert.StartsWith("3, 8 moves: ", table.Wait());

@@ -22,9 +22,17 @@ sealed class Table(VirtualScreen screen)
     public void Drag(int column, int row, int toColumn, int toRow) =>
         screen.Do($"mousemove {Place(column, row)} mousedown 1 sleep 0.05 mousemove {Place(toColumn, toRow)} mouseup 1 sleep 0.05");
 
-    public SKBitmap TakePicture(string name, double after = 0)
+    /// <summary>Lets a second of the game's own time pass, however long that takes on this machine.</summary>
+    public Table ASecondLater()
     {
-        screen.Do($"sleep {after} key F12");
+        screen.Do("key F10");
+        screen.Hear("a second has passed");
+        return this;
+    }
+
+    public SKBitmap TakePicture(string name)
+    {
+        screen.Do("key F12");
         return ReadPicture(name);
     }
 
