@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Core;
 /// <summary>What whoever builds the game adds to it, and what the player may set otherwise.</summary>
 /// <remarks>
 /// The <c>key=value</c> lines stand in "Data/Build.txt" among the shipped files and in "Settings.txt" in the player's folder, which wins.
-/// A new setting is a property, a line in the constructor and a row in the README. What is missing is not configured, and its feature says so.
+/// A new setting is a property, a line in the constructor and a row in docs/settings.md. What is missing is not configured, and its feature says so.
 /// </remarks>
 public sealed class BuildSettings : Singleton<BuildSettings>
 {
