@@ -11,8 +11,8 @@ public sealed class ResourceManagerNew : Component
 
     readonly Dictionary<string, Template?> _templates = [];
 
-    public static ResourceManagerNew current =>
-        Known<ResourceManagerNew>.Or(static () => new SceneObject(nameof(ResourceManagerNew)) { Survives = true }.Add<ResourceManagerNew>());
+    public static ResourceManagerNew current => Known<ResourceManagerNew>.Or(
+        static () => new SceneObject(nameof(ResourceManagerNew)) { Survives = true }.Add<ResourceManagerNew>());
 
     /// <summary>The template of a path; a missing one is remembered too.</summary>
     public Template? LoadSceneObject(string path) =>

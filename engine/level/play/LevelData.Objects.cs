@@ -124,7 +124,8 @@ public sealed partial class LevelData
         void Mask(int c, int r, eleDir dir)
         {
             var step = ChainItemInfo.GetPreOffet(dir);
-            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(DropMask), _dropMaskRoot ??= new SceneObject("DropMaskRoot")) is { } made)
+            _dropMaskRoot ??= new SceneObject("DropMaskRoot");
+            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(DropMask), _dropMaskRoot) is { } made)
                 made.Position = new Vector3(c + step.x, r + step.y, made.Position.Z);
         }
     }

@@ -97,7 +97,8 @@ public sealed partial class PlayerInfoDlgControl : Component
         list.Clear();
         foreach (var type in types)
         {
-            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(HeadIconControl.Key), root)?.Get<HeadIconControl>() is not { } item)
+            if (SceneObject.From(EngineAssetManager.Instance.GetTemplate(HeadIconControl.Key), root)?.Get<HeadIconControl>()
+                is not { } item)
                 return;
             item.SetInfo(new GameItemConf((int)type, 1, 0));
             list.Add(item);

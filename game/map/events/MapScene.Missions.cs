@@ -27,7 +27,8 @@ public sealed partial class MapScene
 
         // Two gains stand side by side, or their numbers would read as one.
         var start = Missions.All(mission => GetActivityCtrl(mission)?.collectCountInCache > 0) ? side : Vector3.Zero;
-        var window = PopupCreate.Instance.OpenPopupReturnPopUp(EngineAssetManager.Instance.GetTemplate(MissionGainWindow), ParentCanvasName: Canvases.High);
+        var window = PopupCreate.Instance.OpenPopupReturnPopUp(
+            EngineAssetManager.Instance.GetTemplate(MissionGainWindow), ParentCanvasName: Canvases.High);
         icon.SetDisplayLayer(Layers.UILayer, aboveWindow);
         yield return Wait.Run(ShowShootingEffect(start, target.Position, flight, icon.collectCountInCache));
         window.Alive()?.Close();
