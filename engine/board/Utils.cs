@@ -15,6 +15,14 @@ public static class Utils
     public static (int col, int row) Int2Coordinate(int v) => (v / 100, v % 100);
 
     /// <summary>The cells so many steps to both sides, left and right or below and above, wherever they lie.</summary>
-    public static (QvVector2Int before, QvVector2Int behind) GetNeighbourCoordinate(int column, int row, int idx, bool horizontal) =>
+    public static (int2 before, int2 behind) GetNeighbourCoordinate(int column, int row, int idx, bool horizontal) =>
         horizontal ? (new(column - idx, row), new(column + idx, row)) : (new(column, row - idx), new(column, row + idx));
+
+    /// <summary>A place on a line, which may lie off the board.</summary>
+    public readonly record struct int2(int x, int y)
+    {
+        public override int GetHashCode() => unchecked(x + y);
+
+        public override string ToString() => $"({x}, {y})";
+    }
 }

@@ -47,9 +47,6 @@ public static class QvGameEffect
     /// <summary>Shows a bomb that goes off at once.</summary>
     public static void AddBombExplosion_baozha(int column, int row) => ShowBlast(column, row, isSmall: true);
 
-    /// <summary>Shows on the edge of a cell that its piece moves.</summary>
-    public static void AddSwipe(Qv_Jewel jewel, int col, int row) => Show("SwipEffect", (jewel.column + col) / 2f, (jewel.row + row) / 2f);
-
     /// <summary>Stretches a ray from a windmill to a place. It stays until somebody lets it sleep.</summary>
     public static SceneObject? AddRay(Vector3 from, Vector3 to, string color)
     {

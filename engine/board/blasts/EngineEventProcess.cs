@@ -82,7 +82,7 @@ public static class EngineEventProcess
         bool _carriesLawn = blast.IsLeavesSpread;
         bool _hasEnded;
 
-        public void Hit(QvVector2Int cell, int number)
+        public void Hit(Utils.int2 cell, int number)
         {
             if (_hasEnded)
                 return;
@@ -90,7 +90,7 @@ public static class EngineEventProcess
             if (!end || blast.hitAll)
                 return;
             _hasEnded = true;
-            blast.eff?.StopEffect(isSecond, cell, blast.horizontal);
+            blast.eff?.StopEffect(isSecond, new QvVector2Int(cell.x, cell.y), blast.horizontal);
         }
     }
 }

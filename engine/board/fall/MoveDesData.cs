@@ -3,8 +3,8 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Answers where a piece falls next: on along its way, or else to one side of it, or nowhere.</summary>
-/// <remarks>Everything on the board reports here what it takes and frees. Nothing else is remembered, so nothing can be out of date.</remarks>
-public sealed class MoveDesData : Singleton<MoveDesData>
+/// <remarks>Everything on the board reports here what it takes and frees. The ways of the cells follow from that.</remarks>
+public sealed partial class MoveDesData : Singleton<MoveDesData>
 {
     readonly CellHolds[,] _cells = new CellHolds[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
     readonly Qv_Jewel?[,] _jewelMoveCoverMap = new Qv_Jewel?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
@@ -17,17 +17,13 @@ public sealed class MoveDesData : Singleton<MoveDesData>
 
     QvMapData Board => field ??= QvMapData.Instance;
 
-    /// <summary>The three cells into which a piece might fall, and whether it can, as a developer's panel shows them.</summary>
-    public sealed record DesInfo(
-        QvVector2Int next, bool nextVisible, QvVector2Int leftSideMove, bool leftSideMoveVisible,
-        QvVector2Int rightSideMove, bool rightSideMoveVisible);
-
     /// <summary>Forgets what was on the board.</summary>
     public void ResetPieceMap()
     {
         Array.Clear(_cells);
         Array.Clear(_takenRows);
         Array.Clear(_jewelMoveCoverMap);
+        SetAllDirt();
     }
 
     public void SetJewelMap(int i, int j, bool value) => Set(i, j, CellHolds.Jewel, value);
@@ -59,25 +55,6 @@ public sealed class MoveDesData : Singleton<MoveDesData>
             _jewelMoveCoverMap[i, j] = value;
     }
 
-    /// <summary>The next cell of a piece, or its own when it can't move.</summary>
-    public QvVector2Int GetNextFallPositionGravity(int pCol, int pRow)
-    {
-        var here = new QvVector2Int(pCol, pRow);
-        if (!Board.IsOnBoard(pCol, pRow) || IsHemmedIn(pCol, pRow) || !QvMapDataDelegate.Instance.IsJewelMoveableGameMode())
-            return here;
-        if (Has(pCol, pRow, CellHolds.Shield | CellHolds.Lock) || Board.GetGravityInfo(pCol, pRow) is not { } node)
-            return here;
-
-        if (node.next is { } next && IsFree(next.col, next.row) && !Board.IsJumperLockCell(next.col, next.row)
-            && !RopeCheckFunc.IsRopeOnGravityPath(next, false) && !Board.HaveTeleportesEntrance(pCol, pRow))
-            return new QvVector2Int(next.col, next.row);
-
-        foreach (var step in ChainItemInfo.GetSideOffset(node.dir))
-            if (CheckSideMove(node, pCol + step.x, pRow + step.y))
-                return new QvVector2Int(pCol + step.x, pRow + step.y);
-        return here;
-    }
-
     /// <summary>Whether something is in a cell and in all around it: the quick answer for most pieces, which all ask in each step while one falls.</summary>
     internal bool IsHemmedIn(int col, int row)
     {
@@ -106,7 +83,7 @@ public sealed class MoveDesData : Singleton<MoveDesData>
         if (Board.GetGravityInfo(column, row) is not { } node || (node.pre is { } feeding && Has(feeding.col, feeding.row, CellHolds.Shield)))
             return false;
 
-        var level = GameManager.current?.level;
+        var hooks = QvMapDataDelegate.Instance;
         for (var passed = 0; passed < _cells.Length; passed++)
         {
             if (Has(node.col, node.row, CellHolds.Shield))
@@ -116,10 +93,10 @@ public sealed class MoveDesData : Singleton<MoveDesData>
             if (RopeCheckFunc.IsRopeOnGravityPath(node, true))
                 return false;
 
-            if (level?.GetOutTeleporter(node.col, node.row)?.target is { } entrance
-                && Has(entrance.Column, entrance.Row, CellHolds.Jewel) && !Has(entrance.Column, entrance.Row, CellHolds.Shield))
+            if (hooks.Level_GetRecTeleporterInfoAtLocation(node.col, node.row) is { isDown: false, hasTarget: true } exit
+                && Has(exit.targetCol, exit.targetRow, CellHolds.Jewel) && !Has(exit.targetCol, exit.targetRow, CellHolds.Shield))
                 return true;
-            if (node.pre is null && node is not { atEdge: true, drop: true } && level?.HaveSpawn(node.col, node.row) != true)
+            if (node.pre is null && node is not { atEdge: true, drop: true } && !hooks.Level_HaveSpawn(node.col, node.row))
                 return false;
             if (node.pre is not { } pre)
                 return true;
@@ -148,6 +125,7 @@ public sealed class MoveDesData : Singleton<MoveDesData>
     {
         if ((uint)c >= GameDefine.CACHE_COL || (uint)r >= GameDefine.CACHE_ROW)
             return;
+        SetDirt(c, r);
         if (value)
         {
             _cells[c, r] |= what;

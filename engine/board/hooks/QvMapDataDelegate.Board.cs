@@ -27,6 +27,13 @@ public sealed partial class QvMapDataDelegate
 
     public Func<int, int, bool> Level_HaveTeleporter { get; set; } = static (c, r) => GameManager.current?.level?.HaveTeleporter(c, r) ?? false;
 
+    public Func<int, int, bool> Level_HaveTeleporterEntrance { get; set; } =
+        static (c, r) => GameManager.current?.level?.HaveTeleporterEntrance(c, r) ?? false;
+
+    /// <summary>Whether eggs leave the board at the cell.</summary>
+    public Func<int, int, bool> Level_IsFruitDropLayer { get; set; } =
+        static (c, r) => GameManager.current?.level?.levData.GetIsGravityEnd(c, r) ?? false;
+
     /// <summary>False while a teleporter has a piece to move.</summary>
     public Func<bool> Level_TeleportersLanded { get; set; } = static () => GameManager.current?.level?.levData.TeleportersLanded() ?? true;
 

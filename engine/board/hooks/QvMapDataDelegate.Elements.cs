@@ -18,6 +18,10 @@ public sealed partial class QvMapDataDelegate
     /// <summary>A new piece of a colour for a catalogue record.</summary>
     public Func<string, N_ItemConfig?, Qv_Jewel?> PoolManager_GetPooledJewel { get; set; } = static (color, record) => GameManager.current?.poolManager.GetPooledJewel(color, record);
 
+    /// <summary>Draws a colour that is none of these; the flag lets the help for a player who keeps failing count.</summary>
+    public Func<IReadOnlyCollection<string>, bool, string> PoolManager_GetRandomColor { get; set; } =
+        static (ignore, isDropDecay) => GameManager.current?.poolManager.GetRandomColorStr(ignore, isDropDecay) ?? "";
+
     /// <summary>The cover of the cell, or else its obstacle.</summary>
     public Func<int, int, Block?> Level_GetBlockAtLocation { get; set; } = static (c, r) => GameManager.current?.level?.GetBlockAtLocation(c, r);
 

@@ -29,6 +29,9 @@ public sealed class ControlKit : Component
     /// <summary>The speed from which a finger swipes, in pixels a second.</summary>
     public float minimumVelocity { get; set; }
 
+    /// <summary>In pixels.</summary>
+    float MinimumSwipeDistance => World.Drawing.Screen.X / WidthsPerSwipe;
+
     protected override void OnWake()
     {
         minimumVelocity = Engine.Instance.engineConfig.Get(Tunables.swipeMinVelocity);
@@ -38,7 +41,7 @@ public sealed class ControlKit : Component
     protected override void OnStep()
     {
         if (World.Input.IsPressed(Key.Back))
-            OnSwipe?.Invoke(Actions.Escape);
+            _OnSwipeEvent(Actions.Escape);
 
         var pointer = World.Input.Pointer;
         if (World.Input.Touches.Count > 1)
@@ -51,6 +54,8 @@ public sealed class ControlKit : Component
             Move(pointer.Position);
     }
 
+    void _OnSwipeEvent(Actions action) => OnSwipe?.Invoke(action);
+
     void Begin(Vector2 place)
     {
         _isDone = World.Widgets.KeepsGesture;
@@ -60,7 +65,7 @@ public sealed class ControlKit : Component
         TouchPosition = place;
         _began = Clock.UnscaledNow;
         _byFinger = World.Input.Touches.Count > 0;
-        OnSwipe?.Invoke(Actions.Touch);
+        _OnSwipeEvent(Actions.Touch);
     }
 
     void Move(Vector2 place)
@@ -80,14 +85,14 @@ public sealed class ControlKit : Component
 
     /// <summary>A finger must be fast and far enough; for a mouse any way counts.</summary>
     bool IsSwipe(Vector2 way) => _byFinger
-        ? way.Length() > World.Drawing.Screen.X / WidthsPerSwipe && way.Length() / (Clock.UnscaledNow - _began) > minimumVelocity
+        ? way.Length() > MinimumSwipeDistance && way.Length() / (Clock.UnscaledNow - _began) > minimumVelocity
         : way != Vector2.Zero;
 
     void Swipe(Vector2 way)
     {
         _isDone = true;
         _lastTap = double.NegativeInfinity;
-        OnSwipe?.Invoke(Math.Abs(way.X) > Math.Abs(way.Y)
+        _OnSwipeEvent(Math.Abs(way.X) > Math.Abs(way.Y)
             ? way.X > 0 ? Actions.Right : Actions.Left
             : way.Y > 0 ? Actions.Up : Actions.Down);
     }
@@ -97,6 +102,6 @@ public sealed class ControlKit : Component
         _isDone = true;
         var isSecond = Clock.UnscaledNow - _lastTap < DoubleTapDelay;
         _lastTap = isSecond ? double.NegativeInfinity : Clock.UnscaledNow;
-        OnSwipe?.Invoke(isSecond ? Actions.DoubleTap : Actions.Tap);
+        _OnSwipeEvent(isSecond ? Actions.DoubleTap : Actions.Tap);
     }
 }

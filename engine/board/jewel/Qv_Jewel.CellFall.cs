@@ -27,7 +27,7 @@ public partial class Qv_Jewel
             if (next == new QvVector2Int(column, row))
             {
                 if (!IsLanded)
-                    Land();
+                    Bounce();
                 return;
             }
 

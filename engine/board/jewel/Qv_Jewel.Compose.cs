@@ -37,13 +37,19 @@ public partial class Qv_Jewel
         return Shake(target, "dYEDYEShakePrefab", ComposeEffect.GetLongClip("DYE", target.column - column, target.row - row), DyeTremble);
     }
 
+    /// <summary>Whether this piece is the left or the lower one of a pair.</summary>
+    public bool IsLeftJewelShatterPos(Qv_Jewel target) =>
+        column == target.column ? Position.Y <= target.Position.Y : row != target.row || Position.X < target.Position.X;
+
     SceneObject? Shake(Qv_Jewel target, string key, string clip, float tremble)
     {
         var effect = ShowPair(key, target);
         effect?.Get<ClipPlayer>()?.Play(clip);
         SetJewelPicVisiable(false);
         target.SetJewelPicVisiable(false);
-        GameManager.current!.ShakeByTweenEffect2(tremble, num: 30, _x: 0.04f, _y: 0.04f, _duration2: 1, num2: 15, _x2: 0.5f, _y2: 0.5f);
+        var (first, second) = (new ScreenJolts(tremble, 30, 0.04f, 0.04f), new ScreenJolts(1, 15, 0.5f, 0.5f));
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BYTWEENEFFECT2,
+            first.seconds, first.count, first.x, first.y, second.seconds, second.count, second.x, second.y);
         var board = QvMapData.Instance;
         for (var c = 0; c < board.col; c++)
             for (var r = board.bottom; r <= board.top; r++)
@@ -60,5 +66,5 @@ public partial class Qv_Jewel
     }
 
     /// <summary>The board is calm again: others may shake it.</summary>
-    static void EndShake() => QvMapData.Instance.shakeOrbWaitTimeBoo = false;
+    static void EndShake() => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO, false);
 }

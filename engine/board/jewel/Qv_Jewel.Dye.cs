@@ -35,8 +35,7 @@ public partial class Qv_Jewel
         ResetPowerUp();
         SetJewelPicVisiable(true);
         isDyeChanged = true;
-        var loop = GameManager.current!;
-        loop.StartProcessMatchWait2Co(loop.level.FindBestMatch(id, ""));
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PROCESS_MATCH_WAIT_2, id);
     }
 
     IEnumerator<Wait> ClearBoard(Qv_Jewel partner, bool carriesLawn)
@@ -154,9 +153,15 @@ public partial class Qv_Jewel
         }
         else if (target.SetPowerUp(power, Random.Range(0, 2) == 0, flag: carriesLawn, appearEffect: true) is { } made)
         {
-            made._shooter = this;
-            targets[index] = made;
+            ChangeJewelList(targets, index, made);
         }
+    }
+
+    /// <summary>A new piece has taken the cell of a target, and is hit in its place.</summary>
+    void ChangeJewelList(List<Qv_Jewel> targets, int index, Qv_Jewel changeJewel)
+    {
+        changeJewel._shooter = this;
+        targets[index] = changeJewel;
     }
 
     /// <summary>The other jewels of a colour, without dyes.</summary>

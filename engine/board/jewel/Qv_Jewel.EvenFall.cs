@@ -50,7 +50,7 @@ public partial class Qv_Jewel
             if (next == new QvVector2Int(column, row) || beingAttackByWindmill || Turn.Holds(Holding.Pieces))
             {
                 if (!IsLanded && !beingAttackByWindmill)
-                    Land();
+                    Bounce();
                 return;
             }
 
@@ -75,13 +75,28 @@ public partial class Qv_Jewel
 
     void FindAhead()
     {
-        if (_ahead is { isdestroyed: false })
-            return;
+        if (_ahead is not { isdestroyed: false })
+            _ahead = GetForwardJewel_OnMoveDir();
+    }
+
+    /// <summary>The nearest piece in the direction of the fall, as far as this one looks.</summary>
+    Qv_Jewel? GetForwardJewel_OnMoveDir()
+    {
         var (dx, dy) = Steps[(int)moveDir];
         var sight = _cameByTeleporter ? SightBehindTeleporter : 1;
-        _ahead = null;
-        for (var i = 1; i <= sight && _ahead is null; i++)
-            _ahead = PoolManager.Instance.GetJewelAtCoordination(column + i * dx, row + i * dy, false);
+        for (var i = 1; i <= sight; i++)
+            if (PoolManager.Instance.GetJewelAtCoordination(column + i * dx, row + i * dy, false) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>Whether a cell lies one or two steps ahead in that direction.</summary>
+    bool checkMoveDirForwardJewel(moveDir dir, int forwardColumn, int forwardRow)
+    {
+        var (dx, dy) = Steps[(int)dir];
+        return IsAhead(forwardColumn - column, dx) && IsAhead(forwardRow - row, dy);
+
+        static bool IsAhead(int cells, int step) => step == 0 ? cells == 0 : cells * step is 1 or 2;
     }
 
     /// <summary>Waits for a piece ahead that is too near, and catches up with one that is too far.</summary>
@@ -91,7 +106,7 @@ public partial class Qv_Jewel
             return;
         var (dx, dy) = Steps[(int)moveDir];
         if (_ahead is not { isdestroyed: false, moving: true, swiping: false } || _ahead.moveDir != moveDir
-            || !IsNextOnTheWay(_ahead.column - column, dx) || !IsNextOnTheWay(_ahead.row - row, dy))
+            || !checkMoveDirForwardJewel(moveDir, _ahead.column, _ahead.row))
         {
             _ahead = null;
             return;
@@ -111,8 +126,6 @@ public partial class Qv_Jewel
             way = 0;
             velocity = _ahead.velocity;
         }
-
-        static bool IsNextOnTheWay(int cells, int step) => step == 0 ? cells == 0 : cells * step is 1 or 2;
     }
 
     /// <summary>Waits while a piece that left the cell by another way still covers it, and covers the own last cell meanwhile.</summary>

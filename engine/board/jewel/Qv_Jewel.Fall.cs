@@ -129,7 +129,7 @@ public partial class Qv_Jewel
     }
 
     /// <summary>Comes to rest. Whoever hears of it finds the piece landed already.</summary>
-    void Land()
+    void Bounce()
     {
         IsBouncing = true;
         moving = false;
@@ -151,12 +151,14 @@ public partial class Qv_Jewel
     /// <summary>A fruit that has come to an exit leaves the board.</summary>
     bool LeaveBoard()
     {
-        if (!IsFruit || iceShellLevel > 0 || GameManager.current?.level is not { } level
-            || !level.levData.GetIsGravityEnd(column, row) || level.IsCellLocked(column, row) || level.HaveTeleporterEntrance(column, row))
+        if (!IsFruit || GetShellIceLevel() > 0)
+            return false;
+        var hooks = QvMapDataDelegate.Instance;
+        if (!hooks.Level_IsFruitDropLayer(column, row) || IsCellLock() || hooks.Level_HaveTeleporterEntrance(column, row))
             return false;
 
         isdestroyed = true;
-        QvMapDataDelegate.Instance.HeaderScore_AddScore(PointsOfFruit, Position, false, color, false);
+        hooks.HeaderScore_AddScore(PointsOfFruit, Position, false, color, false);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ON_BANANA_DROP, Object);
         StartRoutine(OnHitEffect(new JewelHit { delay = Motion.togetherWaitTime + FruitDelay, IsGameOnHit = false }));
         return true;

@@ -8,8 +8,6 @@ public partial class Qv_Jewel
     /// <summary>A special piece that was just made takes no hits of effects, or its own match would set it off.</summary>
     const double ProtectedTime = 0.6;
 
-    bool _isDoubleClick;
-
     /// <summary>The hits that a piece of several still takes.</summary>
     public int hitPoints
     {
@@ -140,7 +138,6 @@ public partial class Qv_Jewel
 
     void Break(in JewelHit hit)
     {
-        _isDoubleClick = hit.isDoubleClick;
         if (!hit.isMoveBombClick && IsCellLock() && !QvMapDataDelegate.Instance.IsBeCover(column, row))
         {
             inMatch = IsButterflyAttack = false;

@@ -15,6 +15,8 @@ public partial class Qv_Jewel
     /// <summary>The thickness of the ice; 0 for none.</summary>
     public int iceShellLevel { get; private set; }
 
+    public int GetShellIceLevel() => iceShellLevel;
+
     /// <summary>Lets the ice grow, or break before the player's eyes.</summary>
     public void SetShellIceLevel(int i)
     {

@@ -22,7 +22,7 @@ public partial class Qv_Jewel
         TimesUsed++;
         isdestroyed = inMatch = swiping = isToghtering = IsPoweruping = willBeDestroy = false;
         IsButterflyAttack = IsEjecting = beDyeTarget = isDyeChanged = beingAttackByWindmill = orbShooting = false;
-        inCombinBoom = isBusing = IsCompensateDrop = _isDoubleClick = _collected = _staysInCell = false;
+        inCombinBoom = isBusing = IsCompensateDrop = _collected = _staysInCell = false;
         inView_mulDiaply = canBeAttackByWindmill = showCollectMissionEffect = true;
         fuuuMatchType = powerUpType.NONE;
         EjectIndex = 0;

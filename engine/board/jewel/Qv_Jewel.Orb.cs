@@ -67,7 +67,7 @@ public partial class Qv_Jewel
             }
 
             if (hit.powerup != powerUpType.NONE)
-                TripleEngineData.instance.AddTasksNumList(SwipJewelUtil.TasksOfCombinations, 1);
+                EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, SwipJewelUtil.TasksOfCombinations, 1);
             yield return Wait.Run(HitTargets(targets, new JewelHit(), GetPause(hit.powerup)));
         }
 
@@ -112,7 +112,8 @@ public partial class Qv_Jewel
         partner.ResetPowerUp();
         partner.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = carriesLawn });
         loop.OnHit(new CellHit(column, row) { powerup = PowerUp });
-        loop.StartRoutine(loop.HitAllCellByDistance(c, r, wave));
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE,
+            c, r, wave.IsLeavesSpread, wave.onlyJewel, wave.skipWindWell, wave.effHitIndex);
         yield return Wait.Frame;
         if (partner.IsActive)
             partner.DestroyJewel();

@@ -127,9 +127,14 @@ public partial class Qv_Jewel
         PowerUp = powerUp;
         Horizontal = horizontal;
         ItemStatistics.AddSpecialItemToList(this);
-        if (!IsCompensateDrop)
-            IsCompensateDrop = GameManager.current?.jewelDropManager.DelPowerUpNeedDrop(powerUp) ?? false;
+        if (!IsCompensateDrop && Planner?.DelPowerUpNeedDrop(powerUp) == true)
+        {
+            IsCompensateDrop = true;
+            if (QvGameData.isEditor)
+                DebugWrap.Log($"补偿掉落队列中删除了一个宝石 {powerUp}");
+        }
+
         UpdateJewelSprite();
-        ShowPowerUp(appearEffect, silent: spawn || QvMapData.Instance.gameMode == GameModes.Spawn);
+        ShowPowerUpEffect(appearEffect, silent: spawn || QvMapData.Instance.gameMode == GameModes.Spawn);
     }
 }

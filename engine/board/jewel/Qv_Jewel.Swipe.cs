@@ -23,7 +23,7 @@ public partial class Qv_Jewel
         SetJewelMaxAni();
         yield return Wait.Run(SlideTo(target));
         ResetJewelMaxAniTips();
-        var match = GameManager.current!.CheckSwipeBack(swipeByGlove, id);
+        var match = QvMapDataDelegate.Instance.GameManager_CheckSwipeBack(swipeByGlove, id);
         if (match is null)
         {
             EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "IncorrectMoveSound");
@@ -40,8 +40,8 @@ public partial class Qv_Jewel
         IsLanded = true;
         CloseHint();
         if (!swipeByGlove)
-            GameManager.current!.OnValidSwipe();
-        GameManager.current!.StartProcessMatchWait2Co(match);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ONVALID_SWIP);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PROCESS_MATCH, match);
     }
 
     IEnumerator<Wait> SlideTo(DropLocation cell)

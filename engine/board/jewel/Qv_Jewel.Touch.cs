@@ -71,7 +71,7 @@ public partial class Qv_Jewel
         if (IsActive && (rises || picture.Brightness > 0))
             _glow = StartRoutine(OnTouchEffectController(picture, rises, isHint ? HintGlowRate : GlowRate));
         else
-            EndGlow();
+            resetMaterialFromTouchEffect();
     }
 
     IEnumerator<Wait> OnTouchEffectController(SpriteView picture, bool rises, float rate)
@@ -80,12 +80,16 @@ public partial class Qv_Jewel
             picture.Brightness = 0;
         while (rises ? picture.Brightness < MostGlow : picture.Brightness > 0)
         {
-            picture.Brightness = Math.Clamp(picture.Brightness + (rises ? rate : -rate) * Clock.Step, 0, MostGlow);
+            setMaterialIntensity(picture, rises ? rate : -rate);
             yield return Wait.Frame;
         }
     }
 
-    void EndGlow()
+    /// <summary>Makes a picture brighter or darker for one step, by so much a second.</summary>
+    void setMaterialIntensity(SpriteView picture, float ratio) =>
+        picture.Brightness = Math.Clamp(picture.Brightness + ratio * Clock.Step, 0, MostGlow);
+
+    void resetMaterialFromTouchEffect()
     {
         if (JewelPic is { } picture)
             picture.Brightness = 0;

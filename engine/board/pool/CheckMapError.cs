@@ -11,10 +11,8 @@ public sealed class CheckMapError : Singleton<CheckMapError>
     {
         _places.Clear();
         StringBuilder? overlaps = null, mismatches = null;
-        foreach (var jewel in GameManager.current!.poolManager.GetJewels())
+        foreach (var jewel in GameManager.current!.poolManager.GetVisiableJewelList())
         {
-            if (!jewel.IsActive || jewel.willBeDestroy || !jewel.IsJewelLanded())
-                continue;
             var (x, y) = ((int)jewel.Position.X, (int)jewel.Position.Y);
             if (!_places.Add(new QvVector2Int(x, y)))
                 (overlaps ??= new StringBuilder()).Append($"{x},{y}|");

@@ -47,11 +47,13 @@ public sealed partial class PoolManager
         _starFlyEffects.Clear();
     }
 
+    void AddFlyTargetEffect(SceneObject effect) => _flyTargetEffects.Add(effect);
+
     SceneObject? Remember(string key)
     {
         var effect = EngineAssetManager.Instance.GetSceneObject(key, getFromPool: true);
         if (effect is not null)
-            _flyTargetEffects.Add(effect);
+            AddFlyTargetEffect(effect);
         return effect;
     }
 }

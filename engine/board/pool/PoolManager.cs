@@ -8,7 +8,7 @@ public sealed partial class PoolManager
     /// <summary>Pieces beyond this are handed out, but nobody waits for them.</summary>
     const int MostJewels = 500;
 
-    static readonly (string Color, int Count)[] Prepared = [("red", 20), ("green", 20), ("blue", 20), ("pink", 20), ("yellow", 20), ("orb", 5)];
+    const int PreparedJewels = 20, PreparedOrbs = 5;
 
     readonly List<Qv_Jewel> _jewels = [];
 
@@ -18,14 +18,19 @@ public sealed partial class PoolManager
     /// <summary>The pieces of the level in play.</summary>
     public static PoolManager Instance => GameManager.current!.poolManager;
 
-    /// <summary>Makes as many jewels as an ordinary level needs.</summary>
+    /// <summary>Whether the first jewels have been made.</summary>
+    public bool IsInit { get; private set; }
+
     public void Init()
     {
-        Configure.instance.powersavingmode = PrefsWrap.GetInt(Configure.string_powersavingmode);
-        foreach (var (color, count) in Prepared)
-            for (var i = 0; i < count; i++)
-                Create(color, null);
+        if (!IsInit)
+            CreatePool();
+        IsInit = true;
     }
+
+    /// <summary>The template of the jewels of a colour. Windmills have two, between which a remote switch chooses.</summary>
+    public static Template? GetJewelPrefab(string color) => EngineAssetManager.Instance.GetTemplate(
+        color == Qv_Jewel.Orb && TripleEngineData.instance.Jewel3DModle_ABValue == 1 ? "orbJewel_b" : color + "Jewel");
 
     /// <summary>All jewels, in use or not.</summary>
     public List<Qv_Jewel> GetJewels() => [.. _jewels];
@@ -94,15 +99,36 @@ public sealed partial class PoolManager
     /// <summary>Whether nothing moves on the board any more, and no cell waits for a new piece.</summary>
     public bool AllJewelsLanded()
     {
-        if (GameManager.current?.level is not { } level || !AllLanded(_jewels))
+        var hooks = QvMapDataDelegate.Instance;
+        if (hooks.IsLevelNull() || !AllLanded(_jewels))
             return false;
         foreach (var (_, pieces) in _others)
             if (!AllLanded(pieces))
                 return false;
         foreach (var source in QvMapData.Instance.dropGravityInfoList)
-            if (level.IsCellEmpty(source.col, source.row) && !level.HaveTeleporter(source.col, source.row))
+            if (hooks.IsCellEmpty(source.col, source.row) && !hooks.Level_HaveTeleporter(source.col, source.row))
                 return false;
-        return level.levData.TeleportersLanded();
+        return hooks.Level_TeleportersLanded();
+    }
+
+    void CreatePool()
+    {
+        Configure.instance.powersavingmode = PrefsWrap.GetInt(Configure.string_powersavingmode);
+        PreLoadJewel();
+    }
+
+    /// <summary>Makes as many jewels as an ordinary level needs.</summary>
+    void PreLoadJewel()
+    {
+        foreach (var color in GameDefine.FIVE_COLOR_JEWEL_LIST)
+            PreLoadJewelByColor(GameEnumFunc.colorEnumToStr(color), PreparedJewels);
+        PreLoadJewelByColor(Qv_Jewel.Orb, PreparedOrbs);
+    }
+
+    void PreLoadJewelByColor(string color, int count)
+    {
+        for (var i = 0; i < count; i++)
+            Create(color, null);
     }
 
     static bool AllLanded(List<Qv_Jewel> pieces)
@@ -124,7 +150,7 @@ public sealed partial class PoolManager
     Qv_Jewel? Create(string color, N_ItemConfig? record)
     {
         var template = record is null ? null : AssetLoader.LoadTemplate(record.templateName);
-        template ??= EngineAssetManager.Instance.GetTemplate(color + "Jewel");
+        template ??= GetJewelPrefab(color);
         if (SceneObjectWrap.Instantiate(template)?.Get<Qv_Jewel>() is not { } made)
             return null;
 

@@ -109,16 +109,17 @@ public sealed class Spawn
     /// <summary>Draws from the table, whose chances are percents; what they leave means a plain jewel.</summary>
     SpawnEle? GetSpawnItemConfig()
     {
+        CheckSpawnEle();
         var hidden = 0;
         foreach (var element in _eleList)
-            if (!element.IsVisible())
+            if (!element.visible)
                 hidden += element.prob;
 
         var drawn = World.Current.Random.Range(1, Math.Max(2, 100 - hidden));
         var passed = 0;
         foreach (var element in _eleList)
         {
-            if (!element.IsVisible())
+            if (!element.visible)
                 continue;
             passed += element.prob;
             if (drawn <= passed)
@@ -126,5 +127,12 @@ public sealed class Spawn
         }
 
         return null;
+    }
+
+    /// <summary>Hides the pieces of the table of which there are enough.</summary>
+    void CheckSpawnEle()
+    {
+        foreach (var element in _eleList)
+            element.visible = element.IsWithinLimits();
     }
 }

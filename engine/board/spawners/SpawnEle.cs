@@ -11,8 +11,11 @@ public sealed class SpawnEle(SpawnEleConfig config, int prob)
 
     public int iceShellLevel => config.iceSellLevel;
 
+    /// <summary>Whether it takes part in the next draw.</summary>
+    public bool visible { get; set; } = true;
+
     /// <summary>Whether the board and the game may have more of its kind.</summary>
-    public bool IsVisible()
+    public bool IsWithinLimits()
     {
         if (itemConfig is not { } record)
             return true;

@@ -13,6 +13,7 @@ public sealed partial class QvMapData
     public bool RemoveRope(int column, int row, bool horizontal)
     {
         isLanded = false;
+        MoveDesData.Instance.RemoveRope(column, row, horizontal);
         return ropeDict.Remove(Utils.RopeCoordinate2Int(column, row, horizontal));
     }
 

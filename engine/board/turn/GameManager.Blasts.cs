@@ -8,7 +8,7 @@ public sealed partial class GameManager
     const int SideOfFlyTNT = 5;
 
     /// <summary>Hits one cell of a line and answers whether the line carries lawn from there on. It ends at a lily pad.</summary>
-    public bool HitCellByLine(QvVector2Int pos, LineBlast blast, bool spread, int effectIndex, out bool end)
+    public bool HitCellByLine(Utils.int2 pos, LineBlast blast, bool spread, int effectIndex, out bool end)
     {
         end = false;
         if (!Board.IsOnBoard(pos.x, pos.y))
@@ -67,6 +67,6 @@ public sealed partial class GameManager
         QvGameEffect.Show("FlyTNTExplosion", column, row);
         var carriesLawn = isLeavesSpread || Board.GetLeavesSpreadAtLocationBomb(column, row);
         yield return Wait.Run(EngineEventProcess.HitCells(cells, jewel, carriesLawn));
-        jewel?.AddShatterEffect();
+        JewelAddShatterEffect(jewel);
     }
 }

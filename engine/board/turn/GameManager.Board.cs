@@ -8,10 +8,24 @@ public sealed partial class GameManager
     /// <summary>Whether the board is being made or mixed.</summary>
     public bool spawing { get; private set; }
 
+    /// <summary>Makes the first board, or mixes the one that is there.</summary>
+    /// <param name="IsShowNoMatch">Whether a mix tells the player that no move was left.</param>
+    /// <param name="IsUseItem">Whether the mixed jewels may match.</param>
+    IEnumerator<Wait> Spawn(bool initial, bool IsShowNoMatch = false, bool IsUseItem = false)
+    {
+        spawing = true;
+        GameRunning = AllowMove = IsLanded = false;
+        GameMode = GameModes.Spawn;
+        poolManager.SetColorPoolCurrentLevel([], GetJewelCanDrop());
+        MovingJewelManager.Instance.Reset();
+        MoveDesData.Instance.SetAllDirt();
+        yield return Wait.Run(initial ? BuildBoard() : MixBoard(IsShowNoMatch, IsUseItem));
+        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, initial);
+    }
+
     /// <summary>Puts everything on the board that the level's file names.</summary>
     IEnumerator<Wait> BuildBoard()
     {
-        BeginBoard();
         yield return Wait.Frame;
         DrawBackground();
         Board.availableGirdCount = level.levData.GetVisiableGirdCount();
@@ -22,7 +36,6 @@ public sealed partial class GameManager
         Events.PushSynchronizationEvent(EventNames.EVENT_INITIAL_COMPLETE);
         DrawJumpLines();
         yield return Wait.Run(EndBoard(isChanged: true));
-        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, true);
     }
 
     /// <summary>Whether a cell takes part when the board is made or mixed: obstacles that wander or hide something don't.</summary>
@@ -37,7 +50,7 @@ public sealed partial class GameManager
     /// <summary>Puts a jewel of a drawn colour to rest in a cell.</summary>
     public Qv_Jewel? SpawnAJewel(int col, int row)
     {
-        var jewel = Place(poolManager.GetRandomColorStr([], true), col, row);
+        var jewel = Place(DrawColor([]), col, row);
         jewel?.PlayAppearAni();
         return jewel;
     }
@@ -46,13 +59,16 @@ public sealed partial class GameManager
     public void CreatePowerUpJewel(int c, int r)
     {
         if (level.GetBlockAtLocationInView(c, r) is not null || level.GetJewelInView(c, r) is not null
-            || Place(GetRandomColorInConfigWithoutTriple(c, r, true), c, r) is not { } jewel)
+            || CreateItem(c, r) is not { } jewel)
             return;
         IsLanded = jewel.IsLanded = false;
         ReadOnlySpan<powerUpType> kinds = [powerUpType.BOMB, powerUpType.LINE, powerUpType.MISSILE, powerUpType.WIND_MILL];
         var kind = kinds[Random.Range(0, kinds.Length)];
         jewel.SetPowerUp(kind, horizontal: kind == powerUpType.LINE && Random.Range(0, 2) == 0, appearEffect: true);
     }
+
+    /// <summary>Puts a new jewel to rest in a cell, of a colour that makes no match there.</summary>
+    Qv_Jewel? CreateItem(int k, int row) => Place(GetRandomColorInConfigWithoutTriple(k, row, true), k, row);
 
     Qv_Jewel? Place(string color, int col, int row)
     {
@@ -88,20 +104,13 @@ public sealed partial class GameManager
         }
     }
 
-    void BeginBoard()
-    {
-        spawing = true;
-        GameRunning = AllowMove = IsLanded = false;
-        GameMode = GameModes.Spawn;
-        poolManager.SetColorPoolCurrentLevel([], GetJewelCanDrop());
-        MovingJewelManager.Instance.Reset();
-    }
-
     /// <summary>Lets the pieces go. When nothing flies any more, the obstacles may act on a changed board that is full.</summary>
     IEnumerator<Wait> EndBoard(bool isChanged)
     {
         spawing = false;
         GameRunning = AllowMove = allowHint = true;
+        SlideIn();
+        MoveDesData.Instance.Init();
         // Nothing searches the board in this phase, so a wait for IsLanded could last for ever.
         yield return Wait.While(static () => Turn.IsHeld);
         IsLanded = poolManager.AllJewelsLanded();

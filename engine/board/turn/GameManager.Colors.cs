@@ -29,29 +29,37 @@ public sealed partial class GameManager
                 color = other;
             }
 
-            if (isSame && !found.Contains(color))
+            if (isSame && !FindStringMatchInList(color, found))
                 found.Add(color);
         }
 
         return found;
     }
 
+    /// <summary>The colours that would match with the pieces around a cell.</summary>
+    public List<string> GetTripleColor(int k, int row) => GetTripleColorInConfig(k, row, false, null);
+
     /// <summary>A colour that makes no match with the pieces around, unless every colour would.</summary>
-    public string GetRandomColorWithoutTriple(int col, int row) => GetRandomColorInConfigWithoutTriple(col, row, false);
+    public string GetRandomColorWithoutTriple(int col, int row) => DrawColor(GetTripleColor(col, row));
 
     /// <inheritdoc cref="GetTripleColorInConfig"/>
     public string GetRandomColorInConfigWithoutTriple(int k, int row, bool checkConfig, params ReadOnlySpan<string> customIgnorList)
     {
         var ignored = GetTripleColorInConfig(k, row, checkConfig, null);
         ignored.AddRange(customIgnorList);
-        return poolManager.GetRandomColorStr(ignored, true);
+        return DrawColor(ignored);
     }
+
+    static bool FindStringMatchInList(string s, List<string> l) => l.Contains(s);
+
+    /// <summary>One of the colours that fall now.</summary>
+    static string DrawColor(IReadOnlyCollection<string> ignored) => QvMapDataDelegate.Instance.PoolManager_GetRandomColor(ignored, true);
 
     string ColorAt(int c, int r, bool checkConfig, string?[,]? colorCache)
     {
         if (!Board.IsOnBoard(c, r))
             return "";
-        if (colorCache?[c, r] is { Length: > 0 } planned)
+        if (colorCache is not null && Level.GetColorInCache(c, r, colorCache) is { Length: > 0 } planned)
             return planned;
         if (level.GetJewel(c, r, true) is { } jewel)
             return jewel.color;

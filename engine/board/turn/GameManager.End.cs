@@ -17,7 +17,7 @@ public sealed partial class GameManager
     void EndTurn()
     {
         // An effect that something cut short could not tell that the board has calmed down.
-        Board.shakeOrbWaitTimeBoo = false;
+        SetShakeOrbWaitTimeBoo(false);
         if (GameMode is GameModes.Play or GameModes.Hint)
         {
             Board.ComboCount = 0;
@@ -115,12 +115,13 @@ public sealed partial class GameManager
         _isTimeUp = true;
         GameMode = GameModes.Paused;
         var shown = SceneObject.From(World.Templates.Find(banner), World.Scenes.Find("Canvas"));
-        StartRoutine(Ends());
+        StartRoutine(Timeover());
 
-        IEnumerator<Wait> Ends()
+        IEnumerator<Wait> Timeover()
         {
             yield return Wait.Frame;
             yield return Wait.While(() => shown is { IsDestroyed: false });
+            StopMusic();
             SlideAway(GameModes.TimeUp);
         }
     }
@@ -151,9 +152,9 @@ public sealed partial class GameManager
         player.inLevel = player.inLoopLevel = false;
         Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, kind, propsType.pointLife, 1, Configure.instance.HasInfiniteLives());
         Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", level.LevelNumber, "quit");
-        StartRoutine(Leaves());
+        StartRoutine(GameQuitWait());
 
-        IEnumerator<Wait> Leaves()
+        IEnumerator<Wait> GameQuitWait()
         {
             yield return Wait.Frame;
             yield return Wait.While(poolManager.IsHaveShowFlyTarget);

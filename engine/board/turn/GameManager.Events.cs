@@ -64,7 +64,7 @@ public sealed partial class GameManager
                 GameMode = mode;
                 break;
             case EventNames.EVENT_SET_SHAKE_ORB_WAITTIMEBOO when p is bool shakes:
-                Board.shakeOrbWaitTimeBoo = shakes;
+                SetShakeOrbWaitTimeBoo(shakes);
                 break;
             case EventNames.EVENT_QUIT_MAP when level.Category == levelCategory.tower:
                 Events.PushSynchronizationEvent(EventNames.EVENT_QUIT_TOWER_LEVEL, UserLevelEnd, p);
@@ -73,24 +73,24 @@ public sealed partial class GameManager
                 GameQuit();
                 break;
             default:
-                HitByEvent(cmd, p);
+                StrikeByEvent(cmd, p);
                 break;
         }
     }
 
     /// <summary>Events that hit something.</summary>
-    void HitByEvent(string cmd, object? p)
+    void StrikeByEvent(string cmd, object? p)
     {
         switch (cmd)
         {
-            case EventNames.EVENT_GAMEMANAGER_ONHIT when CellHit.Read(p) is { } hit:
-                OnHit(hit);
+            case EventNames.EVENT_GAMEMANAGER_ONHIT:
+                HitByEvent(p);
                 break;
             case EventNames.EVENT_HIT_JEWEL when AtCell.Read(p) is { } cell:
                 HitJewel(cell.column, cell.row);
                 break;
-            case EventNames.EVENT_JEWEL_BEHIT when HitOnJewel.Read(p) is var (jewel, hit):
-                jewel.OnHit(hit);
+            case EventNames.EVENT_JEWEL_BEHIT:
+                JewelBeHit(p);
                 break;
             case EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE when WaveFromCell.Read(p) is var (column, row, hit):
                 StartRoutine(HitAllCellByDistance(column, row, hit));
@@ -102,7 +102,7 @@ public sealed partial class GameManager
                 StartRoutine(AddMissileAttack(start.color, start.position, start.column, start.row, start.carried, start.count));
                 break;
             case EventNames.EVENT_JEWEL_SHATTEREFFECT when p is Qv_Jewel jewel:
-                jewel.AddShatterEffect();
+                JewelAddShatterEffect(jewel);
                 break;
             case EventNames.EVENT_ON_JEWEL_DESTROY when p is Qv_Jewel jewel:
                 UpdateDailyTask(jewel.color);

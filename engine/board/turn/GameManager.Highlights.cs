@@ -106,15 +106,20 @@ public sealed partial class GameManager
                     AddCellHighlight(column + dx, row + dy);
     }
 
+    void PlayCellHightlighEffect(int column, int row, bool small)
+    {
+        if (small)
+            CellHighlightEffect(column, row);
+        else
+            CellHighlightEffect2(column, row);
+    }
+
     void HighlightByEvent(string cmd, object? p)
     {
         switch (cmd)
         {
             case EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF when BombFlash.Read(p) is var (column, row, small):
-                if (small)
-                    CellHighlightEffect(column, row);
-                else
-                    CellHighlightEffect2(column, row);
+                PlayCellHightlighEffect(column, row, small);
                 break;
             case EventNames.EVENT_ADDCELL_HIGHLIGHT when LineFlash.Read(p) is var (column, row, horizontal):
                 AddCellHighlights(column, row, horizontal);

@@ -41,7 +41,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Hits one cell of a line and answers whether the line carries lawn from there on.</summary>
-    public bool JewelBeHitByLine(Qv_Jewel? neighbour, QvVector2Int cell, bool carriesLawn, LineBlast blast, int effectIndex)
+    public bool JewelBeHitByLine(Qv_Jewel? neighbour, Utils.int2 cell, bool carriesLawn, LineBlast blast, int effectIndex)
     {
         var hooks = QvMapDataDelegate.Instance;
         if (level.IsBeCover(cell.x, cell.y) || neighbour is not { inView: true })
@@ -85,6 +85,26 @@ public sealed partial class GameManager
             || (jewel.PowerUp == powerUpType.BOMB && Board.GetLeavesSpreadAtLocationBomb(col, row));
         jewel.OnHit(new JewelHit { delay = untilMoverIsGone, IsLeavesSpread = carriesLawn, IsGameOnHit = false });
     }
+
+    /// <summary>Hits the cell that an event names.</summary>
+    void HitByEvent(object? p)
+    {
+        if (CellHit.Read(p) is { } hit)
+            OnHit(hit);
+        else
+            Payloads.Unread(EventNames.EVENT_GAMEMANAGER_ONHIT, p);
+    }
+
+    /// <summary>Hits the piece that an event names.</summary>
+    static void JewelBeHit(object? p)
+    {
+        if (HitOnJewel.Read(p) is var (jewel, hit))
+            jewel.OnHit(hit);
+        else
+            Payloads.Unread(EventNames.EVENT_JEWEL_BEHIT, p);
+    }
+
+    static void JewelAddShatterEffect(Qv_Jewel? jewel) => jewel?.AddShatterEffect();
 
     void HitNeighbor(in CellHit hit, int c, int r)
     {

@@ -11,6 +11,8 @@ public sealed partial class GameManager
     /// <summary>Whether the header still shows the targets.</summary>
     public bool headerTargetIsShowing { get; set; }
 
+    public Qv_Jewel? GetCurrentJewel() => selectedJewel;
+
     public void OnSwipe(Actions action)
     {
         if (headerTargetIsShowing || Turn.Holds(Holding.Swaps) || ControlKit.current is not { } hands)
@@ -59,7 +61,7 @@ public sealed partial class GameManager
             Actions.Up => (startJewel.column, startJewel.row + 1),
             _ => (startJewel.column, startJewel.row - 1),
         };
-        return poolManager.GetJewelAtLocationInView(col, row);
+        return QvMapDataDelegate.Instance.PoolManager_GetJewelAtLocationInView(col, row);
     }
 
     /// <summary>Whether the player may do anything on the board now.</summary>

@@ -54,13 +54,22 @@ public sealed partial class GameManager
         }
 
         // The match of a swap does not wait for blasts elsewhere, or another piece would become the special one.
-        if (conveyoringCount > 0)
+        if (conveyoringCount > 0 || !CheckMatch(match))
             return;
         foreach (var jewel in match.Pieces)
-            if (jewel is not { IsActive: true, swiping: false, isdestroyed: false, inMatch: false } || !(jewel.IsLanded || jewel.IsBouncing))
+            if (jewel is not { swiping: false, isdestroyed: false, inMatch: false } || !(jewel.IsLanded || jewel.IsBouncing))
                 return;
         IsLanded = false;
         StartRoutine(ProcessMatchWait2(match));
+    }
+
+    /// <summary>Whether all pieces of a match are still in use.</summary>
+    static bool CheckMatch(Match match)
+    {
+        foreach (var jewel in match.Pieces)
+            if (jewel is not { IsActive: true })
+                return false;
+        return true;
     }
 
     IEnumerator<Wait> ProcessMatchWait2(Match match)
@@ -154,7 +163,7 @@ public sealed partial class GameManager
             chosen.IsPoweruping = true;
             jewelDropManager.DelPowerUpNeedDrop(makes);
         }
-        else if (plain.Count == 0 && !special.Exists(static jewel => IsFreeBomb(jewel) || GoesOffInMatch(jewel)))
+        else if (plain.Count == 0 && !special.Exists(static jewel => IsFreeBomb(jewel) || IsProcessMatchPowerUp(jewel)))
         {
             // Nothing else breaks here, and the same match would be found for ever.
             special.ForEach(jewel => Fire(jewel, Hit(match)));
@@ -177,7 +186,7 @@ public sealed partial class GameManager
             yield return Wait.Seconds(AfterGathering);
         }
 
-        if (!FireAll(chosen, special, GoesOffInMatch, chosenHit, struck) || hadBomb)
+        if (!FireAll(chosen, special, IsProcessMatchPowerUp, chosenHit, struck) || hadBomb)
         {
             foreach (var jewel in plain)
                 if (!jewel.IsLocked())
@@ -224,7 +233,8 @@ public sealed partial class GameManager
 
     static bool IsFreeBomb(Qv_Jewel jewel) => jewel.PowerUp == powerUpType.BOMB && !jewel.IsLocked();
 
-    static bool GoesOffInMatch(Qv_Jewel jewel) => jewel.PowerUp switch
+    /// <summary>Whether a special piece goes off together with the plain ones of its match. A free bomb goes off before them.</summary>
+    static bool IsProcessMatchPowerUp(Qv_Jewel jewel) => jewel.PowerUp switch
     {
         powerUpType.LINE or powerUpType.MISSILE or powerUpType.POW or powerUpType.DARTS or powerUpType.FLYTNT => true,
         powerUpType.BOMB => jewel.IsLocked(),

@@ -12,7 +12,6 @@ public sealed partial class GameManager
 
     const float BannerTime = 0.3f, FadeTime = 0.3f;
 
-    readonly string?[,] _plannedColors = new string?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
     int _mixesInARow;
 
     /// <summary>Mixes the board for the player; false when it is too busy for that now.</summary>
@@ -22,7 +21,7 @@ public sealed partial class GameManager
         if (isFree)
         {
             CleanShowHint();
-            StartRoutine(MixBoard(showBanner: false, isBooster: true));
+            StartRoutine(Spawn(initial: false, IsUseItem: true));
         }
 
         Events.PushSynchronizationEvent(EventNames.EVENT_CANCEL_BOOSTERS);
@@ -33,12 +32,11 @@ public sealed partial class GameManager
     public void ForceReSpawn()
     {
         if (!spawing)
-            StartRoutine(MixBoard(showBanner: true, isBooster: false));
+            StartRoutine(Spawn(initial: false, IsShowNoMatch: true));
     }
 
     IEnumerator<Wait> MixBoard(bool showBanner, bool isBooster)
     {
-        BeginBoard();
         if (showBanner && PlayNewSceneObjs.instance?.noPossibleMoves is { } banner)
             banner.Active = true;
         yield return Wait.Seconds(showBanner ? BannerTime : 0);
@@ -67,22 +65,24 @@ public sealed partial class GameManager
         {
             // A cell that the plan leaves out takes the next jewel, and all behind it move up.
             if (placed < plan.Count)
-                Show(plan[placed++], cell);
+                ResetJewel(plan[placed++], cell, show: true);
             else
-                Place(GetRandomColorInConfigWithoutTriple(cell.x, cell.y, true), cell.x, cell.y);
+                CreateItem(cell.x, cell.y);
             if (cell.x == 0 || cell.y == level.Rows - 1)
                 yield return Wait.Frame;
         }
 
         yield return Wait.Run(EndBoard(isChanged: cells.Count > 0));
         yield return Wait.Run(GoOn());
-        Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE, false);
     }
 
-    static void Show(Qv_Jewel jewel, QvVector2Int cell)
+    /// <summary>Gives a jewel a cell; unless it is shown there, that is only a plan.</summary>
+    void ResetJewel(Qv_Jewel jewel, QvVector2Int cell, bool show)
     {
-        jewel.Object.Active = true;
+        if (show)
+            jewel.Object.Active = true;
         jewel.PutAt(cell.x, cell.y);
+        level.SetColorToCache(cell.x, cell.y, jewel.color);
     }
 
     /// <summary>An order of the jewels for these cells that leaves a move; none when no try did.</summary>
@@ -107,50 +107,60 @@ public sealed partial class GameManager
     /// <summary>Gives each cell the first jewel that makes no match there, or one that another cell can do without.</summary>
     List<Qv_Jewel> RestBuildCacheList(List<QvVector2Int> cells, List<Qv_Jewel> jewels, bool mayMatch)
     {
-        Array.Clear(_plannedColors);
+        level.ResetColorCache();
         foreach (var jewel in jewels)
             jewel.SetCoordinate(-1, -1);
         var left = new List<Qv_Jewel>(jewels);
         var plan = new List<Qv_Jewel>(cells.Count);
         foreach (var cell in cells)
         {
-            var matching = mayMatch ? [] : GetTripleColorInConfig(cell.x, cell.y, false, _plannedColors);
-            var at = left.FindIndex(jewel => !matching.Contains(jewel.color));
-            if (at >= 0)
+            if ((mayMatch ? GetJewelFromCache(left) : GetJewelFromCacheWithOutTriple(cell, left)) is { } jewel)
             {
-                Assign(left[at], cell);
-                plan.Add(left[at]);
-                left.RemoveAt(at);
+                ResetJewel(jewel, cell, show: false);
+                plan.Add(jewel);
+                continue;
             }
-            else if (left.Count > 0)
-            {
-                Exchange(left, plan, cell, matching);
-            }
+
+            DebugWrap.Log("<color=yellow>Need swip when RestBuildCacheList</color>");
+            if (left.Count == 0 || !Exchange(left, plan, cell))
+                DebugWrap.Log("<color=yellow>Can't find jewel in cache without tripe!</color>");
         }
 
         return plan;
     }
 
-    void Exchange(List<Qv_Jewel> left, List<Qv_Jewel> plan, QvVector2Int cell, List<string> matching)
+    /// <summary>Takes the first jewel out of those that are left.</summary>
+    static Qv_Jewel? GetJewelFromCache(List<Qv_Jewel> cache) => TakeFirst(cache, static _ => true);
+
+    /// <summary>Takes the first one that makes no match in the cell.</summary>
+    Qv_Jewel? GetJewelFromCacheWithOutTriple(QvVector2Int cell, List<Qv_Jewel> cache)
     {
+        var matching = GetPlannedMatches(cell);
+        return TakeFirst(cache, jewel => !FindStringMatchInList(jewel.color, matching));
+    }
+
+    static Qv_Jewel? TakeFirst(List<Qv_Jewel> jewels, Predicate<Qv_Jewel> fits) =>
+        jewels.Find(fits) is { } found && jewels.Remove(found) ? found : null;
+
+    List<string> GetPlannedMatches(QvVector2Int cell) => GetTripleColorInConfig(cell.x, cell.y, false, level.colorChache);
+
+    /// <summary>Moves a planned jewel into the cell, and the first of those that are left into its place; false when none fits.</summary>
+    bool Exchange(List<Qv_Jewel> left, List<Qv_Jewel> plan, QvVector2Int cell)
+    {
+        var matching = GetPlannedMatches(cell);
         for (var i = 0; i < plan.Count; i++)
         {
             var other = plan[i];
             var place = new QvVector2Int(other.column, other.row);
-            if (matching.Contains(other.color) || GetTripleColorInConfig(place.x, place.y, false, _plannedColors).Contains(left[0].color))
+            if (FindStringMatchInList(other.color, matching) || FindStringMatchInList(left[0].color, GetPlannedMatches(place)))
                 continue;
-            plan[i] = left[0];
-            left.RemoveAt(0);
-            Assign(plan[i], place);
-            Assign(other, cell);
+            plan[i] = GetJewelFromCache(left)!;
+            ResetJewel(plan[i], place, show: false);
+            ResetJewel(other, cell, show: false);
             plan.Add(other);
-            return;
+            return true;
         }
-    }
 
-    void Assign(Qv_Jewel jewel, QvVector2Int cell)
-    {
-        jewel.PutAt(cell.x, cell.y);
-        _plannedColors[cell.x, cell.y] = jewel.color;
+        return false;
     }
 }

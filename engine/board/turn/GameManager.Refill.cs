@@ -37,7 +37,7 @@ public sealed partial class GameManager
                 continue;
             var planned = GetPlanned(source.col, source.row);
             var color = planned?.color
-                ?? GameEnumFunc.colorStrToEnum(decayDropInfoMan.Drop(source.col, source.row, poolManager.GetRandomColorStr([], true)));
+                ?? GameEnumFunc.colorStrToEnum(decayDropInfoMan.Drop(source.col, source.row, DrawColor([])));
             if (PlainJewel(color) is { } record)
                 Drop(record, source.col, source.row, source.dir, planned);
         }
@@ -95,7 +95,7 @@ public sealed partial class GameManager
 
     /// <summary>The way of the next piece, if it was planned with a colour.</summary>
     DropPathInfo? GetPlanned(int c, int r) =>
-        jewelDropManager.DropJewelInSatck(c, r) is { color: not jewelColor.NONE } planned ? planned : null;
+        jewelDropManager.DropJewelInSatck(c, r) is { color: not jewelColor.NONE } planned ? planned.dropPath : null;
 
     /// <summary>Makes a piece that falls into a cell from the one before it.</summary>
     Qv_Jewel? Drop(N_ItemConfig record, int c, int r, eleDir dir, DropPathInfo? planned)

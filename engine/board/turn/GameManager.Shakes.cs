@@ -30,7 +30,7 @@ public sealed partial class GameManager
     /// <summary>Two shakes in a row. Others hold back until somebody says that the board is calm again.</summary>
     public void ShakeByTweenEffect2(float _duration, int num, float _x, float _y, float _duration2, int num2, float _x2, float _y2)
     {
-        Board.shakeOrbWaitTimeBoo = true;
+        SetShakeOrbWaitTimeBoo(true);
         ShakeScreen?.ShakeScccreen2(_duration, num, _x, _y, _duration2, num2, _x2, _y2);
     }
 
@@ -40,7 +40,12 @@ public sealed partial class GameManager
         ShakeByTweenEffect();
     }
 
-    bool MayShake() => _shakes.IsOpen() && !Board.shakeOrbWaitTimeBoo;
+    /// <summary>Whether a long shake drowns the short ones.</summary>
+    public bool GetShakeOrbWaitTimeBoo() => Board.shakeOrbWaitTimeBoo;
+
+    public void SetShakeOrbWaitTimeBoo(bool shakes) => Board.shakeOrbWaitTimeBoo = shakes;
+
+    bool MayShake() => _shakes.IsOpen() && !GetShakeOrbWaitTimeBoo();
 
     void ShakeByEvent(string cmd, object? p)
     {

@@ -20,19 +20,26 @@ public sealed partial class GameManager
     /// <summary>Whether the board is sliding away.</summary>
     public bool shoudSlideOut { get; private set; }
 
-    public void SlideOut() => SlideFrom(SlideStart);
+    /// <summary>Slides the board of a won level away.</summary>
+    public void SlideOut()
+    {
+        _slideSpeed = SlideStart;
+        BeginSlide();
+    }
+
+    /// <summary>The board stands. If it slides away for any other reason, it swings back first.</summary>
+    public void SlideIn() => _slideSpeed = SlideBack;
 
     void SlideAway(GameModes ending)
     {
         GameMode = ending;
         Events.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
-        SlideFrom(SlideBack);
+        BeginSlide();
     }
 
-    void SlideFrom(float speed)
+    void BeginSlide()
     {
         shoudSlideOut = true;
-        _slideSpeed = speed;
         _slideWay = 0;
         if (PlayNewSceneObjs.instance?.quickEnd is { } button)
             button.Active = false;
@@ -60,8 +67,7 @@ public sealed partial class GameManager
     void TellEnd(bool won)
     {
         const int towerLevelsWon = 14;
-        // The music of the scene goes with its object.
-        World.Scenes.Find("BackgroundMusic")?.Destroy();
+        StopMusic();
         if (level.Category != levelCategory.tower)
         {
             Events.PushSynchronizationEvent(EventNames.EVENT_LEVEL_END);
@@ -72,4 +78,7 @@ public sealed partial class GameManager
             TripleEngineData.instance.AddTasksNumList(towerLevelsWon, 1);
         Events.PushSynchronizationEvent(EventNames.EVENT_QUIT_TOWER_LEVEL, UserLevelEnd, won ? levelResult.suc : levelResult.lose);
     }
+
+    /// <summary>The music of the scene goes with its object.</summary>
+    void StopMusic() => World.Scenes.Find("BackgroundMusic")?.Destroy();
 }

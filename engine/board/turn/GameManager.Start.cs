@@ -51,7 +51,7 @@ public sealed partial class GameManager
         UpdateCameraSize();
         testMode |= Configure.instance.AutoRunLevel;
         ResetHintDelay();
-        StartRoutine(BuildBoard());
+        StartRoutine(Spawn(initial: true));
         StartRoutine(FistGoIn());
         Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", number, "enter");
         return true;

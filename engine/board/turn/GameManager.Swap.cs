@@ -23,7 +23,7 @@ public sealed partial class GameManager
             return false;
 
         BeginMove(target, destination.column, destination.row);
-        StartRoutine(SwipJewel(target, destination, glove));
+        SwipJewelUtil.Swipe(target, destination, glove);
         return true;
     }
 
@@ -60,10 +60,7 @@ public sealed partial class GameManager
     {
         CleanShowHint();
         _mixesInARow = 0;
-        MovesToAnswer++;
-        Board.updateOnce = true;
-        Board.visiableMoveCount++;
-        decayDropInfoMan.Move();
+        _OnValidSwipe();
         IsLanded = false;
         Events.PushSynchronizationEvent(EventNames.EVENT_HEADERMOVE_ONMOVE);
     }
@@ -71,15 +68,24 @@ public sealed partial class GameManager
     /// <summary>The match that a moved piece made, or null. With the glove there is always an answer.</summary>
     public Match? CheckSwipeBack(bool swipeByGlove, string jewelId)
     {
-        var match = level.FindBestMatch(jewelId, "");
+        var match = QvMapDataDelegate.Instance.Level_FindBestMatch(jewelId, "");
         return swipeByGlove || match.Has(jewelId) ? match : null;
+    }
+
+    /// <summary>Tells all that acts once a move.</summary>
+    void _OnValidSwipe()
+    {
+        MovesToAnswer++;
+        Board.updateOnce = true;
+        Board.visiableMoveCount++;
+        decayDropInfoMan.Move();
     }
 
     static bool MayMove(Qv_Jewel jewel) => (jewel.IsActive || jewel.inResetCache)
         && jewel is { isdestroyed: false, inView: true, AllowMove: true, beDyeTarget: false, IsDirt: false } && !jewel.IsLocked();
 
     static bool IsHeldByMover(Qv_Jewel jewel) =>
-        Board.IsJumperLockCell(jewel.column, jewel.row) || Board.IsJumperLock(new QvVector2Int(jewel.column, jewel.row));
+        Board.IsJumperLockCell(jewel.column, jewel.row) || SwipJewelUtil.IsJewelOnJumperLockPos(jewel);
 
     static bool IsRopeBetween(Qv_Jewel jewel, int col, int row, bool swings)
     {
@@ -95,18 +101,21 @@ public sealed partial class GameManager
         return rope is not null;
     }
 
+    /// <summary>Shows on the edge of a cell that its piece moves.</summary>
+    static void ShowSwipe_Effect(Qv_Jewel target, int col, int row) =>
+        QvGameEffect.Show("SwipEffect", (target.column + col) / 2f, (target.row + row) / 2f, turn: (row - target.row) * 90);
+
     void BeginMove(Qv_Jewel jewel, int col, int row)
     {
         if (!testMode && PlayNewSceneObjs.instance?.HintHandObj is { } hand)
             hand.Active = false;
-        QvGameEffect.AddSwipe(jewel, col, row);
+        ShowSwipe_Effect(jewel, col, row);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "JewelSwapSound");
         IsLanded = allowHint = false;
         LastMoveVertical = jewel.column != col;
-        Board.comboHitCounter = 0;
     }
 
-    IEnumerator<Wait> SwipJewel(Qv_Jewel jewel, Qv_Jewel target, bool glove)
+    internal IEnumerator<Wait> SwipJewel(Qv_Jewel jewel, Qv_Jewel target, bool glove)
     {
         using var hold = Turn.Hold("swap");
         foreach (var piece in (Qv_Jewel[])[jewel, target])

@@ -70,7 +70,7 @@ public sealed partial class GameManager : Component
         set
         {
             if (value && !Board.isLanded)
-                CheckMapError.Instance.Check(level.LevelNumber);
+                CheckMapJewelError();
             Board.isLanded = value;
         }
     }
@@ -97,14 +97,20 @@ public sealed partial class GameManager : Component
 
     static EventSystem Events => EventSystem.Instance;
 
+    public Level getLevel() => level;
+
+    /// <summary>Whether the level's file names a target of this kind.</summary>
+    public bool CheckTarget(TargetType tt) => Board.CheckTarget(tt);
+
     protected override void OnWake()
     {
         Board.Reset();
         ItemStatistics.ClearSpecialItem();
         QvMapProgress.clearFuuuLifeArray();
-        ReadTunables();
+        InitByConfig();
         current = this;
         poolManager.Init();
+        MoveDesData.Instance.Reset();
         N_ItemConfigs.Instance.Load();
         Events.RegisterEventHandle(_eventList, EventProcess);
         TripleEngineData.instance.CurrentSence = SceneName;
@@ -115,6 +121,10 @@ public sealed partial class GameManager : Component
 
     protected override void OnStart()
     {
+        World.Device.KeepScreenAwake();
+        // Without a rate that a tester chose, the window keeps its own pace.
+        if (Configure.instance.frame_number is not 0 and var rate)
+            World.Device.Window.FrameLimit = Math.Max(rate, 0);
         if (ControlKit.current is { } hands)
             hands.OnSwipe = OnSwipe;
         StartGame();
@@ -127,7 +137,9 @@ public sealed partial class GameManager : Component
             current = null;
     }
 
-    void ReadTunables()
+    void CheckMapJewelError() => CheckMapError.Instance.Check(level.LevelNumber);
+
+    void InitByConfig()
     {
         var tunables = Engine.Instance.engineConfig;
         ShowScale = tunables.Get(Tunables.ShowScale);

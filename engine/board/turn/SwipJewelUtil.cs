@@ -29,6 +29,16 @@ public static partial class SwipJewelUtil
 
     static GameManager Loop => GameManager.current!;
 
+    /// <summary>Begins a swap that was found valid.</summary>
+    public static void Swipe(Qv_Jewel jewel, Qv_Jewel target, bool glove)
+    {
+        QvMapData.Instance.comboHitCounter = 0;
+        Loop.StartRoutine(Loop.SwipJewel(jewel, target, glove));
+    }
+
+    /// <summary>Whether a snail is about to jump onto the piece.</summary>
+    public static bool IsJewelOnJumperLockPos(Qv_Jewel jewel) => QvMapData.Instance.IsJumperLock(new QvVector2Int(jewel.column, jewel.row));
+
     public static Combination? Find(powerUpType moved, powerUpType partner)
     {
         foreach (var known in Combinations)

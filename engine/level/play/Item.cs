@@ -147,7 +147,16 @@ public sealed class Item
 
     Qv_Jewel? GetJewel(int col, int row) => GetAssetKeyByType(_record.itemType, col, row) is { Length: > 0 } color
         ? QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(color, _record)
-        : PoolManager.Instance.GetPooledPiece(_record);
+        : GetOtherPiece(PoolManager.Instance);
+
+    Qv_Jewel? GetOtherPiece(PoolManager pool) => _record.itemType switch
+    {
+        itemType.DRAGON => pool.GetPooledFruit(_record),
+        itemType.LILIPAD => pool.GetPooledLilipad(_record),
+        itemType.MISTERYBOX => pool.GetPooledMysteryBox(_record),
+        itemType.SEWAGETANK => pool.GetPooledSewageTank(_record),
+        _ => _record.IsFallingBlock() ? pool.GetPooledDropBlock(_record) : pool.GetPooledPiece(_record),
+    };
 
     /// <summary>The colour by which the pool knows a jewel; the empty text for any other piece.</summary>
     static string GetAssetKeyByType(itemType t, int col, int row) => t switch

@@ -18,11 +18,11 @@ public sealed class DyeEffectMove : Component
     /// <summary>Flies to a place; over when the colour has spread there.</summary>
     public IEnumerator<Wait> FlyTo(Vector3 targetPos, string color)
     {
-        Get<QvChangeSpriteColor>()?.ChagnePic(color);
+        ChangeColor(color);
         yield return Wait.Seconds(dyeShootWaitTime);
         var start = Position;
         var way = targetPos - start;
-        var time = Math.Max(ShortestFlight, Math.Abs(way.X) / speedX);
+        var time = Calc(way);
         for (var flown = Clock.Step; flown < time; flown += Clock.Step)
         {
             var next = start + new Vector3(way.X * flown / time, way.Y * Climb(flown / time, isUp: way.Y > 0), 0);
@@ -32,8 +32,19 @@ public sealed class DyeEffectMove : Component
         }
 
         Position = targetPos with { Z = start.Z };
+        yield return Wait.Run(OnComplete(color));
+    }
+
+    public void ChangeColor(string colorName) => Get<QvChangeSpriteColor>()?.ChagnePic(colorName);
+
+    /// <summary>The seconds that the shot needs for a way.</summary>
+    static float Calc(Vector3 way) => Math.Max(ShortestFlight, Math.Abs(way.X) / speedX);
+
+    /// <summary>The shot has arrived and spreads.</summary>
+    IEnumerator<Wait> OnComplete(string color)
+    {
         Object.Active = false;
-        QvGameEffect.Show("dyeHitEffect", targetPos.X, targetPos.Y, color: color);
+        QvGameEffect.Show("dyeHitEffect", Position.X, Position.Y, color: color);
         yield return Wait.Seconds(SpreadTime);
     }
 

@@ -28,6 +28,9 @@ public partial class Qv_Jewel
         return effect;
     }
 
+    /// <summary>Puts an effect that ends by itself into the cell of the piece.</summary>
+    public SceneObject? AddEffect(Template asset) => SceneObjectWrap.Instantiate(asset, new(column, row, 0));
+
     /// <summary>Lets an effect unfold upwards, a little beyond its height.</summary>
     public IEnumerator<Wait> FadeInEffect(SceneObject effect)
     {
@@ -50,7 +53,7 @@ public partial class Qv_Jewel
     /// <summary>Ends an effect after a time, also when the piece has gone by then.</summary>
     static void effectCo(SceneObject effect, float time) => effect.Add<GoLife>(life => life.life = time);
 
-    void ShowPowerUp(bool appears, bool silent)
+    void ShowPowerUpEffect(bool appears, bool silent)
     {
         if (PowerUp == powerUpType.LINE)
             ShowOnPicture(ref _glints, "jewelSilverPrefab");

@@ -110,6 +110,22 @@ public partial class Qv_Jewel : IRisesInEffects
         JewelPic?.FadeTo(0, seconds);
     }
 
+    /// <summary>Shows the picture fully again, also in the middle of a fade.</summary>
+    public void SpawnEffectReset()
+    {
+        JewelPic?.Object.StopTweens();
+        JewelPic?.Color = Color.White;
+    }
+
+    /// <summary>Shows a jewel of that colour in a bubble.</summary>
+    public void SetChangeColorJewelPicSprite(string colorStr)
+    {
+        if (BubbleOf(GameEnumFunc.colorStrToEnum(colorStr)) is { } bubble)
+            JewelPic?.Sprite = bubble;
+    }
+
+    static Sprite? BubbleOf(jewelColor color) => TripleAssetManager.Instance.GetJewelSprite(color, powerUpType.CHANGE_COLOR, "change");
+
     Sprite? FindPicture()
     {
         if (color == Orb)
@@ -119,7 +135,7 @@ public partial class Qv_Jewel : IRisesInEffects
         var tone = GameEnumFunc.colorStrToEnum(color);
         var assets = TripleAssetManager.Instance;
         if (IsRandom)
-            return assets.GetJewelSprite(tone, powerUpType.CHANGE_COLOR, "change");
+            return BubbleOf(tone);
         if (PowerUp == powerUpType.MISSILE && QvMapData.Instance.isDoubleMissile)
             return assets.GetJewelSprite(tone, PowerUp, "dualrocket");
         return assets.GetJewelSprite(tone, PowerUp, HorizontalSilver: Horizontal);
@@ -165,12 +181,11 @@ public partial class Qv_Jewel : IRisesInEffects
             _randomColorEffect.Active = false;
         if (JewelPic is not { } picture)
             return;
-        picture.Object.StopTweens();
-        picture.Color = Color.White;
+        SpawnEffectReset();
         picture.Object.LocalPosition = default;
         picture.Object.LocalScale = Vector2.One;
         picture.Object.LocalRotation = 0;
-        EndGlow();
+        resetMaterialFromTouchEffect();
         SetSpriteMaskInteraction(Masking.None);
         if (picture.Layer != Layers.Cage)
             SetLayer(Layers.Cage);

@@ -12,6 +12,7 @@ public static partial class LevelHandle
             for (var c = 0; c < level.Columns; c++)
                 Show(level, c, r, r >= pBottom && r <= pTop);
         level.levData.UpdateGravity(pBottom, pTop);
+        MoveDesData.Instance.Init();
         GameManager.current?.DrawEntryArrows();
     }
 

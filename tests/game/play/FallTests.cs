@@ -41,6 +41,22 @@ public class FallTests
         Assert.Equal($"{what}: {to}", $"{what}: {next.x},{next.y}");
     }
 
+    [Fact]
+    public void The_way_of_a_cell_follows_what_lies_ahead()
+    {
+        using var play = new Play("r g b\ng b r", settles: false);
+        var map = MoveDesData.Instance;
+        Assert.Equal(new(new(0, 0), false, new(-1, -1), false, new(1, 0), false), map.GetDesInfo(0, 1));
+
+        QvMapData.Instance.ropeDict[Utils.RopeCoordinate2Int(0, 0, true)] = new SceneObject("rope").Add<Rope>();
+        At(play, "0,0").DestroySelf();
+        Assert.False(map.GetDesInfo(0, 1).nextVisible);
+        QvMapData.Instance.RemoveRope(0, 0, true);
+        Assert.True(map.GetDesInfo(0, 1).nextVisible);
+        map.SetLockMap(0, 0, true);
+        Assert.False(map.GetDesInfo(0, 1).nextVisible);
+    }
+
     /// <summary>The red jewel slides down into a cell whose pieces rise, and from there back up.</summary>
     [Fact]
     public void Pieces_do_not_circle_for_ever_between_two_gravities()

@@ -53,7 +53,7 @@ public class HelpTests
         var color = play.Loop.poolManager.GetRandomColorPool([], true)[0];
         for (var length = 5; length > 0; length--)
         {
-            var next = planner.DropJewelInSatck(0, 5)!;
+            var next = planner.DropJewelInSatck(0, 5)!.dropPath;
             Assert.Equal(length, next.path.Count);
             Assert.Equal(new QvVector2Int(0, 6 - length), next.path[0]);
             // The line was asked for first and took four of the five.

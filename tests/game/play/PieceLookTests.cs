@@ -184,4 +184,13 @@ public class PieceLookTests
         {
         }
     }
+
+    [Theory]
+    [InlineData(0, "orbJewel")]
+    [InlineData(1, "orbJewel_b")]
+    public void A_remote_switch_chooses_the_model_of_the_windmills(int variant, string template)
+    {
+        using var play = new Play("r g\nb p", settles: false, prepare: () => TripleEngineData.instance.Jewel3DModle_ABValue = variant);
+        Assert.Equal($"{template}(Clone)", play.Loop.poolManager.GetPooledJewel(Qv_Jewel.Orb, null)!.Object.Name);
+    }
 }

@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class Qv_JewelDropManager
 {
     /// <summary>The pieces that are planned for each cell where some come in, by its key.</summary>
-    readonly Dictionary<int, List<DropPathInfo>> _dropJewelDict = [];
+    readonly Dictionary<int, List<jewelDropInfo>> _dropJewelDict = [];
 
     /// <summary>Plans the next pieces, if help is asked for.</summary>
     public void SetDrop()
@@ -31,8 +31,8 @@ public sealed partial class Qv_JewelDropManager
             AddJewelDropInfo(path.path[^1].x, path.path[^1].y, path);
     }
 
-    /// <summary>The next piece that is planned for a cell, as its way; null when there is none.</summary>
-    public DropPathInfo? DropJewelInSatck(int col, int row)
+    /// <summary>The next piece that is planned for a cell; null when there is none.</summary>
+    public jewelDropInfo? DropJewelInSatck(int col, int row)
     {
         var source = Utils.Coordinate2Int(col, row);
         if (!_dropJewelDict.TryGetValue(source, out var planned))
@@ -41,7 +41,7 @@ public sealed partial class Qv_JewelDropManager
         planned.RemoveAt(0);
         if (planned.Count == 0)
             _dropJewelDict.Remove(source);
-        next.hadBeenCreated = true;
+        next.dropPath.hadBeenCreated = true;
         return next;
     }
 
@@ -51,8 +51,8 @@ public sealed partial class Qv_JewelDropManager
         var source = Utils.Coordinate2Int(col, row);
         if (!_dropJewelDict.TryGetValue(source, out var planned))
             _dropJewelDict.Add(source, planned = []);
-        var at = planned.FindIndex(other => other.path.Count <= path.path.Count);
-        planned.Insert(at < 0 ? planned.Count : at, path);
+        var at = planned.FindIndex(other => other.dropPath.path.Count <= path.path.Count);
+        planned.Insert(at < 0 ? planned.Count : at, new jewelDropInfo(path, path.color));
     }
 
     /// <summary>A match that makes a windmill, or else any.</summary>
