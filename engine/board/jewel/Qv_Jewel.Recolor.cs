@@ -5,8 +5,10 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Changes its colour before the player's eyes.</content>
 public partial class Qv_Jewel
 {
+    public delegate void ChangeColorComplete();
+
     /// <summary>Changes the colour, and calls when the old one has faded; a windmill keeps its own.</summary>
-    public void ChangeJewelColor(string newColor, Action? completCallBack = null)
+    public void ChangeJewelColor(string newColor, ChangeColorComplete? completCallBack = null)
     {
         if (newColor == color || color == Orb)
             return;

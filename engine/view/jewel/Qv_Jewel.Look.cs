@@ -152,7 +152,7 @@ public partial class Qv_Jewel : IRisesInEffects
     }
 
     /// <summary>Fades over to the picture of the new colour, and calls when the old one has gone.</summary>
-    void FadeToColor(Action? faded)
+    void FadeToColor(ChangeColorComplete? faded)
     {
         if (JewelPic is not { } picture)
         {
