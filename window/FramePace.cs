@@ -18,7 +18,7 @@ public sealed class FramePace
     readonly double[] _recent = new double[60];
     readonly double[] _sorted = new double[60];
     int _frames;
-    double _due;
+    double _due, _framesDue;
 
     public FramePace() => Array.Fill(_recent, StepTime);
 
@@ -27,6 +27,17 @@ public sealed class FramePace
 
     /// <summary>How far the time is between the step before the last one (0) and the last (1).</summary>
     public float Between => IsLocked ? 1 : (float)(_due / StepTime);
+
+    /// <summary>Whether a frame is drawn under a <paramref name="limit"/> of frames a second; 0 is none.</summary>
+    /// <remarks>What is left over counts for the next frame, or 45 on a monitor of 60 Hz would be 30.</remarks>
+    public bool Draws(double elapsed, int limit)
+    {
+        _framesDue = limit > 0 ? Math.Min(_framesDue + elapsed * limit, 2) : 1;
+        if (_framesDue < 0.5)
+            return false;
+        _framesDue--;
+        return true;
+    }
 
     /// <summary>The steps to make in a frame that begins <paramref name="elapsed"/> seconds after the one before.</summary>
     public int Steps(double elapsed)

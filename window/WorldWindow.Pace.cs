@@ -10,9 +10,9 @@ public sealed partial class WorldWindow
     const double Early = 0.85;
 
     readonly FramePace _pace = new();
-    readonly Stopwatch _sinceFrame = Stopwatch.StartNew(), _sinceDrawn = Stopwatch.StartNew();
+    readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
     double _monitorFrame;
-    bool _paused, _hasDrawn, _isClosedByUser;
+    bool _paused, _hasDrawn, _isClosedByUser, _drawsFrame;
 
     /// <summary>The framework asks for two steps before it draws. The first shows enough, and the second loads what comes next.</summary>
     bool WaitsForFirstFrame => !_hasDrawn && _world.Clock.Steps > 0;
@@ -25,6 +25,7 @@ public sealed partial class WorldWindow
             Advance(time.ElapsedGameTime.TotalSeconds);
         ShapeMouse();
         UpdateGui(time.ElapsedGameTime.TotalSeconds);
+        _drawsFrame = _pace.Draws(time.ElapsedGameTime.TotalSeconds, _world.Device.Window.FrameLimit);
         // Opening the sound device would hold the first frame up.
         if (_hasDrawn)
             _speaker.Follow(_world.Sounds, _paused);
@@ -56,14 +57,7 @@ public sealed partial class WorldWindow
     }
 
     /// <summary>Leaves out the frames beyond a tool's limit.</summary>
-    protected override bool BeginDraw()
-    {
-        var limit = _world.Device.Window.FrameLimit;
-        if (limit > 0 && _hasDrawn && !_options.DrawsEachStep && _sinceDrawn.Elapsed.TotalSeconds < Early / limit)
-            return false;
-        _sinceDrawn.Restart();
-        return base.BeginDraw();
-    }
+    protected override bool BeginDraw() => (_drawsFrame || !_hasDrawn || _options.DrawsEachStep) && base.BeginDraw();
 
     void Pause(bool paused)
     {

@@ -4,6 +4,19 @@ namespace Zintaro.Tests;
 
 public class FramePaceTests
 {
+    [Theory]
+    [InlineData(60, 45, 45)]
+    [InlineData(60, 24, 24)]
+    [InlineData(144, 60, 60)]
+    [InlineData(60, 60, 60)]
+    [InlineData(60, 90, 60)]
+    [InlineData(144, 0, 144)]
+    public void ALimitLeavesOutJustTheFramesBeyondIt(int hertz, int limit, int drawn)
+    {
+        var pace = new FramePace();
+        Assert.Equal(drawn, Enumerable.Range(0, hertz).Count(_ => pace.Draws(1.0 / hertz, limit)));
+    }
+
     /// <summary>Ten seconds on a monitor give 600 steps; from 58 to 62 Hz each frame is one, whatever the small differences of the clocks.</summary>
     [Theory]
     [InlineData(58.5, true)]
