@@ -55,11 +55,14 @@ public sealed partial class WorldWindow
             return;
         _resizes = host.Resizes;
         // Who has opened the window in just this size wants these pixels, whatever the monitor shows.
-        var size = wanted == _options.Size ? wanted : OnMonitor(wanted);
-        if (size == (window.BackBufferWidth, window.BackBufferHeight))
-            return;
-        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = size;
-        _graphics.ApplyChanges();
+        var size = host.IsFullScreen ? (Monitor.Width, Monitor.Height) : wanted == _options.Size ? wanted : OnMonitor(wanted);
+        if (size != (window.BackBufferWidth, window.BackBufferHeight) || host.IsFullScreen != _graphics.IsFullScreen)
+        {
+            (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = size;
+            _graphics.IsFullScreen = host.IsFullScreen;
+            _graphics.ApplyChanges();
+        }
+
         Fit();
     }
 
@@ -86,6 +89,12 @@ public sealed partial class WorldWindow
         var window = GraphicsDevice.PresentationParameters;
         var (width, height) = (Math.Max(window.BackBufferWidth, 1), Math.Max(window.BackBufferHeight, 1));
         _world.Device.Window.Scale = GuiScale(width, height);
+        if (_world.Device.Window is { IsFullScreen: true, WantedSize: var (across, up) })
+        {
+            var share = Math.Min(1, Math.Min((float)width / across, (float)height / up));
+            (width, height) = (Math.Max((int)MathF.Round(across * share), LeastWidth), Math.Max((int)MathF.Round(up * share), LeastHeight));
+        }
+
         if (!_options.AnyShape)
         {
             width = Math.Min(width, (int)MathF.Round(height / Widest));

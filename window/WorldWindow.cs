@@ -33,6 +33,8 @@ public sealed partial class WorldWindow : Game
         {
             GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = true,
+            // No monitor has an upright mode: a full screen keeps the monitor's, and shows bars.
+            HardwareModeSwitch = false,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) =

@@ -6,6 +6,9 @@ public sealed class HostWindow
     /// <summary>The size last asked for, in points. The window shrinks it to fit the monitor.</summary>
     public (int Width, int Height)? WantedSize { get; private set; }
 
+    /// <summary>Whether the window covers the monitor. <see cref="WantedSize"/> is then that of the picture in it, in pixels.</summary>
+    public bool IsFullScreen { get; private set; }
+
     /// <summary>Counts the calls of <see cref="Resize"/>: the same size may be asked for again after the user has changed it.</summary>
     public int Resizes { get; private set; }
 
@@ -27,5 +30,6 @@ public sealed class HostWindow
     /// <summary>For whoever drives the window from outside: hears of each button, toggle and field in a frame, and where it is.</summary>
     public Action<string, GuiBox>? ControlShown { get; set; }
 
-    public void Resize((int Width, int Height) size) => (WantedSize, Resizes) = (size, Resizes + 1);
+    public void Resize((int Width, int Height) size, bool fullScreen = false) =>
+        (WantedSize, IsFullScreen, Resizes) = (size, fullScreen, Resizes + 1);
 }
