@@ -9,7 +9,7 @@ public sealed class BenchEffect(string key) : Component
     protected override void OnEnabled()
     {
         Object.DestroyChildren();
-        SceneObject.From(World.Templates.Find(key), Object);
+        SceneObject.From(World.Templates.Find(key), Object)?.Active = true;
     }
 
     [Template(Mark)]

@@ -82,7 +82,7 @@ public sealed partial class getroad
         Vector2 Mirrored(Vector2 point) => around + point * (Vector2.One - 2 * around);
     }
 
-    /// <summary>A cut within a cell, at the share <c>uvOffsetIndex / divCount</c> of its length. The one with <c>end</c> counts the cell.</summary>
+    /// <summary>A cut within a cell, at the share <c>uvOffsetIndex / divCount</c> of its length; <c>end</c> counts the cell.</summary>
     public sealed record OffsetPair(Vector2 offset0, Vector2 offset1, int uvOffsetIndex, int divCount, bool end);
 
     /// <summary>The same on the board.</summary>

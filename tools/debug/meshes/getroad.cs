@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace ZintaroTools;
 
-/// <summary>Lays a ribbon through cells, as the track of a belt runs, and marks its edges. A cell reaches from its number to the next.</summary>
+/// <summary>Lays a ribbon through cells, as a belt runs, and marks its edges. A cell reaches from its number to the next.</summary>
 #pragma warning disable CS8981 // The name is all in lower case.
 public sealed partial class getroad : DebugPanel
 #pragma warning restore CS8981
@@ -125,7 +125,8 @@ public sealed partial class getroad : DebugPanel
     static void FurnishBlue(SceneObject made) => FurnishMarker(made, "debug_edge_blue");
 
     static void FurnishMarker(SceneObject made, string picture) =>
-        made.Add<SpriteView>(view => (view.Sprite, view.Size, view.Order) = (made.World.Get<Pictures>().Find(picture), new Vector2(0.14f), 1));
+        made.Add<SpriteView>(view =>
+            (view.Sprite, view.Size, view.Order) = (made.World.Get<Pictures>().Find(picture), new Vector2(0.14f), 1));
 
     void Mark(List<PosPair> list)
     {
