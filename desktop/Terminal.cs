@@ -1,11 +1,11 @@
 using System.Runtime.InteropServices;
-using System.Text.RegularExpressions;
+using VoZurovaRevevo.Core;
 using Zintaro.Platform;
 
 namespace Zintaro.Desktop;
 
 /// <summary>What the program says on the console: plain text, and never a stack trace.</summary>
-static partial class Terminal
+static class Terminal
 {
     const int ParentProcess = -1;
 
@@ -29,11 +29,8 @@ static partial class Terminal
         return refusal.Code;
     }
 
-    public static void Write(string text) => Console.Error.WriteLine(Markup().Replace(text, ""));
+    public static void Write(string text) => Console.Error.WriteLine(DebugWrap.Plain(text));
 
     [DllImport("kernel32")]
     static extern bool AttachConsole(int process);
-
-    [GeneratedRegex("<color=[^>]*>|</color>")]
-    private static partial Regex Markup();
 }

@@ -38,7 +38,6 @@ public static class GameScenes
         controller.FbLogin = PopupOpener.On(canvas.Object, SignInWindows.Success);
         controller.FbLoginFail = PopupOpener.On(canvas.Object, SignInWindows.Failure);
         controller.logViewer = new SceneObject(nameof(LogDisplay)) { Active = false, Survives = true };
-        controller.logViewer.Add<LogDisplay>();
         new SceneObject(nameof(SaveWatch)).Add<SaveWatch>();
     }
 }

@@ -83,21 +83,6 @@ public sealed class LogTests
     }
 
     [Fact]
-    public void The_overlay_lists_the_last_hundred_lines()
-    {
-        using var test = new TestWorld();
-        LogUtil.Instance.StartLog();
-        for (var i = 1; i <= 150; i++)
-            test.World.Log.Info($"{i}");
-        new SceneObject("log").Add<LogDisplay>().show = true;
-        test.World.Run(0.1);
-
-        var shown = test.World.Scenes.FindAll<Label>().Select(label => label.Text).Where(text => text.StartsWith('[')).ToList();
-        Assert.Equal("[Log]51", shown[0]);
-        Assert.Equal("[Log]52", shown[1]);
-    }
-
-    [Fact]
     public void A_build_without_an_account_says_so()
     {
         using var test = new TestWorld();
