@@ -12,6 +12,9 @@ public enum GuiLook
     /// <summary>The next step: one to a window.</summary>
     Main,
 
+    /// <summary>Wants a second look.</summary>
+    Caution,
+
     /// <summary>Destroys something.</summary>
     Danger,
 }

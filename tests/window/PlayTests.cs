@@ -39,6 +39,20 @@ public class PlayTests
         Assert.Equal("Win", screen.Hear("report level 3 "));
     }
 
+    /// <summary>The overlays' panel lies over the lowest cells at the left. What is heard first shows what came through.</summary>
+    [Fact]
+    public void AClickOnATestersPanelNeverReachesTheBoard()
+    {
+        var board = string.Join('/', Enumerable.Range(0, 9).Select(row => "gbypgbypgbyp".Substring(row % 2 * 2, 9)));
+        using var screen = new VirtualScreen($"play --qa --level 3 --moves 9 --board {board}");
+        var table = new Table(screen);
+        table.Wait();
+        screen.Do($"mousemove {table.Place(3, 0)} click 1");
+        table.Drag(3, 0, 3, 4);
+        table.Drag(7, 0, 8, 0);
+        Assert.Equal("Right", screen.Hear("gesture: "));
+    }
+
     /// <summary>Each gesture waits for what the game says, never for a time, so a busy machine only makes the test longer.</summary>
     [Fact]
     public void TheMouseSwapsLikeAFinger()

@@ -13,7 +13,8 @@ static class Theme
     public static readonly Vector4 Raised = Hex("#322D5C"), Tile = Hex("#29254B"), Violet = Hex("#6650E0"), Light = Hex("#AFA2FF");
     public static readonly Vector4 Text = Hex("#E4E1F7"), Quiet = Hex("#9893C2"), Gold = Hex("#FFCB4A"), Dim = Hex("#0B0A1CA0");
 
-    static readonly Vector4 Green = Hex("#1E9450"), Red = Hex("#C22F4E"), Good = Hex("#7BE08A"), Bad = Hex("#FF8585");
+    static readonly Vector4 Green = Hex("#1E9450"), Amber = Hex("#B88400"), Red = Hex("#C22F4E");
+    static readonly Vector4 Good = Hex("#7BE08A"), Bad = Hex("#FF8585");
 
     public static Vector4 Of(GuiTone tone) => tone switch
     {
@@ -30,6 +31,7 @@ static class Theme
         GuiLook.Flat => Vector4.Zero,
         GuiLook.Selected => Violet,
         GuiLook.Main => Green,
+        GuiLook.Caution => Amber,
         GuiLook.Danger => Red,
         _ => Raised,
     };

@@ -16,16 +16,17 @@ public static class CrossPlatform
         }
     }
 
-    /// <summary>The bytes of memory that no program uses, as the garbage collector last saw them.</summary>
+    /// <summary>The megabytes that the game could still take, as the garbage collector last saw them.</summary>
     public static long getAvailMemory()
     {
         var memory = GC.GetGCMemoryInfo();
-        return Math.Max(0, memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes);
+        var taken = Math.Max(memory.MemoryLoadBytes, Environment.WorkingSet);
+        return Math.Max(0, memory.TotalAvailableMemoryBytes - taken) / Kilobyte / Kilobyte;
     }
 
     /// <summary>The kilobytes of memory that the game uses.</summary>
     public static int getPSS() => int.CreateSaturating(Environment.WorkingSet / Kilobyte);
 
-    /// <summary>The kilobytes that all programs use, as the garbage collector last saw them; 0 before its first run.</summary>
-    public static int getTotalUsedMemory() => int.CreateSaturating(GC.GetGCMemoryInfo().MemoryLoadBytes / Kilobyte);
+    /// <summary>The kilobytes of it that its own objects take.</summary>
+    public static int getTotalUsedMemory() => int.CreateSaturating(GC.GetTotalMemory(forceFullCollection: false) / Kilobyte);
 }

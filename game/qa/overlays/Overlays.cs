@@ -3,7 +3,7 @@ namespace Zintaro.Qa;
 /// <summary>What testers can lay over the game. Each has an object that outlives the scenes, until it is switched off.</summary>
 public sealed class Overlays : Singleton<Overlays>
 {
-    const float SecondColumn = 200;
+    const float SecondColumn = 210;
 
     static readonly (string Label, Action<SceneObject> Furnish)[] All =
     [
@@ -19,6 +19,7 @@ public sealed class Overlays : Singleton<Overlays>
         ("Print special pieces", With<CodeRead>),
         ("Print the screen size", With<PrintScreen>),
         ("Steered drops", With<Qv_JewelDropManagerTest>),
+        ("Where pieces fall", static made => made.Add<FallPosCtrl>(static panel => panel.FollowsPointer = true)),
         ("Season items", With<Test>),
     ];
 

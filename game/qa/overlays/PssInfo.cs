@@ -1,13 +1,13 @@
 namespace Zintaro.Qa;
 
-/// <summary>A line about memory at the top of the window. A press refreshes it, a quick second one closes it.</summary>
+/// <summary>A button at the top, a line about memory at the bottom. A press refreshes the line, a quick second one closes both.</summary>
 public sealed class PssInfo : Component
 {
     public const float Height = 34;
 
     const float Delay = 0.2f, DoublePress = 0.2f;
 
-    public string pss { get; private set; } = "Memory?";
+    public string pss { get; private set; } = "";
 
     public SceneObject btn { get; private set; } = null!;
 
@@ -18,7 +18,7 @@ public sealed class PssInfo : Component
         const int megabyte = 1 << 20, thousand = 1000;
         if (RefreshTime < 0)
             Show(false);
-        pss = $"Memory.{CrossPlatform.getAvailMemory() / megabyte}MB.{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / megabyte}MB."
+        pss = $"Memory.{CrossPlatform.getAvailMemory()}MB.{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / megabyte}MB."
             + $"PSS.{CrossPlatform.getPSS() / thousand}MB.UsedMemory.{CrossPlatform.getTotalUsedMemory() / thousand}MB.";
         RefreshTime = -DoublePress;
     }
@@ -33,9 +33,13 @@ public sealed class PssInfo : Component
     {
         if (!btn.Active)
             return;
-        using (gui.Area(nameof(PssInfo), 0, 0, gui.Width, Height))
-            if (gui.Button($"{pss}##{nameof(ShowPss)}"))
+        using (gui.Area(nameof(PssInfo), 0, 0, gui.Width / 2, Height))
+            if (gui.Button($"Memory##{nameof(ShowPss)}"))
                 ShowPss();
+        if (pss.Length == 0)
+            return;
+        using (gui.Panel(nameof(pss), new GuiBox(0, gui.Height - IDebugGui.LineHeight, gui.Width, IDebugGui.LineHeight)))
+            gui.Label(pss);
     }
 
     void Show(bool shown) => Object.Active = btn.Active = shown;

@@ -8,7 +8,7 @@ public sealed class Stats : Component
     const float VertsLimit1 = 20_000, VertsLimit2 = 30_000, Interval = 0.1f;
     const int RowWidth = 200, RowHeight = 20, RowStep = 21;
 
-    static readonly GuiTone[] titleColor = [GuiTone.Good, GuiTone.Warning, GuiTone.Bad];
+    static readonly GuiLook[] titleColor = [GuiLook.Main, GuiLook.Caution, GuiLook.Danger];
 
     readonly DrawList _frame = new();
     float fps, batches, setPass, textureMem, tris, verts;
@@ -21,8 +21,11 @@ public sealed class Stats : Component
 
     public void ShowLayer(IDebugGui gui, string name, int styleIndex, int index)
     {
-        using (gui.Panel($"{nameof(Stats)} {index}", baseRect with { Y = RowStep * index + RowStep }))
-            gui.Label(name, titleColor[styleIndex]);
+        // An area keeps this far from its edges.
+        const int left = 8, top = 4;
+        var y = RowStep * index + RowStep;
+        using (gui.Area($"{nameof(Stats)} {index}", baseRect.X - left, y - top, RowWidth + 2 * left, RowHeight + 2 * top))
+            gui.Button(name, RowWidth, RowHeight, titleColor[styleIndex]);
     }
 
     protected override void OnStep()
@@ -44,6 +47,7 @@ public sealed class Stats : Component
         baseRect = new GuiBox((int)gui.Width / 2 - RowWidth / 2, 0, RowWidth, RowHeight);
         if (!bShowStats)
             return;
+        // Row 0 would lie over the buttons of the log.
         ShowLayer(gui, $"FPS: {fps:0}", Style(-fps, -FPSLimit1, -FPSLimit2), 1);
         ShowLayer(gui, $"Batches: {batches}", Style(batches, BatchesLimit1, BatchesLimit2), 2);
         ShowLayer(gui, $"Set passes: {setPass}", Style(setPass, SetPassLimit1, SetPassLimit2), 3);

@@ -5,7 +5,7 @@ namespace Zintaro.Qa;
 /// <summary>A field for a number. It is read when its button is pressed, and marked when it does not hold one.</summary>
 public sealed class QaField(string name, string label)
 {
-    const float Width = 84;
+    const float Width = 84, MarkWidth = 26;
 
     public string text { get; set; } = "";
 
@@ -21,15 +21,17 @@ public sealed class QaField(string name, string label)
     public float? Real(float? whenEmpty = null) => Noted(string.IsNullOrWhiteSpace(text) ? whenEmpty
         : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null);
 
+    /// <summary>The mark takes its room from the field, so that the line keeps its width.</summary>
     public void Draw(IDebugGui gui)
     {
         var typed = text;
-        if (gui.TextField($"{label}##{name}", ref typed, Width))
+        if (gui.TextField($"{label}##{name}", ref typed, IsWrong ? Width - MarkWidth : Width))
             (text, IsWrong) = (typed, false);
         if (!IsWrong)
             return;
         gui.Beside();
-        gui.Label("invalid", GuiTone.Bad);
+        gui.Button($"!##invalid {name}", MarkWidth - IDebugGui.Gap, look: GuiLook.Danger);
+        gui.Tip("This is no number, or none that can be used.");
     }
 
     T? Noted<T>(T? value) where T : struct

@@ -39,7 +39,11 @@ public sealed partial class UISettingsPopup
 
     public void OnClearLevelAdCountClick() => TripleGameData.Instance.ClearVideoUseTimeInLevel();
 
-    public void OnClickSendLog() => LogUtil.Instance.Send(TellOfMail);
+    public void OnClickSendLog()
+    {
+        _mailNews = null;
+        LogUtil.Instance.Send(TellOfMail);
+    }
 
     public void OnClick_OpenLevelFile() => MailFile(PassTestPath);
 
@@ -49,6 +53,7 @@ public sealed partial class UISettingsPopup
 
     void MailFile(string path)
     {
+        _mailNews = null;
         if (File.Exists(path))
             VoZurovaRevevo.Core.SendEmail.Send(LevelTestSubject, path, URLManager.EmailLevelTest, TellOfMail);
     }

@@ -33,7 +33,13 @@ public sealed partial class UISettingsPopup
     public void OnSetResolutionClick()
     {
         if ((ScreenWText.Whole(), ScreenHText.Whole()) is ({ } width, { } height))
-            World.Device.Window.Resize((width, height));
+            World.Device.Window.Resize((width, height), fullScreen: true);
+    }
+
+    void LeaveFullScreen()
+    {
+        var (window, picture) = (World.Device.Window, World.Drawing.Screen);
+        window.Resize(((int)(picture.X / window.Scale), (int)(picture.Y / window.Scale)));
     }
 
     void LoadFrameRate()
@@ -85,8 +91,12 @@ public sealed partial class UISettingsPopup
 
         FieldWithButton(gui, FrameCustomText, "Set rate", OnClick_SetFrameCustom);
         gui.Heading("Screen");
-        ScreenWText.Draw(gui);
-        FieldWithButton(gui, ScreenHText, "Set size", OnSetResolutionClick);
+        TwoFields(gui, ScreenWText, ScreenHText);
+        if (gui.Button("Set size", QaSecondColumn - IDebugGui.Gap))
+            OnSetResolutionClick();
+        gui.Beside();
+        using (gui.Disabled(!World.Device.Window.IsFullScreen))
+            Buttons(gui, ("Leave the full screen", LeaveFullScreen));
         gui.Heading("Switches");
         DrawSwitches(gui);
     }

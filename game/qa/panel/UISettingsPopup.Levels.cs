@@ -16,7 +16,7 @@ public sealed partial class UISettingsPopup
     public QaField PassEndLevelText { get; } = new(nameof(PassEndLevelText), "To level");
     public QaField PassSpeed { get; } = new(nameof(PassSpeed), "Speed");
     public QaField LoopTimes { get; } = new(nameof(LoopTimes), "Plays of each");
-    public QaField customSwapTimeInput { get; } = new(nameof(customSwapTimeInput), "Pause in seconds");
+    public QaField customSwapTimeInput { get; } = new(nameof(customSwapTimeInput), "Pause (s)");
 
     static bool CanWin => GameManager.current is { level: not null, IsQuickEnd: false };
 
@@ -103,16 +103,18 @@ public sealed partial class UISettingsPopup
             Buttons(gui, ("Win with one star", OnLevelPass1Star), ("Win with three stars", OnLevelPass3Stars));
 
         gui.Heading("Test run through the windows");
-        foreach (var input in (ReadOnlySpan<QaField>)[LevelStartText, LevelEndText, LoopText, FailText])
-            input.Draw(gui);
+        TwoFields(gui, LevelStartText, LevelEndText);
+        TwoFields(gui, LoopText, FailText);
         Buttons(gui, ("Start the run", OnClick_AutoRunLevel), ("AI settings", OnClick_AI));
 
         gui.Heading("Robot");
-        foreach (var input in (ReadOnlySpan<QaField>)[PassStartLevelText, PassEndLevelText, PassSpeed, LoopTimes, customSwapTimeInput])
-            input.Draw(gui);
+        gui.Beside(QaSecondColumn);
+        gui.Toggle($"Pools of loop levels##{nameof(isTopLoopLevelToggle)}", ref isTopLoopLevelToggle);
+        TwoFields(gui, PassStartLevelText, PassEndLevelText);
+        TwoFields(gui, PassSpeed, LoopTimes);
+        customSwapTimeInput.Draw(gui);
+        gui.Beside(QaSecondColumn);
         gui.Toggle($"Use that pause##{nameof(customSwapTimeToggle)}", ref customSwapTimeToggle);
-        gui.Beside();
-        gui.Toggle($"Loop levels##{nameof(isTopLoopLevelToggle)}", ref isTopLoopLevelToggle);
         Buttons(gui, ("Test passing", StartTestPass), ("Test difficulty", StartTestDifficulty));
     }
 }

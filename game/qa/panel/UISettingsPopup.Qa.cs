@@ -3,7 +3,7 @@ using Zintaro.Qa;
 /// <content>The testers' panel and its five pages. In a player's build <see cref="SetInit"/> never runs.</content>
 public sealed partial class UISettingsPopup
 {
-    const float QaWidth = 440, QaHeight = 450, QaMargin = 8, QaLabelWidth = 150;
+    const float QaWidth = 440, QaHeight = 450, QaMargin = 8, QaLabelWidth = 108, QaSecondColumn = 210;
 
     (string Label, Action Click, SceneObject Page, Action<IDebugGui> Draw)[] _pages = [];
 
@@ -88,6 +88,13 @@ public sealed partial class UISettingsPopup
             if (gui.Button(buttons[i].Label, i == buttons.Length - 1 ? IDebugGui.Rest : width))
                 buttons[i].Click();
         }
+    }
+
+    static void TwoFields(IDebugGui gui, QaField left, QaField right)
+    {
+        left.Draw(gui);
+        gui.Beside(QaSecondColumn);
+        right.Draw(gui);
     }
 
     static void FieldWithButton(IDebugGui gui, QaField field, string label, Action click)

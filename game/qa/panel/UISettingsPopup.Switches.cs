@@ -30,8 +30,10 @@ public sealed partial class UISettingsPopup
 
     void DrawSwitches(IDebugGui gui)
     {
-        foreach (var row in Switches)
+        foreach (var (i, row) in Switches.Index())
         {
+            if (i % 2 == 1)
+                gui.Beside(QaSecondColumn);
             var isOn = row.IsOn();
             if (gui.Toggle($"{row.Label}##{row.Control}", ref isOn))
                 row.Changed(isOn);

@@ -41,15 +41,14 @@ public sealed partial class UISettingsPopup
 
     void DrawVariants(IDebugGui gui)
     {
-        const float step = 56;
-        gui.Heading("Variants");
+        const float first = 150, step = 56;
         foreach (var row in VariantRows)
         {
             gui.Label(row.Label);
             gui.Tip(row.Key);
             for (var k = 0; k < row.Count; k++)
             {
-                gui.Beside(QaLabelWidth + k * step);
+                gui.Beside(first + k * step);
                 var isOn = row.Chosen == k;
                 if (gui.Toggle($"{(char)('A' + k)}##{row.Control}_{k}", ref isOn))
                     row.Choose(k);
@@ -58,7 +57,8 @@ public sealed partial class UISettingsPopup
     }
 
     /// <param name="ShowsB">Whether an override is shown as the second variant; null for a row that begins without a choice.</param>
-    sealed record VariantRow(string Control, string Label, string Key, Func<int, bool>? ShowsB = null, Action<int>? Then = null, int Count = 2)
+    sealed record VariantRow(
+        string Control, string Label, string Key, Func<int, bool>? ShowsB = null, Action<int>? Then = null, int Count = 2)
     {
         public int? Chosen { get; private set; }
 

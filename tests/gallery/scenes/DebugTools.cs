@@ -12,6 +12,8 @@ static class DebugTools
     static void Panel(World world)
     {
         BecomeTester(world);
+        Overlays.Instance.Begin();
+        new SceneObject(nameof(LogDisplay)) { Survives = true }.Add<LogDisplay>();
         var isInLevel = Environment.GetCommandLineArgs().Contains("--pause");
         QvGameData.CurrentLevel = 12;
         world.Scenes.Open(isInLevel ? GameScenes.Play : GameScenes.Map);
@@ -30,22 +32,17 @@ static class DebugTools
         }
     }
 
-    [GalleryScene("qa-overlays")]
-    static void AllOverlays(World world)
-    {
-        BecomeTester(world);
-        Overlays.Instance.ShowAll();
-        QvGameData.CurrentLevel = 12;
-        world.Scenes.Open(GameScenes.Play);
-    }
-
-    /// <summary>With --sweep it fires for each pair of cells, with --volleys at random.</summary>
+    /// <summary>It fires once; with --sweep for each pair of cells, with --volleys at random.</summary>
     [GalleryScene("bench-missiles")]
     static void Missiles(World world)
     {
-        var (bench, options) = (Stage<RocketSpawn>(world, middle: 4, size: 10), Environment.GetCommandLineArgs());
+        var options = Environment.GetCommandLineArgs();
+        var volleys = options.Contains("--volleys");
+        var bench = Stage<RocketSpawn>(world, middle: volleys ? 0.5f : 4, size: volleys ? 15 : 10);
         bench.testAll = options.Contains("--sweep");
-        bench.auto = bench.testAll || options.Contains("--volleys");
+        bench.auto = bench.testAll || volleys;
+        if (!bench.auto && bench.ChangeIndex("1", "1", "6", "7"))
+            bench.ShootRocket();
     }
 
     [GalleryScene("bench-dyes")]
@@ -88,11 +85,10 @@ static class DebugTools
         }
     }
 
-    static void BecomeTester(World world)
+    public static void BecomeTester(World world)
     {
         TestersBuild.Prepare(world);
         world.Set(new GameConfig());
-        Overlays.Instance.Begin();
     }
 
     static T Stage<T>(World world, float middle, float size) where T : Component, new()

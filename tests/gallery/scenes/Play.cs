@@ -15,6 +15,12 @@ static class Play
     {
         if (Options.Find("--board") is { } drawn)
             LevelLoader.SetEditingLevConfig(Drawn(drawn));
+        if (Environment.GetCommandLineArgs().Contains("--qa"))
+        {
+            DebugTools.BecomeTester(world);
+            Qa.Overlays.Instance.ShowAll();
+        }
+
         PrefsWrap.SetInt(Configure.is_first_login, 1);
         // Without the mark of a first loading the game begins in the level and not on the map.
         QvGameData.CurrentLevel = Number("--level", 1);

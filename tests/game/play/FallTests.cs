@@ -39,6 +39,8 @@ public class FallTests
             At(play, cell).DestroySelf();
         var next = MoveDesData.Instance.GetNextFallPositionGravity(1, 1);
         Assert.Equal($"{what}: {to}", $"{what}: {next.x},{next.y}");
+        var ways = MoveDesData.Instance.GetDesInfo(1, 1);
+        Assert.Equal(new(new(1, 0), to == "1,0", new(0, 0), to == "0,0", new(2, 0), to == "2,0"), ways);
     }
 
     [Fact]

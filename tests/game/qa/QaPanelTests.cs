@@ -4,7 +4,7 @@ using static Zintaro.Tests.GuiHand;
 
 namespace Zintaro.Tests;
 
-public sealed class QaPanelTests
+public sealed partial class QaPanelTests
 {
     const int Newest = 12;
 
@@ -39,118 +39,52 @@ public sealed class QaPanelTests
             Assert.False(game.World.Scenes.HaveGui);
             game.Enter(Newest);
             Pause(game);
-            Assert.Equal((false, null, 0, false), (game.World.Scenes.HaveGui, Header.current!.DebugTools, FrameLimit, Settings.selfrunlevel));
+            Assert.Equal((false, null, 0, false),
+                (game.World.Scenes.HaveGui, Header.current!.DebugTools, FrameLimit, Settings.selfrunlevel));
             var fall = Engine.Instance.engineConfig.jewelMoveConfig;
             return $"{fall.drop_continuity} {fall.gravity_add} {fall.bounce_time} {fall.drop_speed} {fall.drop_gravity}";
         }
     }
 
     [Fact]
-    public void Each_control_has_its_effect()
+    public void A_jump_from_the_pause_leads_into_the_other_level()
     {
         using var game = Tester();
-        Assert.Equal(-1, PrefsWrap.GetInt(Configure.string_repeatlevel, -1));
-        (Settings.OneLevelFailCur, Settings.curMaxLevelFail) = (3, 3);
-        TripleGameData.Instance.UpdateVideoUseTimeInLevel();
-        var overrides = TripleGameData.Instance.ABTEST_DEBUG_REMOTEVALUE;
-        (string Steps, Func<object> Effect, object Wanted)[] table =
-        [
-            ("Coins", () => Player.playerCoin > 100_000, true),
-            ("Lives", () => Settings.life >= 10, true),
-            ("Boosters", () => TripleGameData.Instance.CheckPropsFree(propsType.windMillPre), true),
-            ("Stars", () => Player.levelStatistics[20].star, 3),
-            ("Clear failures", () => Settings.OneLevelFailCur + Settings.curMaxLevelFail, 0),
-            ("Clear videos", () => PrefsWrap.GetInt(Configure.string_video_times_level), 0),
-            ("Frames, Custom", () => (FrameLimit, Find("FrameCustomText").Text!), (45, "45")),
-            ("30", () => (FrameLimit, Find("Custom").IsOn), (30, false)),
-            ("No limit", () => (FrameLimit, Settings.frame_number), (0, -1)),
-            ("FrameCustomText=0, Set rate", () => (Settings.frame_number, Sees("invalid")), (-1, true)),
-            ("FrameCustomText=24, Set rate", () => (Stored(Configure.string_frame_custom), Stored(Configure.string_frameratemode)), (24, 24)),
-            ("Custom", () => (FrameLimit, Find("60").IsOn), (60, true)),
-            ("Width=0, Height=800, Set size", () => game.World.Device.Window.Resizes, 0),
-            ("Width=450, Set size", () => game.World.Device.Window.WantedSize!, (450, 800)),
-            ("Power saving", () => Stored(Configure.string_powersavingmode), 1),
-            ("Log each level", () => Settings.selfrunlevel, false),
-            ("Fill mode", () => Player.findFallPosMode, 0),
-            ("toggle_debugtool", () => Stored(Configure.string_debugtool), 1),
-            ("toggle_repeatlevel", () => Stored(Configure.string_repeatlevel), 1),
-            ("toggle_show_dec", () => Stored(Configure.string_show_decinfo), 1),
-            ("toggle_show_fuuu", () => Stored(Configure.string_show_fuuuinfo), 1),
-            ("Continuous fall", () => Engine.Instance.engineConfig.jewelMoveConfig.drop_continuity, true),
-            ("Fall, Gravity added=-1.5, OnClick_SetGravityAdd", () => EleMoveParams.Getgravity_add(), -1.5f),
-            ("Gravity added=NaN, OnClick_SetGravityAdd", () => PrefsWrap.GetFloat("gravity_add"), -1.5f),
-            ("Gravity region=2, OnClick_SetGravityRegion", () => EleMoveParams.Getgravity_region(), 2f),
-            ("Gravity decay=3, OnClick_SetGravityAddNumMultiple", () => EleMoveParams.Getgravity_decay(), 3f),
-            ("Bounce height=4, OnClick_SetBounceHeight", () => EleMoveParams.Getbounce_height(), 4f),
-            ("Bounce time=5, OnClick_SetBounceTime", () => EleMoveParams.Getbounce_time(), 5f),
-            ("Stop time=6, OnClick_SetDropStopTime", () => EleMoveParams.Getdrop_stop_time(), 6f),
-            ("First speed=7, OnClick_SetDropSpeed", () => EleMoveParams.Getdrop_speed().Y, 7f),
-            ("Gravity=8, OnClick_SetDropGravity", () => EleMoveParams.Getdrop_gravity(), 8f),
-            ("Top speed=9, OnClick_SetDropSpeedMax", () => EleMoveParams.Getdrop_speed_max(), 9f),
-            ("A/B", () => (overrides["m4_ab_character"], overrides["m4_jewel_move"], overrides["m4_ab_level"]), (1, 0, -1)),
-            ("m_ABtestToggle2_2", () => overrides["m4_ab_background"], 2),
-            ("m_ABtestToggle3_1", () => Player.dailyTaskABValue, 1),
-            ("m_ABtestPlaySoundToggle_0", () => Player.PlaySound_ABValue, 0),
-            ("m_ABtestVideoForItemToggle_1", () => Player.videoAdForItem, 1),
-            ("Levels, Level=0, Jump", () => (Player.openedLevel, Find("Win with one star").IsEnabled), (Newest, false)),
-            ("First level=3, Failures=x, Start the run", () => (Settings.AutoRunLevel, Player.openedLevel), (false, Newest)),
-            ("Common, Common", () => Sees("Cheats"), false),
-        ];
-        foreach (var (steps, effect, wanted) in table)
-        {
-            Do(steps);
-            game.World.Step();
-            Assert.Equal((steps, wanted), (steps, effect()));
-        }
-
-        static int Stored(string key) => PrefsWrap.GetInt(key);
-    }
-
-    [Theory]
-    [InlineData("Win with one star", 1)]
-    [InlineData("Win with three stars", 3)]
-    public void A_tester_jumps_to_a_level_and_wins_it_from_the_pause(string button, int stars)
-    {
-        using var game = Tester();
-        Do("Levels, Level=900, Jump");
-        game.World.Run(1);
-        game.Enter(900);
+        game.Enter(Newest);
         Pause(game);
-        Do($"Levels, {button}");
-        game.World.Run(15);
-        Assert.Single(game.World.Scenes.FindAll<LevelEndWindow>());
-        Assert.Equal((901, stars), (Player.openedLevel, Player.levelStatistics[900].star));
-    }
-
-    [Theory]
-    [InlineData("From level=3, To level=4, Speed=1, Test passing")]
-    [InlineData("First level=3, Start the run")]
-    public void A_robot_takes_up_the_first_level(string steps)
-    {
-        using var game = Tester();
-        Do($"Levels, {steps}");
-        Assert.True(game.World.RunUntil(static () => GameManager.current is { UseStepNum: > 0 }, atMost: 60));
-        Assert.Equal(3, QvGameData.CurrentLevel);
-    }
-
-    [Fact]
-    public void The_settings_make_way_for_those_of_the_automatic_player()
-    {
-        using var game = Tester();
-        Do("Levels, AI settings");
+        Do("Levels, Level=30, Jump");
         game.World.Run(1);
-        Assert.NotNull(game.World.Scenes.FindAny<ZintaroTools.AI_UIControl>());
-        Assert.Null(game.World.Scenes.FindAny<UISettingsPopup>());
+        game.Press("IDS_PRELEVEL_PLAY");
+        var before = GameManager.current;
+        Assert.True(game.World.RunUntil(() => GameManager.current is { GameMode: GameModes.Play } now && now != before, atMost: 30));
+        Assert.Equal(30, QvGameData.CurrentLevel);
     }
 
     [Fact]
-    public void The_test_error_is_logged_and_the_game_goes_on()
+    public void A_jump_beyond_the_last_level_is_logged_and_the_game_still_starts()
     {
         using var game = Tester();
-        Errors.Expect("test exception please ignore");
-        Press("Test error");
-        game.World.Run(0.5);
-        Assert.True(Sees("Cheats"));
+        Errors.Expect("lev_99999.json");
+        Errors.Expect("Load lev 99999 failed");
+        Do("Levels, Level=99999, Jump");
+        game.World.Run(2);
+        Assert.False(Player.levelStatistics.ContainsKey(99999));
+        game.Restart();
+        game.World.Run(10);
+        Assert.NotNull(MapScene.instance);
+    }
+
+    [Fact]
+    public void The_panel_opens_with_what_was_stored()
+    {
+        using var game = OpenSettings(new Launch(Newest, isQA: true, store: static store =>
+        {
+            store.Set(Configure.string_frameratemode, 45);
+            store.Set("bounce_time", 0.75f);
+        }));
+        Press("Frames");
+        Assert.Equal((true, "45", 45), (Find("Custom").IsOn, Find("FrameCustomText").Text, FrameLimit));
+        Assert.Equal((0.75f, -1), (EleMoveParams.Getbounce_time(), PrefsWrap.GetInt(Configure.string_repeatlevel, -1)));
     }
 
     [Fact]
@@ -164,33 +98,21 @@ public sealed class QaPanelTests
     }
 
     [Fact]
-    public void The_overlays_follow_into_a_level_and_act_there()
+    public void Without_an_account_no_mail_is_offered()
     {
         using var game = Tester();
-        Assert.False(Sees("Mail"));
-        Do("Frame rate, Drawing, Draw calls, Particles, Level in play, Special pieces, Tool bar button, Print the board");
-        Do("Print special pieces, Print the screen size, Steered drops, Season items, Print Info");
-        Assert.False(Find("PrintMap").IsEnabled);
-        game.Enter(Newest);
-        game.World.Run(1);
-        Do("PrintMap, ShowPowerUp, Print Screen, Add item count, Print Info, Column=-1, FindPath, AddPowerUpDropJewelColor");
-        foreach (var line in (string[])["Sample:0, avg:0, max:0", "with:1080, height:1920", "l is null"])
-            Assert.Contains(game.Log, one => one.Contains(line));
-        Assert.DoesNotContain("Sample:0", game.Log.Last(line => line.Contains("Sample:")));
-        Assert.True(Sees($"关卡ID:{Newest}"));
+        Assert.Equal((true, false), (Sees("Cheats"), Sees("Mail")));
+    }
 
-        foreach (var isShown in (bool[])[true, false])
-        {
-            game.Click(game.World.Scenes.FindAny<DebugToolButton>()!.Object);
-            Assert.Equal(isShown, Header.current!.DebugTools!.Active);
-        }
-
-        Press("ShowPss");
-        game.World.Run(0.3);
-        Press("ShowPss");
-        Assert.True(Sees("UsedMemory."));
-        Press("ShowPss");
-        Assert.False(Sees("UsedMemory."));
+    [Fact]
+    public void The_log_lists_its_last_hundred_lines()
+    {
+        using var test = new TestWorld();
+        LogUtil.Instance.StartLog();
+        for (var i = 1; i <= 150; i++)
+            test.World.Log.Info($"{i}");
+        new SceneObject("log").Add<LogDisplay>().show = true;
+        Assert.Equal(Enumerable.Range(51, 100).Select(i => $"[Log]{i}"), Look().Where(text => text.StartsWith('[')));
     }
 
     static Launch Tester(string settings = "") => OpenSettings(new Launch(Newest, settings: settings, isQA: true));

@@ -1,10 +1,11 @@
-using Zintaro.Qa;
-
-namespace ZintaroTools;
+namespace Zintaro.Qa;
 
 /// <summary>Shows the three cells into which a piece might fall: green where it can, red where not.</summary>
 public sealed class FallPosCtrl : DebugPanel
 {
+    /// <summary>As an overlay it shows the cell to which the pointer last pointed.</summary>
+    public bool FollowsPointer { get; set; }
+
     public Line colTextX { get; private set; } = new();
     public Line rowTextY { get; private set; } = new();
     public Line nextTextX { get; private set; } = new();
@@ -26,6 +27,16 @@ public sealed class FallPosCtrl : DebugPanel
             var tone = isOpen ? GuiTone.Good : GuiTone.Bad;
             return (new($"{cell.x}", tone), new($"{cell.y}", tone));
         }
+    }
+
+    protected override void OnStep()
+    {
+        if (!FollowsPointer || Loop is null || PlayNewSceneObjs.instance?.GameCamera is not { } camera)
+            return;
+        var place = camera.ToWorld(World.Input.Pointer.Position);
+        var (col, row) = ((int)MathF.Round(place.X), (int)MathF.Round(place.Y));
+        if (QvMapData.Instance.IsOnBoard(col, row))
+            UpdateText(col, row, MoveDesData.Instance.GetDesInfo(col, row));
     }
 
     protected override void Draw(IDebugGui gui)
