@@ -80,12 +80,15 @@ public sealed partial class GameManager
     {
         using var hold = Turn.Hold("missiles");
         var count = missileCount + (Board.isDoubleMissile ? 1 : 0);
+        var unloaded = missileinfo?.Clone();
+        unloaded?.missileType = GameEnum.missileType.NORMAL;
         for (var i = 0; i < count; i++)
         {
             if (i > 0)
                 yield return Wait.Seconds(BetweenMissiles);
             var carriesLawn = QvMapDataDelegate.Instance.Level_GetLeavesSpreadAtLocation(col, row);
-            Events.PushSynchronizationEvent(EventNames.EVENT_MISSILE_ATTACK, QvGameEffect.AddMissile(color, pos), carriesLawn, i < missileCount ? missileinfo : null);
+            Events.PushSynchronizationEvent(EventNames.EVENT_MISSILE_ATTACK,
+                QvGameEffect.AddMissile(color, pos), carriesLawn, i < missileCount ? missileinfo : unloaded);
         }
     }
 }

@@ -46,7 +46,7 @@ public partial class Qv_Jewel
     {
         if (JewelPic is null || JewelPic.Masking == masking)
             return;
-        foreach (var view in Views())
+        foreach (var view in ResetRenderList())
             view.Masking = masking;
     }
 
@@ -92,18 +92,18 @@ public partial class Qv_Jewel
 
     void SetOrder(int lift)
     {
-        foreach (var view in Views())
+        foreach (var view in ResetRenderList())
             view.Order = view.Order % Lifted + lift;
     }
 
     void SetLayer(string layer)
     {
-        foreach (var view in Views())
+        foreach (var view in ResetRenderList())
             view.Layer = layer;
     }
 
-    /// <summary>All that shows the piece. The list is the same at each call.</summary>
-    List<View> Views()
+    /// <summary>Collects anew all that shows the piece. The list is the same at each call.</summary>
+    List<View> ResetRenderList()
     {
         (_views ??= []).Clear();
         JewelTipsAni?.Object.Collect(_views, alsoSleeping: true);
