@@ -119,6 +119,9 @@ public interface IDebugGui
     /// <inheritdoc cref="Toggle"/>
     bool TextField(string label, ref string text, float width = 0);
 
+    /// <summary>A text field for a whole number, with two arrows that count it; so does the wheel. Any other text is marked red.</summary>
+    bool StepField(string label, ref string text, GuiSteps steps, float width = 0);
+
     /// <inheritdoc cref="Toggle"/>
     bool NumberField(string label, ref int value, float width = 0);
 

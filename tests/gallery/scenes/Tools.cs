@@ -17,7 +17,7 @@ static class Tools
         static readonly string[] Layers = ["背景层 · Ground", "Jewels", "Obstacles", "Ropes", "Belts", "Covers"];
         static readonly string[] Pieces = ["jewel_red", "jewel_green", "jewel_blue", "jewel_pink", "jewel_yellow", "crate_3", "bird_egg"];
 
-        string _name = "宝石 ruby", _piece = Pieces[1];
+        string _name = "宝石 ruby", _moves = "25", _piece = Pieces[1];
         int _level = 12, _layer, _tab = 1;
         float _speed = 30;
         bool _grid = true, _snaps, _isOpen = true, _isInnerOpen = true, _asks;
@@ -85,6 +85,7 @@ static class Tools
             using var form = gui.Form(80);
             gui.TextField("Name", ref _name, IDebugGui.Rest);
             gui.NumberField("Level", ref _level);
+            gui.StepField("Moves", ref _moves, GuiSteps.FromOne);
             gui.Choice("Layer", ref _layer, Layers, IDebugGui.Rest);
             gui.Slider("Speed", ref _speed, 1, 100);
             gui.Toggle("Grid", ref _grid);

@@ -106,6 +106,17 @@ sealed partial class GuiHand : IDebugGui
         return text != before;
     }
 
+    /// <summary>Its arrows are called "Label more" and "Label less".</summary>
+    public bool StepField(string label, ref string text, GuiSteps steps, float width)
+    {
+        var before = text;
+        text = steps.After(text, Arrow("more") - Arrow("less"));
+        TextField(label, ref text, width);
+        return text != before;
+
+        int Arrow(string word) => Note(New($"##{label} {word}")) == GuiClick.Left ? 1 : 0;
+    }
+
     public bool NumberField(string label, ref int value, float width) => Field(label, ref value, $"{value}", int.Parse);
 
     public bool Slider(string label, ref float value, float least, float most) =>

@@ -55,7 +55,7 @@ public abstract class ElementForm<T> : ElementPanel where T : ItemConfBase, new(
 
     protected void Draw(IDebugGui gui, NumberInput input)
     {
-        if (input.DrawWithSteps(gui))
+        if (input.Draw(gui))
             ChangeExValue();
     }
 

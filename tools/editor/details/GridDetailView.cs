@@ -10,7 +10,10 @@ public sealed class GridDetailView : ElementPanel
     /// <summary>Row k edits the extra value k + 1.</summary>
     public NumberInput[] InputFieldArray { get; } =
     [
-        new("ID", "Elements with the same ID belong together") { Meaning = id => id == ExValueUtil.Absent ? "none" : "" },
+        new("ID", "Elements with the same ID belong together")
+        {
+            Steps = GuiSteps.OrUnset, Meaning = id => id == ExValueUtil.Absent ? "none" : "",
+        },
         .. Enumerable.Range(2, Rows - 1).Select(index => new NumberInput($"Value {index}", "An extra value of the cell")),
     ];
 

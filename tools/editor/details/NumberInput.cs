@@ -1,9 +1,9 @@
 namespace ZintaroTools;
 
-/// <summary>A text field for a whole number: what it shows, and the value that it stands for.</summary>
+/// <summary>A field for a whole number: what it shows, and the value that it stands for.</summary>
 public class NumberInput(string label, string tip)
 {
-    const float UsualWidth = 64, WidthBeforeSteps = 44, StepWidth = 24;
+    const float UsualWidth = 72;
 
     public string text { get; private set; } = "";
 
@@ -12,6 +12,8 @@ public class NumberInput(string label, string tip)
 
     /// <summary>Without one, a text that is no number leaves the value alone.</summary>
     public int? Fallback { get; init; }
+
+    public GuiSteps Steps { get; init; } = new();
 
     /// <summary>What stands beside a number.</summary>
     public Func<int, string> Meaning { get; init; } = static _ => "";
@@ -33,23 +35,19 @@ public class NumberInput(string label, string tip)
         return Number is not null;
     }
 
-    /// <summary>A line of a form. True when a number was typed.</summary>
+    /// <summary>A line of a form. True when a number was given.</summary>
     public bool Draw(IDebugGui gui)
     {
-        var isTyped = Field(gui, label, UsualWidth);
-        DrawMeaning(gui);
-        return isTyped;
-    }
-
-    /// <summary>A line of a form for a small number, which the mouse can count down and up. True when a number was given.</summary>
-    public bool DrawWithSteps(IDebugGui gui)
-    {
-        var isGiven = Field(gui, label, WidthBeforeSteps) | Step(gui, "−", "less", -1) | Step(gui, "+", "more", 1);
-        DrawMeaning(gui);
+        var isGiven = Field(gui, label, UsualWidth);
+        gui.Beside();
+        if (text.Length > 0 && Number != Value)
+            gui.Label(Fallback is null ? "not a number" : $"counts as {Value}", GuiTone.Bad);
+        else
+            gui.Label(Meaning(Value), GuiTone.Quiet);
         return isGiven;
     }
 
-    /// <summary>A short line, whose label turns red for a faulty text. True when a number was typed.</summary>
+    /// <summary>A short line, whose label turns red for a faulty text. True when a number was given.</summary>
     public bool Draw(IDebugGui gui, float labelWidth, float width)
     {
         gui.Label(label, IsFaulty ? GuiTone.Bad : GuiTone.Quiet);
@@ -57,33 +55,14 @@ public class NumberInput(string label, string tip)
         return DrawBare(gui, width);
     }
 
-    /// <summary>The field alone. True when a number was typed.</summary>
+    /// <summary>The field alone. True when a number was given.</summary>
     public bool DrawBare(IDebugGui gui, float width) => Field(gui, $"##{label}", width);
-
-    void DrawMeaning(IDebugGui gui)
-    {
-        gui.Beside();
-        if (text.Length > 0 && Number != Value)
-            gui.Label(Fallback is null ? "not a number" : $"counts as {Value}", GuiTone.Bad);
-        else
-            gui.Label(Meaning(Value), GuiTone.Quiet);
-    }
-
-    bool Step(IDebugGui gui, string sign, string word, int by)
-    {
-        gui.Beside();
-        var isClicked = gui.Button($"{sign}##{label} {word}", StepWidth);
-        gui.Tip($"One {word}");
-        if (isClicked)
-            Show(Value + by);
-        return isClicked;
-    }
 
     bool Field(IDebugGui gui, string name, float width)
     {
         var typed = text;
-        var isChanged = gui.TextField(name, ref typed, width);
-        gui.Tip(tip);
+        var isChanged = gui.StepField(name, ref typed, Steps, width);
+        gui.Tip(tip, NumberText.Hands);
         return isChanged && Take(typed);
     }
 }

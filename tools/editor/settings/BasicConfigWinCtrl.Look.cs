@@ -5,7 +5,7 @@ public sealed partial class BasicConfigWinCtrl
 {
     const int RedJewel = 10;
     const float SlotSize = 36, JewelSize = IDebugGui.LineHeight, LabelWidth = 54, SizeLabelWidth = 64;
-    const float ShortField = 38, MiddleField = 46, LongField = 68, NameWidth = 150, MeaningWidth = 56;
+    const float ShortField = 47, MiddleField = 50, LongField = 74, NameWidth = 150, MeaningWidth = 56;
 
     /// <summary>From this width on, names and meanings are shown.</summary>
     const float Roomy = 900;

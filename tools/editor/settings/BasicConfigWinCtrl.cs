@@ -18,10 +18,11 @@ public sealed partial class BasicConfigWinCtrl : Component
     public FormField<N_LevBaseConfig>[] probabilityOfJewelInputArray { get; } =
         [.. Enumerable.Range(0, (int)jewelColor.COUNT).Select(color => WeightInput((jewelColor)color))];
 
-    public NumberInput colInput { get; } = new("Columns", $"1 to {GameDefine.CACHE_COL}");
+    public NumberInput colInput { get; } = new("Columns", $"1 to {GameDefine.CACHE_COL}") { Steps = new(1, GameDefine.CACHE_COL) };
 
     public NumberInput rowInput { get; } =
-        new("Rows", $"1 to {GameDefine.CACHE_ROW}; with more than {GameDefine.MAX_SINGLE_ROW} the level has two screens");
+        new("Rows", $"1 to {GameDefine.CACHE_ROW}; with more than {GameDefine.MAX_SINGLE_ROW} the level has two screens")
+        { Steps = new(1, GameDefine.CACHE_ROW) };
 
     /// <summary>The level's own.</summary>
     public N_LevBaseConfig basicConfig { get; private set; } = new();
@@ -105,5 +106,6 @@ public sealed partial class BasicConfigWinCtrl : Component
 
     static FormField<N_LevBaseConfig> WeightInput(jewelColor color) => new(
         $"{color}", $"How often new jewels are {color}, beside the other colours; 0 for never",
-        level => level.ProbabilityOfJewelDrop.GetValueOrDefault(color), (level, weight) => level.ProbabilityOfJewelDrop[color] = weight);
+        level => level.ProbabilityOfJewelDrop.GetValueOrDefault(color), (level, weight) => level.ProbabilityOfJewelDrop[color] = weight)
+    { Steps = new(By: 5) };
 }

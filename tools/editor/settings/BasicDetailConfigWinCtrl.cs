@@ -11,7 +11,7 @@ public sealed class BasicDetailConfigWinCtrl : EditorDialog
 
     public FormField<N_LevBaseConfig> difficultyLevelGradeInput { get; } = new("Difficulty", "0 easy, 1 normal, 2 hard",
         level => (int)level.difficultyLevelGrade, (level, value) => level.difficultyLevelGrade = (levelDifficulty)value)
-    { Meaning = grade => Enum.GetName((levelDifficulty)grade) ?? "0 easy, 1 normal, 2 hard" };
+    { Steps = new(Most: 2), Meaning = grade => Enum.GetName((levelDifficulty)grade) ?? "0 easy, 1 normal, 2 hard" };
 
     public N_LevBaseConfig basicConfig { get; private set; } = new();
 

@@ -3,29 +3,31 @@ namespace ZintaroTools;
 /// <summary>The inputs for stars, moves and colours, which the panel of the level's settings and its dialog both have.</summary>
 public sealed class LevelNumbers
 {
+    static readonly GuiSteps Points = new(By: 100);
+
     public FormField<N_LevBaseConfig> score2StarInput { get; } =
         new("2 stars", "The score for two stars", level => level.score2Star, (level, value) => level.score2Star = value)
-        { Meaning = _ => "points" };
+        { Steps = Points, Meaning = _ => "points" };
 
     public FormField<N_LevBaseConfig> score3StarInput { get; } =
         new("3 stars", "The score for three stars", level => level.score3Star, (level, value) => level.score3Star = value)
-        { Meaning = _ => "points" };
+        { Steps = Points, Meaning = _ => "points" };
 
     public FormField<N_LevBaseConfig> easyMovesInput { get; } =
         new("Easy", "The moves of the level", level => level.easyMoves, (level, value) => level.easyMoves = value)
-        { Meaning = _ => "moves" };
+        { Steps = GuiSteps.FromOne, Meaning = _ => "moves" };
 
     public FormField<N_LevBaseConfig> normalMovesInput { get; } =
         new("Normal", "The moves in the tower; -1 as easy", level => level.normalMoves, (level, value) => level.normalMoves = value)
-        { Meaning = TowerMoves };
+        { Steps = GuiSteps.OrUnset, Meaning = TowerMoves };
 
     public FormField<N_LevBaseConfig> hardMovesInput { get; } =
         new("Hard", "The moves in the hard tower; -1 as easy", level => level.hardMoves, (level, value) => level.hardMoves = value)
-        { Meaning = TowerMoves };
+        { Steps = GuiSteps.OrUnset, Meaning = TowerMoves };
 
     public FormField<N_LevBaseConfig> jewelTypesInput { get; } =
         new("In play", "How many colours are in play", level => level.jewelTypes, (level, value) => level.jewelTypes = value)
-        { Meaning = _ => "colours" };
+        { Steps = new(1, (int)GameEnum.jewelColor.COUNT), Meaning = _ => "colours" };
 
     public FormField<N_LevBaseConfig>[] All =>
         [score2StarInput, score3StarInput, easyMovesInput, normalMovesInput, hardMovesInput, jewelTypesInput];

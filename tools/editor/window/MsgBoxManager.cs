@@ -27,6 +27,13 @@ public sealed class MsgBoxManager : Component
         World.Input.AreKeysTaken = true;
     }
 
+    /// <summary>Opens a box that asks nothing, and goes on whichever button closes it.</summary>
+    public void Tell(string msg, Action afterwards)
+    {
+        OpenMsgBox(msg);
+        _winMsgCtrl!.destroyCallBack += afterwards;
+    }
+
     protected override void OnWake() => World.Set(this);
 
     protected override void OnDestroyed() => Forget();

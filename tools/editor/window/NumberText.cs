@@ -5,8 +5,10 @@ namespace ZintaroTools;
 /// <summary>Reads what is typed into a field for a number.</summary>
 static class NumberText
 {
-    public static int? Whole(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+    /// <summary>The shortcut in the tip of a whole number.</summary>
+    public const string Hands = "Type it, hold an arrow, or turn the wheel";
+
+    public static int? Whole(string text) => GuiSteps.Read(text);
 
     public static float? Decimal(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null;
@@ -15,8 +17,11 @@ static class NumberText
     public static void Field(IDebugGui gui, string label, ref string text, string tip, string unit = "", bool isWhole = true)
     {
         const float width = 80;
-        gui.TextField(label, ref text, width);
-        gui.Tip(tip);
+        if (isWhole)
+            gui.StepField(label, ref text, GuiSteps.FromOne, width);
+        else
+            gui.TextField(label, ref text, width);
+        gui.Tip(tip, isWhole ? Hands : "");
         gui.Beside();
         if ((isWhole ? Whole(text) : Decimal(text)) is null)
             gui.Label(isWhole ? "needs a whole number" : "needs a number", GuiTone.Bad);

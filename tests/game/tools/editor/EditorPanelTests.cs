@@ -135,17 +135,18 @@ public sealed class EditorPanelTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Length=4")]
-    [InlineData("Length=-1")]
-    [InlineData("Direction=7")]
-    public void ASnakeLeavesNoCellBehindAndRefusesWhatDoesNotFit(string refused)
+    [InlineData("Length=4", "OK")]
+    [InlineData("Length=-1", "OK")]
+    [InlineData("Direction=7", "Cancel")]
+    public void ASnakeLeavesNoCellBehindAndRefusesWhatDoesNotFit(string refused, string answer)
     {
         Open(Snake);
         Do("Direction=2;Length=3;Direction=1;Length=2");
         Assert.Equal("3,4 3,5", _designer.CellsOf(SnakeBody));
         var before = _designer.Text;
         Do(refused);
-        _designer.Confirm("输入异常");
+        Assert.Contains("输入异常", _designer.Message);
+        Do(answer);
         Assert.Equal((before, "1", "2"), (_designer.Text, GuiHand.Find("Direction").Text, GuiHand.Find("Length").Text));
     }
 

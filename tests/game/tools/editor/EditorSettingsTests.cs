@@ -37,6 +37,17 @@ public sealed class EditorSettingsTests : IDisposable
     }
 
     [Fact]
+    public void TheArrowsCountEachNumberByItsOwnStepAndStopAtItsEnds()
+    {
+        _designer.Do("Easy more;Normal less;2 stars more;3 stars less;blue more;orange less;In play=6;In play more");
+        _designer.Do("red=x;red more;Columns more;Columns more;Columns more;Rows less;Resize;OK");
+
+        Assert.Equal((22, -1, 1100, 1900), (Numbers.easyMoves, Numbers.normalMoves, Numbers.score2Star, Numbers.score3Star));
+        Assert.Equal((6, "5|20|25|20|20|0"), (Numbers.jewelTypes, Numbers.ProbabilityOfJewelToString()));
+        Assert.Equal((9, 6), (_designer.Level.col, _designer.Level.row));
+    }
+
+    [Fact]
     public void TheDialogChangesNothingUnlessItIsConfirmed()
     {
         _designer.Do("More settings;Easy=5;Hard=x");

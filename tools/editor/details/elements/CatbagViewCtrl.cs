@@ -5,7 +5,7 @@ public sealed class CatbagViewCtrl : ElementForm<EleCatbagDynamicInfo>
 {
     public FormField<EleCatbagDynamicInfo> initalInput { get; } =
         new("Starts", "0 closed, 1 open", bag => bag.inital, (bag, value) => bag.inital = value)
-        { Fallback = 1, Meaning = start => start == 0 ? "closed" : "open" };
+        { Steps = new(Most: 1), Fallback = 1, Meaning = start => start == 0 ? "closed" : "open" };
 
     public EleCatbagDynamicInfo moleConfig => Record;
 

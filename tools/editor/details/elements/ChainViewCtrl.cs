@@ -5,7 +5,7 @@ public sealed class ChainViewCtrl : ElementForm<ChainItemConf>
 {
     public FormField<ChainItemConf> displayAngleInput { get; } =
         new("Mirror", "0 as drawn, 1 mirrored", chain => chain.xSwip, (chain, value) => chain.xSwip = value)
-        { Fallback = 0, Meaning = mirror => mirror == 0 ? "as drawn" : "mirrored" };
+        { Fallback = 0, Steps = new(Most: 1), Meaning = mirror => mirror == 0 ? "as drawn" : "mirrored" };
 
     public ChainItemConf chainConfig => Record;
 

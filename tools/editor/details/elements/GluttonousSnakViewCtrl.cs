@@ -9,7 +9,7 @@ public sealed class GluttonousSnakViewCtrl : ElementForm<GluttonousSnakeItemConf
 
     public FormField<GluttonousSnakeItemConf> dirInput { get; } =
         new("Direction", Directions, snake => (int)snake.dir, (snake, value) => snake.dir = (eleDir)value)
-        { Fallback = (int)eleDir.up, Meaning = dir => $"{(eleDir)dir}" };
+        { Fallback = (int)eleDir.up, Steps = new(Most: 3), Meaning = dir => $"{(eleDir)dir}" };
 
     public FormField<GluttonousSnakeItemConf> lengthInput { get; } =
         new("Length", "The cells of its body, without the head", snake => snake.length, (snake, value) => snake.length = value)
@@ -56,10 +56,10 @@ public sealed class GluttonousSnakViewCtrl : ElementForm<GluttonousSnakeItemConf
     void Refuse(eleDir previousDir, int previousLength)
     {
         (dirInput.Value, lengthInput.Value) = ((int)previousDir, previousLength);
-        MsgBoxManager.instance.OpenMsgBox(
+        MsgBoxManager.instance.Tell(
             "输入异常 · The snake can't lie like that.\n"
             + $"Its body has up to {GluttonousSnakeItemConf.LongestBody} cells, all on the board.\nDirection: {Directions}.",
-            _ =>
+            afterwards: () =>
             {
                 dirInput.Show(dirInput.Value);
                 lengthInput.Show(lengthInput.Value);

@@ -5,15 +5,15 @@ public sealed class MoleViewCtrl : ElementForm<EleMoleDynamicInfo>
 {
     public FormField<EleMoleDynamicInfo> initalInput { get; } =
         new("Starts", "0 in its hole, 1 outside", mole => mole.inital, (mole, value) => mole.inital = value)
-        { Fallback = 1, Meaning = start => start == 0 ? "in its hole" : "outside" };
+        { Fallback = 1, Steps = new(Most: 1), Meaning = start => start == 0 ? "in its hole" : "outside" };
 
     public FormField<EleMoleDynamicInfo> inProbabilityInput { get; } =
         new("Hides", "The chance that it goes in", mole => mole.inProbability, (mole, value) => mole.inProbability = value)
-        { Fallback = 50, Meaning = _ => "% of moves" };
+        { Fallback = 50, Steps = GuiSteps.Percent, Meaning = _ => "% of moves" };
 
     public FormField<EleMoleDynamicInfo> outProbabilityInput { get; } =
         new("Comes out", "The chance that it leaves its hole", mole => mole.outProbability, (mole, value) => mole.outProbability = value)
-        { Fallback = 50, Meaning = _ => "% of moves" };
+        { Fallback = 50, Steps = GuiSteps.Percent, Meaning = _ => "% of moves" };
 
     public EleMoleDynamicInfo moleConfig => Record;
 

@@ -7,11 +7,11 @@ public sealed class RocketGunViewCtrl : ElementForm<RocketGunItemConf>
 
     public FormField<RocketGunItemConf> displayAngleInput { get; } =
         new("Direction", Directions, gun => gun.dir, (gun, value) => gun.dir = value)
-        { Fallback = 1, Meaning = dir => dir switch { 2 => "down", 3 => "left", 4 => "right", _ => "up" } };
+        { Fallback = 1, Steps = new(1, 4), Meaning = dir => dir switch { 2 => "down", 3 => "left", 4 => "right", _ => "up" } };
 
     public FormField<RocketGunItemConf> displayTargetNumInput { get; } =
         new("Fires after", "How many jewels load it", gun => gun.targetNum, (gun, value) => gun.targetNum = value)
-        { Fallback = 3, Meaning = _ => "jewels" };
+        { Fallback = 3, Steps = GuiSteps.FromOne, Meaning = _ => "jewels" };
 
     public RocketGunItemConf rocketGunInfo => Record;
 

@@ -6,15 +6,16 @@ public sealed class TeleporterViewCtrl : ElementForm<Teleporterconf>
     bool showToggle = true;
 
     public FormField<Teleporterconf> idInput { get; } =
-        new("Code", "The same as its partner's", gate => gate.id, (gate, value) => gate.id = value) { Fallback = 1, Meaning = Unset };
+        new("Code", "The same as its partner's", gate => gate.id, (gate, value) => gate.id = value)
+        { Fallback = 1, Steps = GuiSteps.OrUnset, Meaning = Unset };
 
     public FormField<Teleporterconf> outIdInput { get; } =
         new("Exit", "The code of the entrance that leads here", gate => gate.outId, (gate, value) => gate.outId = value)
-        { Fallback = 1, Meaning = Unset };
+        { Fallback = 1, Steps = GuiSteps.OrUnset, Meaning = Unset };
 
     public FormField<Teleporterconf> inIdInput { get; } =
         new("Entrance", "The code of the exit that this leads to", gate => gate.inId, (gate, value) => gate.inId = value)
-        { Fallback = 50, Meaning = Unset };
+        { Fallback = 50, Steps = GuiSteps.OrUnset, Meaning = Unset };
 
     public bool show => showToggle;
 

@@ -11,7 +11,7 @@ public sealed class SpawnItemCtrl
         Clear();
     }
 
-    public NumberInput probInput { get; } = new("Chance", "In percent of the draws") { Fallback = 0 };
+    public NumberInput probInput { get; } = new("Chance", "In percent of the draws") { Fallback = 0, Steps = GuiSteps.Percent };
 
     public NumberInput mapLimitInput { get; } = new("Board", "The most that may be on the board at once; 0 for any") { Fallback = 0 };
 
