@@ -36,7 +36,7 @@ public static class EditorScene
         LevelToolConfig.Begin();
         StartUp.Run();
         World.Current.Drawing.Background = EditorLayout.BoardGround;
-        Add<Camera>().Object.Add<BoardCentering>();
+        Add<Camera>().Object.Add<BoardFitting>();
         Add<LevelAsset>();
         Add<MsgBoxManager>();
         Add<Tool_GameDisplay>();

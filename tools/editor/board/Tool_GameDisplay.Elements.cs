@@ -87,6 +87,8 @@ public sealed partial class Tool_GameDisplay
             made.Rotation = LevelData.AngleOf(gravity);
         if (record.itemType == itemType.SPAWN)
             ElementLook.ShowPreview(made, record.spawnConfig);
+        if (record.dynamicValue is Teleporterconf codes)
+            TeleporterCodes.Show(made, record, codes);
         if (record.dynamicValue is ChainItemConf { xSwip: not 0 })
             made.LocalScale *= new Vector2(-1, 1);
     }

@@ -5,7 +5,10 @@ namespace ZintaroTools;
 /// <content>The grid, and the outline of what the brush would paint.</content>
 public sealed partial class Tool_GameDisplay
 {
-    static readonly Color GridColor = new(0, 0, 0, 1), Fits = new(0, 1, 0, 1), Refused = new(1, 0, 0, 1);
+    /// <summary>Thin and pale: the grid shows on holes too, and does not cut big elements apart.</summary>
+    const float GridWidth = 0.032f;
+
+    static readonly Color GridColor = new(0.69f, 0.64f, 1, 0.2f), Fits = new(0, 1, 0, 1), Refused = new(1, 0, 0, 1);
     static readonly Vector2 HalfCell = new(0.5f);
 
     bool _showsGrid = true;
@@ -32,6 +35,7 @@ public sealed partial class Tool_GameDisplay
             _lineList.Add(Line(col, 0, col, _levConfig.row, GridColor));
         for (var row = 0; row <= _levConfig.row; row++)
             _lineList.Add(Line(0, row, _levConfig.col, row, GridColor));
+        _lineList.ForEach(static line => line.Get<LineView>()!.Width = GridWidth);
         ShowGrid(_showsGrid);
     }
 

@@ -27,6 +27,9 @@ public sealed partial class LevelTool
     /// <summary>The lowest and the highest row that may be painted.</summary>
     public Vector2 visibleRow { get; private set; } = new(0, 8);
 
+    /// <summary>The camera's size and height where the window has room for them; <see cref="BoardFitting"/> sees to the rest.</summary>
+    public (float Size, float Y) UsualView { get; private set; }
+
     public QvVector2Int GetCellPos(Vector2 mousePos) =>
         new((int)MathF.Floor((mousePos.X - startX) / width), (int)MathF.Floor((mousePos.Y - startY) / width));
 
@@ -53,8 +56,8 @@ public sealed partial class LevelTool
     void Frame(int bottom, int top, bool isTall)
     {
         visibleRow = new Vector2(bottom, top);
-        uiCamera.Size = isTall ? TallViewSize : ShortViewSize;
-        uiCamera.Position = uiCamera.Position with { Y = bottom + (isTall ? CAMERA_Y_MORETHEN_9 : CAMERA_Y) };
+        UsualView = isTall ? (TallViewSize, bottom + CAMERA_Y_MORETHEN_9) : (ShortViewSize, bottom + CAMERA_Y);
+        (uiCamera.Size, uiCamera.Position) = (UsualView.Size, uiCamera.Position with { Y = UsualView.Y });
         UpdateStartY();
     }
 

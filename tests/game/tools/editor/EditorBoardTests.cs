@@ -159,6 +159,35 @@ public class EditorBoardTests
         int Count(itemDataType layer) => board.itemGoDict[layer].OfType<SceneObject>().Count(shown => shown.Active);
     }
 
+    [Theory]
+    [InlineData(1280, 720, 9)]
+    [InlineData(1280, 720, 11)]
+    [InlineData(1766, 993, 9)]
+    [InlineData(1280, 1000, 3)]
+    public void No_panel_covers_the_board_or_the_spawners_around_it(int width, int height, int rows)
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        designer.World.Drawing.Screen = new(width, height);
+        designer.Raise(EVENT_TOOLS_RESIZE, 9, rows);
+
+        var camera = designer.Tool.uiCamera;
+        Assert.True(EditorLayout.Instance.BoardPixels.Contains(camera.ToScreen(new(-1.4f))));
+        Assert.True(EditorLayout.Instance.BoardPixels.Contains(camera.ToScreen(new(9.4f, rows + 0.4f))));
+    }
+
+    [Fact]
+    public void A_teleporter_shows_the_code_of_each_end()
+    {
+        const int bothEnds = 1742;
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Paint(bothEnds, 2, 2);
+        designer.Select(2, 2);
+        designer.Do("Exit=7");
+
+        var shown = designer.Tool.gameDisplay.ObjectAt(itemDataType.trans, 2, 2)!;
+        Assert.Equal(["-1", "7"], shown.GetAllBelow<Label>().Select(label => label.Text));
+    }
+
     [Fact]
     public void A_layer_is_chosen_by_its_row_or_by_one_of_its_elements()
     {
