@@ -16,7 +16,8 @@ static class EditorMessages
     public static string NoLevels(string folder) => $"There is no level in {folder} yet. Begin with a new one.";
 
     public static string NotLoaded(IReadOnlyCollection<int> ids) =>
-        $"The files of these levels are missing or damaged: {Named(ids)}.\nThey are passed over, and stay as they are.";
+        $"The files of these levels are missing or damaged: {Named(ids)}.\nThey are passed over, and stay as they are.\n"
+        + "To delete one, go to its number with the field at the top left.";
 
     public static string DamagedList(string file) =>
         $"{file} has a faulty line, and is not written until that is mended. Mend it by hand and start again.";

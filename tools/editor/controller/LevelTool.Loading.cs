@@ -62,6 +62,9 @@ public sealed partial class LevelTool
 
     public bool IsLevelFileExist(int id) => Names.GetLevelRes(id) is [_, ..] res && File.Exists(PathOf(res));
 
+    /// <summary>Whether an id has an entry in the list or a file, but no level that could be shown.</summary>
+    public bool IsDamaged(int id) => GetLevelConfigById(id) is null && (GetIndexById(id) != None || IsLevelFileExist(id));
+
     /// <summary>Shows the level that was last tried out, else the current one; if that did not load, the nearest that did.</summary>
     public void Load() => ShowNearest(TestCtrl.curId == None ? curId : TestCtrl.curId);
 

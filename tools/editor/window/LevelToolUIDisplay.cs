@@ -5,7 +5,7 @@ namespace ZintaroTools;
 /// <summary>The editor's main window. It does no work on levels: a command raises its event, or opens a dialog.</summary>
 public sealed partial class LevelToolUIDisplay : Component
 {
-    const string Extension = ".json", Unsaved = "未保存";
+    const string Extension = ".json", Unsaved = "未保存", FileToo = "是否删除文件 · Delete its file too";
 
     static readonly string[] _eventList =
     [
@@ -60,7 +60,11 @@ public sealed partial class LevelToolUIDisplay : Component
 
     void Jump()
     {
-        if (NumberText.Whole(levNumJumpToInput) is { } id and not -1)
+        if (NumberText.Whole(levNumJumpToInput) is not ({ } id and not -1))
+            return;
+        if (LevelTool.Instance is { } tool && tool.IsDamaged(id))
+            AskToDeleteDamaged(id, tool.IsLevelFileExist(id));
+        else
             Bus.PushEvent(EVENT_LEVELTOOL_JUMPTO, id);
     }
 
@@ -74,7 +78,12 @@ public sealed partial class LevelToolUIDisplay : Component
     {
         if (ShownId is >= 1 and var id)
             Bus.PushEvent(EVENT_TOOL_DELLEVEL, id, withFile);
-    }, "是否删除文件 · Delete its file too");
+    }, FileToo);
+
+    /// <summary>A damaged level is never the one that is shown, so the command "Delete" can't reach it.</summary>
+    static void AskToDeleteDamaged(int id, bool hasFile) => MsgBoxManager.instance.OpenMsgBox(
+        $"Level {id} can't be shown: {FileOf(id)} is {(hasFile ? "damaged" : "missing")}.\nDelete the level?",
+        withFile => Bus.PushEvent(EVENT_TOOL_DELLEVEL, id, withFile), hasFile ? FileToo : "");
 
     void AskToReset() => MsgBoxManager.instance.OpenMsgBox(
         $"是否重置关卡{curLevNum} · Reset level {curLevNum}?\nIt is emptied and saved at once. That can't be undone.",

@@ -119,6 +119,28 @@ public sealed class EditorMishapTests
     }
 
     [Theory]
+    [InlineData("{\"Id\":2,", "Go;Delete its file too;OK")]
+    [InlineData("{\"Id\":2,", "Go;OK;Go;Delete its file too;OK")]
+    [InlineData(null, "Go;OK")]
+    public void ADamagedLevelIsDeletedByGoingToItsNumber(string? text, string acts)
+    {
+        var folder = new WorkFolder(1, 2, 3);
+        folder["lev_2.json"] = text;
+        using var designer = new Designer(folder);
+        Errors.Allow("failed!");
+        designer.Confirm("go to its number");
+        var before = folder.Contents();
+        designer.Do("Jump to=2;Go;Cancel");
+        Assert.Equal(before, folder.Contents());
+
+        designer.Do(acts);
+
+        using var without = new WorkFolder(1, 3);
+        Assert.Null(designer.Message);
+        Assert.Equal(without.Contents(), folder.Contents());
+    }
+
+    [Theory]
     [InlineData(WorkFolder.Names)]
     [InlineData(WorkFolder.Tuning)]
     public void ADamagedListIsNeverWrittenButTheLevelIs(string list)
