@@ -5,6 +5,8 @@ namespace Zintaro.Tests;
 /// <summary>Works the real editor with the real mouse. It waits for what the editor says that it shows, never for a time.</summary>
 sealed class EditorSeat(VirtualScreen screen)
 {
+    const int WheelUp = 4, WheelDown = 5;
+
     Dictionary<string, string> _sight = [];
     string _window = "";
 
@@ -30,6 +32,41 @@ sealed class EditorSeat(VirtualScreen screen)
     {
         MoveTo(from);
         screen.Do($"mousedown 1 mousemove --window {_window} {this[to]} mouseup 1");
+    }
+
+    /// <summary>Turns the wheel over a control; downward for negative notches.</summary>
+    public void Turn(string name, int notches)
+    {
+        MoveTo(name);
+        screen.Do($"click --repeat {Math.Abs(notches)} {(notches > 0 ? WheelUp : WheelDown)}");
+    }
+
+    /// <summary>Notch by notch, so that nothing still moves afterwards.</summary>
+    public void ScrollDown(string name, int notches)
+    {
+        for (var i = 0; i < notches; i++)
+        {
+            var before = this[name];
+            Turn(name, -1);
+            Until(() => this[name] != before);
+        }
+    }
+
+    /// <summary>Clicks the way through the palette to an element, whose id comes last.</summary>
+    public void Take(params string[] way)
+    {
+        foreach (var control in way)
+            Click(control);
+        Until("brush", way[^1]);
+    }
+
+    /// <summary>Waits until the level's text has changed, and gives it.</summary>
+    public string? Edit(Action edit)
+    {
+        var before = this["text"];
+        edit();
+        Until(() => this["text"] != before);
+        return this["text"];
     }
 
     public void Type(string field, string text)

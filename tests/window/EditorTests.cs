@@ -5,29 +5,29 @@ namespace Zintaro.Tests;
 /// <summary>The editor's own program, as a designer uses it on the first day.</summary>
 public class EditorTests
 {
-    const string Spawner = "133", Crate = "140", CrateTarget = "10001";
+    const string Spawner = "133", Crate = "140", CrateTarget = "10001", RedTarget = "10005";
+    const string Entrance = "1740", Exit = "1741", Belt = "1504", FirstOfSnakes = "301", Snake = "2000";
 
     [Fact]
     public void ADesignerMakesALevelTriesItAndComesBack()
     {
         using var folder = new WorkFolder(70);
-        using var screen = new VirtualScreen("--guided", "Editor", (1280, 720), home => File.WriteAllText(
-            Path.Combine(Directory.CreateDirectory(Path.Combine(home, "ZintaroEditor")).FullName, "conf.ini"), $"WorkDir={folder.Levels}"));
+        using var screen = Start(folder);
         var seat = new EditorSeat(screen);
 
         seat.Click("New");
         seat.Click("Create");
         seat.Until("level", "71");
 
-        Take("Sources", Spawner);
-        Edit(() => seat.Drag("0,8", "8,8"));
-        Take("Pieces", "Crates", Crate);
-        var wanted = Edit(() => seat.Drag("2,0", "6,0"));
-        Edit(() => seat.Click("4,4"));
-        Assert.Equal(wanted, Edit(() => screen.Do("key ctrl+z")));
+        seat.Take("Sources", Spawner);
+        seat.Edit(() => seat.Drag("0,8", "8,8"));
+        seat.Take("Pieces", "Crates", Crate);
+        var wanted = seat.Edit(() => seat.Drag("2,0", "6,0"));
+        seat.Edit(() => seat.Click("4,4"));
+        Assert.Equal(wanted, seat.Edit(() => screen.Do("keydown ctrl key z keyup ctrl")));
 
-        Take("Targets", CrateTarget);
-        Edit(() => seat.Click("Target 1"));
+        seat.Take("Targets", CrateTarget);
+        seat.Edit(() => seat.Click("Target 1"));
         seat.Type("Count 1", "5");
         seat.Until(() => seat["text"]!.Contains($"{{\"TT\":{CrateTarget},\"TV\":5}}"));
         seat.Type("Easy", "25");
@@ -49,22 +49,63 @@ public class EditorTests
         Assert.Equal((saved, saved, ""), (folder["lev_71.json"], seat["text"], seat["unsaved"]));
         Assert.Empty(FaultsOf(folder, 71));
         Assert.False(Directory.Exists(Path.Combine(screen.Home, "Zintaro")));
+    }
 
-        void Take(params string[] way)
+    [Fact]
+    public void TheMouseAloneBuildsALevelWithSpawnersTeleportersABeltAndASnake()
+    {
+        using var folder = new WorkFolder(70);
+        using var screen = Start(folder);
+        var seat = new EditorSeat(screen);
+
+        seat.Click("New");
+        seat.Click("Create");
+        seat.Until("level", "71");
+        seat.Take("Sources", Spawner);
+        seat.Edit(() => seat.Drag("0,8", "5,8"));
+        SetUp("5,8", "Interval more");
+        seat.Take("Portals", Entrance);
+        Paint("2,0", "Code more");
+        seat.Take(Exit);
+        Paint("6,8", "Code more");
+        seat.Take("Belts", Belt);
+        seat.Edit(() => seat.Drag("3,2", "5,2"));
+        seat.Take("Targets", RedTarget);
+        seat.Edit(() => seat.Click("Target 1"));
+        seat.Turn("Count 1", 20);
+        seat.Until(() => seat["text"]!.Contains($"{{\"TT\":{RedTarget},\"TV\":20}}"));
+        seat.Turn("Easy", -5);
+        seat.Until(() => seat["text"]!.Contains("\"3\":55,"));
+        seat.Click("Pieces");
+        seat.Click("Snakes");
+        seat.Until(() => seat[FirstOfSnakes] is not null);
+        seat.ScrollDown("Snakes", notches: 3);
+        seat.Take(Snake);
+        Paint("0,0", "Length more", "Length more");
+
+        seat.Click("Play");
+        seat.Until("moves", "55");
+        Assert.Empty(FaultsOf(folder, 71));
+        Assert.All(["\"GSL\":2", "\"TELID\":0", "\"I\":1"], setting => Assert.Contains(setting, folder["lev_71.json"]));
+
+        void Paint(string cell, params string[] clicks)
         {
-            foreach (var control in way)
-                seat.Click(control);
-            seat.Until("brush", way[^1]);
+            seat.Edit(() => seat.Click(cell));
+            SetUp(cell, clicks);
         }
 
-        string? Edit(Action edit)
+        void SetUp(string cell, params string[] clicks)
         {
-            var before = seat["text"];
-            edit();
-            seat.Until(() => seat["text"] != before);
-            return seat["text"];
+            seat.Click(cell, button: 3);
+            seat.Until("brush", "-1");
+            seat.Click(cell);
+            foreach (var click in clicks)
+                seat.Edit(() => seat.Click(click));
         }
     }
+
+    static VirtualScreen Start(WorkFolder folder) => new("--guided", "Editor", (1280, 720), home => File.WriteAllText(
+        Path.Combine(Directory.CreateDirectory(Path.Combine(home, "ZintaroEditor")).FullName, "conf.ini"), $"WorkDir={folder.Levels}"));
 
     /// <summary>What the build's check would say, if this were the only shipped level.</summary>
     static List<Fault> FaultsOf(WorkFolder folder, int id)
