@@ -48,9 +48,11 @@ public sealed class TestCtrl : Component
             return;
         // A change of scene that has begun would lead out of the editor again, with no way back.
         using var waiting = gui.Disabled(Transition.IsUnderWay);
-        using (gui.Area(nameof(TestCtrl), x: 200, y: 0, width: (int)gui.Width / 2, height: 200))
-            if (gui.Button("返回 · Back", width: 100, height: 50, GuiLook.Selected))
-                GoBack();
+        // In the corner, where it hides no number of the header.
+        using var area = gui.Area(nameof(TestCtrl), x: 0, y: 0, width: (int)gui.Width / 2, height: 2 * IDebugGui.LineHeight);
+        if (gui.Button("返回 · Back", look: GuiLook.Selected))
+            GoBack();
+        gui.Tip("Leave the level, and return to the editor");
     }
 
     IEnumerator<Wait> EnableGameTool()

@@ -8,7 +8,7 @@ public sealed partial class LevelToolUIDisplay
     /// <summary>From this width of the window on, most commands have their names beside their icons.</summary>
     const float Roomy = 1700;
 
-    const float LevelWidth = 104, HeadingByLabel = 1.19f, JumpWidth = 52, FileWidth = 124, MarkWidth = 108;
+    const float LevelWidth = 104, HeadingByLabel = 1.19f, JumpWidth = 52, FileWidth = 124, MarkWidth = 114;
 
     protected override void OnGui(IDebugGui gui)
     {
