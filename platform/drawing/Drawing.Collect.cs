@@ -34,12 +34,24 @@ public sealed partial class Drawing
     /// <summary>The view in front of all others that keep the pointer at a place of the world; what lies on <paramref name="besides"/> does not count.</summary>
     public View? Find(Vector2 place, SceneObject? besides = null)
     {
-        // The pointer meets things where they are, also while a frame shows them on their way.
+        CollectForPointer();
+        return _order.Find(place, besides);
+    }
+
+    /// <summary>The same for many places, at little more than the cost of one.</summary>
+    public List<View?> FindEach(IEnumerable<Vector2> places)
+    {
+        CollectForPointer();
+        return [.. places.Select(place => _order.Find(place, besides: null))];
+    }
+
+    /// <summary>The pointer meets things where they are, also while a frame shows them on their way.</summary>
+    void CollectForPointer()
+    {
         var between = Between;
         (_list, Between) = (null, 1);
         Collect(Camera.Seen);
         Between = between;
-        return _order.Find(place, besides);
     }
 
     void Collect(in Rect seen)

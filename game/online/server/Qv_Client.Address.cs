@@ -17,8 +17,13 @@ public sealed partial class Qv_Client
         set => _api_url = _api_url_local = value;
     }
 
-    IWebTransport Transport =>
-        Address == ServiceAddress.Local ? Responder.Instance : Address == ServiceAddress.Off ? new NoTransport() : HttpTransport.Instance;
+    /// <summary>The one that belongs to the address, until another is set.</summary>
+    public IWebTransport Transport
+    {
+        get => field
+            ?? (Address == ServiceAddress.Local ? Responder.Instance : Address == ServiceAddress.Off ? new NoTransport() : HttpTransport.Instance);
+        set;
+    }
 
     /// <summary>Empty where no request goes to the network.</summary>
     public string GetApiUrl() => Address.Base ?? "";

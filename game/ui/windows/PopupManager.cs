@@ -3,6 +3,8 @@ public sealed class PopupManager : Singleton<PopupManager>
 {
     readonly List<Popup> popUpList = [];
 
+    public IReadOnlyList<Popup> Open => popUpList;
+
     public Popup? Top => popUpList.LastOrDefault();
 
     public void Add(Popup popup) => popUpList.Add(popup);

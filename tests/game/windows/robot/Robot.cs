@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using Zintaro.Lives;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -31,17 +32,13 @@ sealed class Robot
         // No life comes back by itself, and no money is spent.
         TripleEngineData.instance.oneLifeRecoveryTime = 1_000_000;
         Purchaser.Instance.Store = new ClosedStore();
-        Ledger = new SceneObject(nameof(Ledger)) { Survives = true }.Add<Ledger>();
-        Ledger.Refill(_dice);
+        Ledger = Ledger.Open(new Account());
+        Refill();
     }
 
     public Ledger Ledger { get; }
 
     World World => _game.World;
-
-    static bool IsOnBoard => Journey.MayMove && PopupManager.Instance.NothingIsShowing();
-
-    static bool IsOnMap => !Transition.IsUnderWay && MapScene.instance is not null && PopupManager.Instance.NothingIsShowing();
 
     /// <summary>Goes on until so many levels have begun and been left.</summary>
     public void Play(int levels)
@@ -66,19 +63,32 @@ sealed class Robot
     {
         if (HintManager.current is not null && _dice.Next(2) == 0)
             Gallery.Pupil.Obey();
-        else if (IsOnMap)
+        else if (Sight.IsOnMap)
             SetOut();
-        else if (IsOnBoard && _dice.Next(QvMapData.Instance.activeBooster == "" ? 3 : 1) == 0)
+        else if (Sight.MayMove && _dice.Next(QvMapData.Instance.activeBooster == "" ? 3 : 1) == 0)
             HelpOn();
         else
             PressSomething();
+    }
+
+    /// <summary>Gives the player a new stock, with which the account begins anew.</summary>
+    void Refill()
+    {
+        int[] purses = [0, 90, 91, 400, 3000];
+        var player = TripleEngineData.instance;
+        player.SavePlayerCoin(purses[_dice.Next(purses.Length)], updateUI: true);
+        player.ItemsUpdate(propsType.pointLife, OutputType.none, _dice.Next(1, 5) - Configure.instance.life);
+        foreach (var item in Ledger.Items.Except([propsType.gold, propsType.pointLife]))
+            TripleGameData.Instance.SetPropsCount(item, item is propsType.fiveMove or propsType.jumpLevel ? _dice.Next(4) / 3 : _dice.Next(3));
+        EventSystem.Instance.PushEvent(EventNames.PROPS_REFRESH_DATA);
+        Ledger.Close();
     }
 
     /// <summary>Does what the button of a level does, wherever the map has it.</summary>
     void SetOut()
     {
         if (_dice.Next(2) == 0)
-            Ledger.Refill(_dice);
+            Refill();
         var newest = Math.Min(TripleEngineData.instance.openedLevel, LastLevel);
         var level = _dice.Next(4) == 0 ? _dice.Next(1, newest + 1) : newest;
         Note($"to level {level}");
@@ -115,7 +125,7 @@ sealed class Robot
     /// <summary>A button, the back key, or two of these in one step. Both buttons are among those that could be reached before the first was pressed.</summary>
     void PressSomething()
     {
-        var buttons = World.Scenes.FindAll<Button>().Where(button => IsOurs(button) && IsInReach(button)).ToList();
+        var buttons = Sight.Targets().Select(target => target.Thing).OfType<Button>().Where(IsOurs).ToList();
         for (var presses = _dice.Next(3) == 0 ? 2 : 1; presses > 0; presses--)
         {
             if (buttons.Count == 0 || _dice.Next(6) == 0)
@@ -137,20 +147,15 @@ sealed class Robot
 
     static Type? Kind(Popup window) => window.Object.GetAllBelow<Component>().Select(part => part.GetType()).FirstOrDefault(Windows.Contains);
 
-    bool IsInReach(Button button) => World.Drawing.Find(new Vector2(button.Position.X, button.Position.Y))?.Object.GetAbove<Button>() == button;
-
     void Check()
     {
         var now = World.Clock.Now;
-        if (IsOnBoard || IsOnMap)
-        {
+        if (Sight.MayMove || Sight.IsOnMap)
             _atHome = now;
-            Require(!Ledger.Differences.Any(), $"The player has {string.Join(", ", Ledger.Differences)}.");
-        }
 
         var open = World.Scenes.FindAll<Popup>().Where(window => !window.IsClosing).Select(Kind).OfType<Type>().ToList();
         var state = $"mode {QvMapData.Instance.gameMode}, booster \"{QvMapData.Instance.activeBooster}\", open: {string.Join(", ", open)}";
-        Require(!Ledger.HasLostMoves, "The level was lost although more moves were taken.");
+        Require(Ledger.Fault is null, $"{Ledger.Fault}");
         Require(now - _atHome < LongestDetour, $"The game does not get back to play or to the map; {state}.");
         Require(now - _levelBegan < LongestLevel, $"The next level never begins; {state}.");
         Require(open.Except([typeof(ErrorShowControl)]).All(kind => open.Count(other => other == kind) == 1), $"A window is open twice; {state}.");

@@ -19,8 +19,7 @@ public class RobotTests
 
     static void Run(int seed, int levels)
     {
-        // The gifts on the road are in no report, so the ledger could not follow them.
-        using var game = new Launch(FirstLevels[seed % FirstLevels.Length], save => save.Set(Configure.level_gifts_taken, LevelGifts.MarksUpTo(int.MaxValue)));
+        using var game = new Launch(FirstLevels[seed % FirstLevels.Length]);
         game.Arrive();
         if (seed % 3 == 1)
             TestVideos.Add().Length = 0.5f;

@@ -1,0 +1,115 @@
+namespace Zintaro.Lives;
+
+/// <summary>Nothing is granted twice for one occasion, and no reward is shown that was not granted.</summary>
+sealed class GrantWatch(Computer computer, Diary diary, Story story)
+{
+    /// <summary>Each grant with its occasion, and the start and step that gave it.</summary>
+    readonly Dictionary<string, (int Start, long Step)> _given = [];
+
+    readonly List<PropsGained> _heard = [];
+
+    /// <summary>How much of each item was granted in this run of the program and not shown yet.</summary>
+    readonly Dictionary<propsType, int> _unshown = [];
+
+    readonly List<(Popup Window, long Due)> _shows = [];
+    AdPlaceholder? _video;
+    int _videos, _purchases;
+    bool _wasBuying;
+
+    static ActivityData Events => ActivityData.Instance;
+
+    long Step => computer.World.Clock.Steps;
+
+    public void Begin()
+    {
+        _heard.Clear();
+        _shows.Clear();
+        _unshown.Clear();
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_END_USER_OUTPUTDATA, (_, p) => _heard.Add(PropsGained.Read(p)!.Value));
+    }
+
+    public void ForgetThisStart()
+    {
+        foreach (var (grant, when) in _given)
+            if (when.Start == story.Starts)
+                _given.Remove(grant);
+    }
+
+    /// <summary>Its awards are compared two steps later, when their grant has been reported.</summary>
+    public void Shown(Popup window) => _shows.Add((window, Step + 2));
+
+    public void AfterStep()
+    {
+        _video = AdPlaceholder.current ?? _video;
+        if (_video is { IsWatched: true })
+            (_videos, _video) = (_videos + 1, null);
+        var isBuying = Sight.Window?.Get<LocalStoreWindow>() is not null;
+        (_purchases, _wasBuying) = (_purchases + (isBuying && !_wasBuying ? 1 : 0), isBuying);
+
+        foreach (var grant in _heard)
+            Book(grant);
+        _heard.Clear();
+        for (; _shows is [var (window, due), ..] && due <= Step; _shows.RemoveAt(0))
+            foreach (var award in window.Get<GiftControl>()?.awardItemInfoList ?? window.Get<ChestWindow>()?.Awards.Items ?? [])
+                Show(window, award);
+    }
+
+    void Book(PropsGained grant)
+    {
+        var (source, item, amount, minutes) = grant;
+        var words = minutes > 0 ? $"{minutes} minutes of {item} from {source}" : $"{amount} {item} from {source}";
+        diary.Note($"gets {words}");
+        story.Met.Sources.Add(source);
+        story.Economy.Gained(grant);
+        _unshown[item] = _unshown.GetValueOrDefault(item) + Math.Max(0, amount) + minutes;
+        if (OccasionOf(source) is not { } occasion)
+            return;
+        var (key, now) = ($"{words} for {occasion}, clock {computer.ClockChanges}", (story.Starts, Step));
+        if (!_given.TryAdd(key, now) && _given[key] != now)
+            throw new LifeFault($"Granted twice: {key}.");
+    }
+
+    void Show(Popup window, GameItemConf award)
+    {
+        // The gifts of the road are in no report; the ledger follows them.
+        var item = (propsType)award.id;
+        if (window.Object.Template == computer.World.Templates.Find(AwardChestControl.ItemChest))
+            return;
+        if ((_unshown[item] = _unshown.GetValueOrDefault(item) - Math.Max(0, award.num) - award.minute) < 0)
+            throw new LifeFault($"{Sight.NameOf(window)} shows {award.num} {item} ({award.minute} minutes), which were not granted.");
+    }
+
+    /// <summary>What a source gives only once for. A mark that is not set, or is lost in a restart, repeats it.</summary>
+    string? OccasionOf(OutputType source)
+    {
+        var (calendar, today) = (Events.switchRuntimeMan, $"{computer.Now:MM-dd}");
+        return source switch
+        {
+            OutputType.ad => $"video {_videos}",
+            OutputType.freeCoin or OutputType.wheelOfFortune => $"video {_videos} on {today}",
+            OutputType.cashShop or OutputType.discountGiftPack or OutputType.goldenPigCoin => $"purchase {_purchases}",
+            OutputType.dailySign or OutputType.turtleRace or OutputType.crownGroupRank => today,
+            OutputType.update => $"update {computer.Updates}",
+            OutputType.dailyTask => $"tasks {string.Concat(TaskManager.instance.TaskGet)} of {Configure.instance.LastDailyTask}",
+            OutputType.star => $"chest {TripleEngineData.instance.startAwardId}",
+            OutputType.moon => $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.moonAwardRuntimeMan.AwardCountNotGet()} to claim",
+            OutputType.season => $"season {Events.seasonData.curId}, {Claims(Events.seasonData)}",
+            OutputType.festival => string.Concat(calendar.GetOpenedFestivalSwitch()
+                .Select(static row => $"{row.ActivityID}, {Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!)}")),
+            OutputType.dragon => $"floor {Events.towerData.curFloorIndex} {Period(switchType.tower)}",
+            OutputType.snailRacing => $"chests {SnailRacingData.ListToStr(Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
+            OutputType.superTreasure => $"card {Events.superTreasureData.curId} {Period(switchType.superTreasure)}",
+            OutputType.loopLevel => $"{Events.loopLevelData.crownUsedCount} crowns of round {Events.loopLevelData.openIndex}",
+            OutputType.collectionMission =>
+                $"steps {Steps(Events.collectJewelMission)} and {Steps(Events.makePowerUpJewelMission)} {Period(switchType.collectJewelMission)}",
+            // What is bought for coins, and what comes back with time, is in the ledger.
+            _ => null,
+        };
+
+        static string Claims(PassData pass) => $"claims {pass.GetAwardGotStr()} and {pass.GetVIPAwardGoStr()}";
+
+        static string Steps(CollectMissionData mission) => $"{mission.curLevel}/{mission.itemCountCurLevel}";
+
+        string Period(switchType type) => $"until {computer.Now.AddSeconds(calendar.GetActivityCloseTime(type) - 60):MM-dd}";
+    }
+}

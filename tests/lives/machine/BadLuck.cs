@@ -1,0 +1,103 @@
+namespace Zintaro.Lives;
+
+/// <summary>What befalls a player, at any step.</summary>
+sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
+{
+    /// <summary>An hour of a sitting has so many steps: the time in which the player thinks has none.</summary>
+    const double StepsAnHour = 100_000;
+
+    int _stepsLeft;
+    bool _isServerFailing;
+    (int Coins, Popup? Top) _before;
+
+    public void BetweenSittings()
+    {
+        if (habits.IsPlain)
+            return;
+        if (dice.Chance(0.02))
+            SetClock();
+        if (!dice.Chance(0.02))
+            return;
+        diary.Note("a new version is installed");
+        computer.Update();
+    }
+
+    public void AfterStart()
+    {
+        _isServerFailing &= dice.Chance(0.5);
+        ChooseServer();
+        _before = (TripleEngineData.instance.playerCoin, null);
+        _stepsLeft = habits.MishapsAnHour == 0 ? int.MaxValue
+            : dice.Chance(0.03) ? dice.Roll(1, 200)
+            : (int)(-Math.Log(dice.Between(1e-9, 1)) * StepsAnHour / habits.MishapsAnHour) + 1;
+    }
+
+    public void AfterStep()
+    {
+        // Most steps are harmless, so bad luck prefers those that follow a gain or a new window.
+        var now = (TripleEngineData.instance.playerCoin, PopupManager.Instance.Top);
+        if (now != _before && dice.Chance(habits.MishapsAnHour * (now.playerCoin != _before.Coins ? 0.004 : 0.0004)))
+            _stepsLeft = dice.OneOf(1, 2, dice.Roll(3, 120));
+        _before = now;
+        if (--_stepsLeft > 0)
+            return;
+        _stepsLeft = (int)(dice.Between(0, 2) * StepsAnHour / habits.MishapsAnHour) + 1;
+        Strike();
+    }
+
+    void Strike()
+    {
+        switch (dice.Roll(1, 20))
+        {
+            case <= 7:
+                throw new ProgramEnd(isKilled: true);
+            case <= 11:
+                throw new ProgramEnd(isKilled: false);
+            case 12:
+                SetClock();
+                break;
+            case <= 14:
+                _isServerFailing = !_isServerFailing;
+                diary.Note(_isServerFailing ? "the server begins to fail" : "the server is well again");
+                ChooseServer();
+                break;
+            case 15:
+                diary.Note("videos fail to load");
+                LocalAdSdk.Instance.LoadsToFail = dice.Roll(1, 4);
+                break;
+            case <= 17:
+                diary.Note($"the window is resized to {computer.Resize()}");
+                break;
+            case 18:
+                var language = dice.OneOf<string>([.. Localization.Names.Order()]);
+                diary.Note($"the language becomes {language}");
+                Localization.SwitchLanguage(language);
+                break;
+            default:
+                LookAway();
+                break;
+        }
+    }
+
+    void LookAway()
+    {
+        var minutes = dice.OneOf(1, 10, 45);
+        diary.Note($"another program has the focus for {minutes} minutes");
+        computer.Focus(false);
+        computer.Pass(60 * minutes);
+        computer.Focus(true);
+    }
+
+    void SetClock()
+    {
+        var hours = dice.OneOf(0, 0, 0, -1, 1, -5, 7, -26, 30, -200, 200);
+        diary.Note($"the clock is set to the true time {hours:+0;-0} h");
+        computer.SetClock(TimeSpan.FromHours(hours));
+    }
+
+    void ChooseServer()
+    {
+        if (Qv_Client.instance is { } client && client.Address == ServiceAddress.Local)
+            client.Transport = _isServerFailing ? new FailingServer(dice) : Responder.Instance;
+    }
+}

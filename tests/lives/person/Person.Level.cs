@@ -1,0 +1,54 @@
+using ZintaroTools.Campaign;
+
+namespace Zintaro.Lives;
+
+/// <content>In a level the moves are those of the campaign's tuning player, made with the mouse.</content>
+sealed partial class Person
+{
+    /// <summary>Seconds of game time: no move plays out for so long, with the fireworks of a win.</summary>
+    const double LongestTurn = 120;
+
+    /// <summary>Seconds for which a player looks for a move, on average. They pass on the clock, but are not stepped.</summary>
+    const double Thought = 2.5;
+
+    double _lastMove;
+    int _moves;
+
+    void Play()
+    {
+        if (GameManager.current?.UseStepNum is { } moves && moves != _moves)
+            (_moves, _lastMove) = (moves, computer.Seconds);
+        if (!Sight.MayMove)
+        {
+            hand.Rest(1, static () => Sight.MayMove || !Sight.IsInLevel);
+            if (Habits.IsHasty && QvMapData.Instance.gameMode == GameModes.ShowTime)
+                Choose(static target => target.Thing is QuickEndButton ? 1 : 0);
+            return;
+        }
+
+        computer.Pass(dice.Between(0, 2 * Thought));
+        if (!Habits.IsPlain && dice.Chance(0.002))
+            hand.Rest(8);
+        var board = QvMapData.Instance;
+        if (!Habits.IsPlain && board.activeBooster == "" && dice.Chance(board.moveCount < 4 ? 0.1 : 0.005))
+            Choose(static target => target.Thing.Object.GetAbove<PropsIcon>() is { beLocked: false } icon ? icon._props.count + 0.2 : 0);
+        if (Sight.MayMove)
+            Move();
+    }
+
+    void Move()
+    {
+        if (GameManager.current!.level.GetHintList() is not [_, ..] possible || TuningPlayer.Choose(possible).jewels is not [{ } one, { } other, ..])
+        {
+            hand.Rest(1);
+            return;
+        }
+
+        var (camera, booster) = (computer.World.Drawing.Camera, QvMapData.Instance.activeBooster);
+        var from = camera.ToScreen(new Vector2(one.column, one.row));
+        var to = booster is BoosterNames.Hammer or BoosterNames.Cross ? from : camera.ToScreen(new Vector2(other.column, other.row));
+        hand.Drag(booster == "" ? $"swaps {one.column},{one.row} with {other.column},{other.row}" : $"uses {booster}", from, to);
+        if (Sight.MayMove)
+            hand.Rest(0.5);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Zintaro.Lives;
+
+/// <summary>How a life went.</summary>
+public sealed class Story(int seed, Habits habits)
+{
+    public int Seed => seed;
+
+    public Habits Habits => habits;
+
+    /// <summary>The days that are over.</summary>
+    public int Days { get; internal set; }
+
+    /// <summary>How often the program was started.</summary>
+    public int Starts { get; internal set; }
+
+    /// <summary>How many levels were begun.</summary>
+    public int Levels { get; private set; }
+
+    public int NewestLevel { get; private set; }
+
+    /// <summary>What ended the life early, with all that is needed to find it again.</summary>
+    public string? Fault { get; internal set; }
+
+    public Met Met { get; } = new();
+
+    public Economy Economy { get; } = new();
+
+    public override string ToString() =>
+        $"Seed {Seed}: {Days} days, {Levels} levels up to {NewestLevel}, {Starts} starts{(Fault is null ? "" : ", FAILED")} ({Habits})";
+
+    internal void BeginLevel(N_LevelConfig level)
+    {
+        (Levels, NewestLevel) = (Levels + 1, TripleEngineData.instance.openedLevel);
+        Met.Obstacles.UnionWith(level.itemConfigDict.SelectMany(static layer => layer.OfType<N_ItemConfig>()).Select(static item => item.itemType));
+        Economy.BeginLevel();
+    }
+}
