@@ -31,7 +31,6 @@ sealed record Crowd
             Print(Economy.Read(stories));
         else if (Lives > 1)
             Print(Met.Missed(stories.ConvertAll(static story => story.Met)));
-        Print(stories.SelectMany(static story => story.Met.Warnings).Distinct().Order().Select(static text => $"Warned: {text}"));
         Console.WriteLine($"{Lives} lives from seed {FirstSeed}: {stories.Sum(static story => story.Days)} days, "
             + $"{stories.Sum(static story => story.Levels)} levels, {stories.Sum(static story => story.Starts - 1)} restarts, {failed} failed; "
             + $"{watch.Elapsed.TotalSeconds:0} s, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor");

@@ -30,7 +30,7 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
 
     public SoundClip? GetAudio(string key) => Get<SoundClip>(key) ?? World.Sounds.Clip(key);
 
-    public SpriteAtlas? GetSpriteAtlas(string key) => Get<SpriteAtlas>(key);
+    public SpriteAtlas? GetSpriteAtlas(string key) => GetAssetInfo(key)?.obj as SpriteAtlas;
 
     /// <summary>An object of that key: one that sleeps in the pool, if it may come from there, or a new one.</summary>
     /// <remarks>Whoever takes one wakes it, and gives it back by letting it sleep.</remarks>
@@ -57,5 +57,6 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
         }
     }
 
-    T? Get<T>(string key) where T : class => GetAssetInfo(key)?.obj as T;
+    /// <summary>Warns of nothing: what the container lacks may be among the packed content, which tells itself when it is missing.</summary>
+    T? Get<T>(string key) where T : class => container.Get(key)?.obj as T;
 }

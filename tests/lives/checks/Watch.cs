@@ -68,9 +68,8 @@ sealed class Watch(Computer computer, Diary diary, Story story)
 
     void Hear(LogLine line)
     {
+        // A warning counts too: the player would find it on the console.
         if (_isHeard && line.Level != LogLevel.Log)
-            story.Met.Warnings.Add(line.Text);
-        if (_isHeard && line.IsError)
             _error ??= line;
     }
 

@@ -22,8 +22,6 @@ public sealed class Met
     /// <summary>The events of the bus.</summary>
     public HashSet<string> Raised { get; } = [];
 
-    public HashSet<string> Warnings { get; } = [];
-
     /// <summary>Lists all that the game has and none of the lives has met.</summary>
     public static IEnumerable<string> Missed(IReadOnlyList<Met> lives)
     {

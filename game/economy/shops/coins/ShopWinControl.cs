@@ -43,7 +43,9 @@ public sealed partial class ShopWinControl : Component
     public void UpdateCoinAmountLabel()
     {
         _counting?.Stop();
-        _counting = StartRoutine(CountCoins());
+        // A reward above the shop also ends when the whole scene does.
+        if (IsRunning)
+            _counting = StartRoutine(CountCoins());
     }
 
     /// <inheritdoc cref="UpdateCoinAmountLabel"/>
