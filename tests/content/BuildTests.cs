@@ -56,5 +56,5 @@ public class BuildTests
         }
     }
 
-    static string Known(string name) => typeof(BuildTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(known => known.Key == name).Value!;
+    internal static string Known(string name) => typeof(BuildTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(known => known.Key == name).Value!;
 }
