@@ -3,13 +3,15 @@ using System.Text;
 
 namespace Zintaro.Platform;
 
-/// <summary>Tells where a line may end: after a space or hyphen, and between Chinese or Japanese characters, but for words in katakana.</summary>
+/// <summary>Tells where a line may end: after a space or hyphen, between Chinese characters, and between Japanese phrases.</summary>
 public static class LineBreaks
 {
     const string NeverFirst =
-        "!),.:;?]}°%‰…»›”’、。〃〆々〕〗〞ーゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ」』】》〉！），．：；？％］｝～｡｣､･・";
+        "—!),.:;?]}°%‰…»›”’、。〃〆々〕〗〞ーゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ」』】》〉！），．：；？％］｝～｡｣､･・";
 
     const string NeverLast = "([{«‹“‘¿¡〈《「『【〔〖〝（［｛｢$€£¥＄￥#№";
+
+    const string Particles = "のにはがでともて";
 
     /// <summary>Whether a new line may begin at <paramref name="index"/>.</summary>
     public static bool IsAllowed(string text, int index)
@@ -23,15 +25,32 @@ public static class LineBreaks
 
         var last = text[index - 1];
         if (last == ' ')
-            return LastBeforeSpaces(text, index) != '«';
+            return LastBeforeSpaces(text, index) != '«' && !FollowsLoneLetter(text, index);
         if (NeverLast.Contains(last))
             return false;
         if (last is '-' or '–' or '—' or '/')
             return index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(text[index]);
-        if (IsKatakana(last) && IsKatakana(next))
-            return false;
-        return last == '\u200B' || IsWide(next) || IsWide(char.IsLowSurrogate(last) ? Characters.At(text, index - 2) : last);
+        if (last == '\u200B')
+            return true;
+        if (text.AsSpan().ContainsAnyInRange('ぁ', 'ヿ'))
+            return BeginsPhrase(last, next);
+        return IsWide(next) || IsWide(char.IsLowSurrogate(last) ? Characters.At(text, index - 2) : last);
     }
+
+    /// <summary>Japanese has no spaces, but its scripts tell the phrases: a word, and then its endings and particles in hiragana.</summary>
+    static bool BeginsPhrase(char last, int next)
+    {
+        if (NeverFirst.Contains(last) && !char.IsLetter(last) || last == 'を' || NeverLast.Contains((char)next))
+            return true;
+        // お and ご make the next word polite, and belong to it.
+        if (IsHiragana(last))
+            return last is not ('お' or 'ご') && (!IsHiragana(next) || next is 'お' or 'ご' && Particles.Contains(last));
+        return !IsHiragana(next) && IsKatakana(last) != IsKatakana(next) && IsWide(last);
+    }
+
+    /// <summary>Russian and Polish leave no word of one letter at the end of a line.</summary>
+    static bool FollowsLoneLetter(string text, int index) =>
+        index >= 2 && (index == 2 || text[index - 3] == ' ') && "авикосуяАВИКОСУЯwzWZ".Contains(text[index - 2]);
 
     static char LastBeforeSpaces(string text, int index)
     {
@@ -42,6 +61,8 @@ public static class LineBreaks
 
     static bool IsMark(int character) => Rune.GetUnicodeCategory(new Rune(character))
         is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark;
+
+    static bool IsHiragana(int character) => character is >= 'ぁ' and <= 'ゟ';
 
     /// <summary>The letters of borrowed words such as ステージ, and the dash that draws out a vowel. The dot between two words is none.</summary>
     static bool IsKatakana(int character) => character is >= 'ァ' and <= 'ヿ' and not '・';
