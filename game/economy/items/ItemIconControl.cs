@@ -8,7 +8,6 @@ public sealed class ItemIconControl : Component
     /// <summary>The icon of the reward window.</summary>
     public const string InGift = "game/ui/frame/ItemIconInGift";
 
-    public const string MIN_STR = "min";
     public const float SizeInGift = 242;
 
     const int CountOfSecondIcon = 5;
@@ -44,6 +43,12 @@ public sealed class ItemIconControl : Component
     public bool showBg { get; private set; }
     public bool showNum { get; private set; } = true;
     public bool seted => itemInfo is not null;
+
+    /// <summary>What stands behind a number of minutes: "min", or "m" where room is scarce.</summary>
+    public static string MIN_STR => Localization.Get("IDS_MINUTES");
+
+    /// <inheritdoc cref="MIN_STR"/>
+    public static string ShortMinutes => Localization.Get("IDS_MINUTES_SHORT");
 
     /// <summary>Adds one to a part of a window. It shows something after <see cref="SetInfo"/>.</summary>
     public static ItemIconControl On(SceneObject parent, float size) => Furnish(new SceneObject("item", parent), size);

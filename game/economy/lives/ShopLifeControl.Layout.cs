@@ -58,7 +58,8 @@ public sealed partial class ShopLifeControl
         var (blue, yellow) = (OnCard(ButtonLook.Blue) with { IsSilent = true }, OnCard(ButtonLook.Yellow));
         SeeVideoBtn = GreyedButton.On(Card("life", "x1").Button("+1", LookAdvertisementBuyLifeClick, blue, "video_mark").Button, blue);
         MoneyBuyBtn = ForMoney(Card("life", "x5"), FiveLivesRow, MoneyBuy5LifeClick);
-        MoneyBuyInfiniteBtn = ForMoney(Card("life_infinite", $"{InfiniteMinutes}min"), InfiniteLivesRow, MoneyBuyHoursLifeClick);
+        var infinite = Card("life_infinite", $"{InfiniteMinutes}{ItemIconControl.MIN_STR}");
+        MoneyBuyInfiniteBtn = ForMoney(infinite, InfiniteLivesRow, MoneyBuyHoursLifeClick);
 
         static ButtonLook OnCard(ButtonLook look) => look.Small() with { Width = 228, LongestText = 156 };
 

@@ -57,7 +57,8 @@ public sealed partial class DailyTasks : Component
         {
             var item = award.ElementAtOrDefault(i);
             var isTimed = item is { num: < 1, minute: > 0 };
-            slot.Show(item is null ? null : RewardFace.Of(item) with { Amount = isTimed ? $"{item.minute}m" : $"x{item.num}" });
+            slot.Show(item is null ? null
+                : RewardFace.Of(item) with { Amount = isTimed ? $"{item.minute}{ItemIconControl.ShortMinutes}" : $"x{item.num}" });
         }
     }
 
@@ -84,7 +85,6 @@ public sealed partial class DailyTasks : Component
         }
 
         Tasks.UpdateOneTask(Index);
-        Object.GetAbove<Popup>()?.ButtonClickAudio();
         Turn();
     }
 

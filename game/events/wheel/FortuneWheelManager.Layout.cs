@@ -100,7 +100,8 @@ public sealed partial class FortuneWheelManager
         if (picture is { Length: > 0 })
             (icon.Sprite, icon.Object.Active) = (PictureNames.Find(picture), true);
         var isTimed = award is { num: <= 0, minute: > 0 };
-        icon.Object.Child(AmountName)!.Get<Label>()!.Text = award is null ? "" : isTimed ? $"{award.minute}m" : $"x{award.num}";
+        icon.Object.Child(AmountName)!.Get<Label>()!.Text =
+            award is null ? "" : isTimed ? $"{award.minute}{ItemIconControl.ShortMinutes}" : $"x{award.num}";
         // The heart of infinite lives bears the sign itself.
         icon.Object.Child(EndlessName)!.Active = isTimed && item != (int)propsType.timeLife;
     }

@@ -13,6 +13,6 @@ static class UpdateAward
         var stage = window.Stage();
         stage.Light();
         stage.Picture("update_lives", 260);
-        return stage.Text($"{Minutes}min", 84, Letterings.OnPicture);
+        return stage.Text($"{Minutes}{ItemIconControl.MIN_STR}", 84, Letterings.OnPicture);
     }
 }

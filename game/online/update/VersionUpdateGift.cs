@@ -82,7 +82,7 @@ public sealed class VersionUpdateGift : Component
         var gift = made.Add<VersionUpdateGift>();
         gift._pop = window.Popup;
         window.Spacing(gap: 28, above: 170, below: 70);
-        window.Title("IDS_COMMON_VERSION_UPDATE_WIN_0");
+        window.Title("IDS_UPDATE_TITLE");
         window.Text("IDS_UPDATE_GIFT");
         gift.timeText = UpdateAward.ShowIn(window);
         window.Button("IDS_REWARD_CLAIM", gift.OK);

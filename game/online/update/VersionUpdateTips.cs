@@ -24,7 +24,7 @@ public sealed class VersionUpdateTips : Component
         const float badgeSize = 170, textWidth = 630;
         var window = new WindowLayout(made);
         var tips = made.Add<VersionUpdateTips>();
-        window.Title("IDS_COMMON_VERSION_UPDATE_WIN_0");
+        window.Title("IDS_UPDATE_TITLE");
         var news = window.Row();
         (tips.GooglePlay, tips.iOS) = (news.Picture("store_badge", badgeSize).Object, news.Picture("store_badge", badgeSize).Object);
         tips.iOS.Active = false;

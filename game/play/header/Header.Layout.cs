@@ -119,7 +119,7 @@ public sealed partial class Header
         LevelNumberObj = Over(plate, "LevelNumber");
         _LevelNumber = Layout.TextOn(LevelNumberObj, "", 30, Letterings.OnDark);
         _LevelNumber.Wraps = false;
-        _LevelNumber.Frame.Fill(left: 18, bottom: 6, right: 18);
+        _LevelNumber.Frame.Fill(left: 13, bottom: 6, right: 13);
 
         pauseBtn = Put(Group("Pause", TopView, ViewOrder + 1), 913, 45, 142, 142);
         var button = Tinted(pauseBtn, "level_badge");

@@ -40,10 +40,10 @@ public sealed partial class Header : Component
 
     public void setLevelNumber(int level)
     {
-        var tower = ActivityData.Instance.towerData;
+        var (tower, word) = (ActivityData.Instance.towerData, Localization.Get("IDS_HEADER_LEVEL"));
         _LevelNumber.Text = TripleEngineData.instance.isTowerLevel
-            ? $"Lv {tower.curFloorIndex}-{tower.curLevelIndex}"
-            : $"Lv  {Math.Clamp(level, 1, HighestLevelShown)}";
+            ? $"{word} {tower.curFloorIndex}-{tower.curLevelIndex}"
+            : $"{word}  {Math.Clamp(level, 1, HighestLevelShown)}";
     }
 
     /// <summary>Shows the targets large, before the board appears. No swap is taken until they have gone.</summary>

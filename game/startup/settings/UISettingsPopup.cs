@@ -114,7 +114,8 @@ public sealed partial class UISettingsPopup : Component
     {
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
         var guest = GameConfig.Instance.isQA ? $"{Qv_Account.Instance.guestID}" : "";
-        CurVersion.Text = $"Ver:{Version}({ConfigManager.Instance.backgroundConfMan.maxLevel}){guest}";
+        var word = Localization.Get("IDS_SETTINGS_VERSION");
+        CurVersion.Text = $"{word}:{Version}({ConfigManager.Instance.backgroundConfMan.maxLevel}){guest}";
         GM_WIN.Active = false;
         if (GameConfig.Instance.isQA)
             SetInit();

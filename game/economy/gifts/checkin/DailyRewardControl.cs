@@ -97,7 +97,7 @@ public sealed class DailyRewardControl : Component
     {
         var (size, apart, middle) = IsWide ? (140f, 220f, new Vector2(130, -22)) : (116f, 124f, new Vector2(0, -16));
         if (IsWide)
-            _goods.Add(Layout.PictureOn(Object, "gift_big", Anchor.Left, 250, new Vector2(42, 6)));
+            _goods.Add(Layout.PictureOn(Object, "gift_big", Anchor.Left, 250, new Vector2(26, 6)));
         foreach (var side in (ReadOnlySpan<float>)[-0.5f, 0.5f])
         {
             var icon = ItemIconControl.On(Object, size);

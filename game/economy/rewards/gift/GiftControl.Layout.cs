@@ -37,7 +37,7 @@ public sealed partial class GiftControl
         window.FurnishBox(sheet);
         RewardScreen.Ribbon(sheet);
         window.AwardTypeText = Caption(sheet, "heading", new Vector2(0, 860), new Vector2(960, 84), size: 60);
-        window.InfoText = Caption(sheet, "info", new Vector2(0, 20), new Vector2(900, 130), size: 46);
+        window.InfoText = Caption(sheet, "info", new Vector2(0, 30), new Vector2(1000, 100), size: 44);
         window.FurnishButtons(sheet);
         window.PackageObj = RewardScreen.Package(made);
         window.itemIconGroup = RewardScreen.Awards(made);

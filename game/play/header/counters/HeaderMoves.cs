@@ -191,7 +191,7 @@ public sealed class HeaderMoves : Component
         moves.moveText.Object.Add<ClipPlayer>();
         moves._caption = Layout.TextOn(place, "IDS_MOVES", 26, Letterings.OnBlue);
         moves._caption.Wraps = false;
-        moves._caption.Frame.Hold(Anchor.Center, new Vector2(100, 40), new Vector2(0, -46));
+        moves._caption.Frame.Hold(Anchor.Center, new Vector2(116, 40), new Vector2(0, -46));
 
         moves.ShootingEffect = new SceneObject(nameof(ShootingEffect), place) { LocalScale = new Vector2(Image.UnitsPerCell) };
         new EffectLook
