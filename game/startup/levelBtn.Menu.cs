@@ -21,6 +21,7 @@ public partial class levelBtn
         const float aboveBottom = 20;
         var jewels = Object.GetBelow<LoadingImageControl>()?.LoadingIcon;
         jewels?.Active = false;
+        Object.Add<GameAudio>();
 
         var menu = new Layout(Object, Canvas.Design.X).Column(gap: 4);
         menu.Object.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, aboveBottom));

@@ -82,7 +82,7 @@ public sealed class ShopGoldLifeCtrl : Component
         window.Text("IDS_LIVES_TOWER_TEXT");
 
         var buttons = window.Column();
-        var video = ButtonLook.Blue with { IsSilent = true };
+        var video = ButtonLook.Blue;
         shop.GoldBuyBtn = GreyedButton.On(buttons.PriceButton("IDS_LIVES_ONE_MORE", shop.price, shop.GoldBuyLifeClick).Button, ButtonLook.Green);
         shop.SeeVideoBtn = GreyedButton.On(buttons.Button("IDS_OFFER_FREE", shop.LookAdvertisementBuyLifeClick, video, "video_mark").Button, video);
         window.CloseButton();

@@ -37,7 +37,11 @@ public sealed class HardLevelMoreBoxBtnControl : Component
     public void Click()
     {
         if (hardLevel is null || openedLevel < hardLevel.openlevel || MapScene.instance is not { } map)
+        {
+            SoundManager.current.PlayUILockSound();
             return;
+        }
+
         EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
         TripleEngineData.instance.IsGoToHardLevel = 1;
         map.GoToHardLevelMap(hardLevel);

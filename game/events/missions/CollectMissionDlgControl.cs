@@ -171,7 +171,7 @@ public sealed class CollectMissionDlgControl : Component
         dialog.scrollRect = window.Scroll(ListHeight);
         dialog.closeTipBtn = new SceneObject("close tip", dialog.ViewContent.Object.Parent) { Active = false };
         dialog.closeTipBtn.Add<Frame>().Fill();
-        Layout.Pressable(dialog.closeTipBtn, dialog.CloseTips);
+        dialog.closeTipBtn.Add<UserDefineClick>().leftClick += _ => dialog.CloseTips();
         dialog._tips = new SceneObject("tips", made).Add<Frame>().Fill().Object;
         window.CloseButton();
     }

@@ -116,7 +116,7 @@ public sealed partial class DailyTasks
         RefreshBtn = new SceneObject("replace", card).Add<Frame>().Hold(Anchor.TopRight, new Vector2(size), new Vector2(-14, -6)).Object;
         RefreshImageOne = Layout.PictureOn(RefreshBtn, "task_replace", Anchor.Center, size).Object;
         RefreshImageTwo = Layout.PictureOn(RefreshBtn, "task_replace_video", Anchor.Center, size).Object;
-        RefreshBtn.Add<Button>().Clicked += UpdateTask;
+        Layout.Pressable(RefreshBtn, UpdateTask);
         RefreshBtn.Active = false;
     }
 

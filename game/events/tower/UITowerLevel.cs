@@ -53,7 +53,11 @@ public sealed class UITowerLevel : Component
         }
 
         if (_state != MAP_LEVEL_STATUS.CURRENT)
+        {
+            SoundManager.current.PlayUILockSound();
             return;
+        }
+
         events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuOpenClick");
         events.PushEvent(EventNames.EVENT_OPEN_TOWERLEVEL_STARTDLG, level);
     }

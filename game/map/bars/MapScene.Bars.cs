@@ -59,7 +59,7 @@ public sealed partial class MapScene
         button.Add<Frame>().Hold(anchor, new Vector2(size));
         var face = Layout.PictureOn(button, "button_round", Anchor.Center, size).Object;
         Layout.PictureOn(face, picture, Anchor.Center, pictureSize, new Vector2(0, 2));
-        Layout.Pressable(button, pressed).Clicked += ButtonClickAudio;
+        Layout.Pressable(button, pressed);
         return button;
     }
 

@@ -94,7 +94,9 @@ public partial class Layout
 
     static void Click(Button button)
     {
-        if (button.Object.GetAbove<Popup>() is { IsClosing: false } popup)
+        if (button.Object.GetAbove<Popup>() is not { } popup)
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+        else if (!popup.IsClosing)
             popup.ButtonClickAudio();
     }
 

@@ -58,7 +58,7 @@ public sealed partial class ShopWinControl
         counter.Object.LocalScale = new Vector2(1.15f);
         CoinText = counter.Pill("coin", width: 264);
         var cross = Layout.PictureOn(place, "button_close", Anchor.TopRight, 124, new Vector2(-28, -22));
-        cross.Object.Add<Button>().Clicked += CloseWin;
+        Layout.Pressable(cross.Object, CloseWin);
         TitleAni = place.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("shopwin_titleOpen", true));
     }
 }
