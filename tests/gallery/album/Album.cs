@@ -31,7 +31,8 @@ static class Album
 
         // Rewards and shops
         .. OnMap(3, "reward", "reward-one", "reward-eight", "reward-double", "reward-level", "reward-hard", "chest", "chest-open"),
-        .. OnMap(2.8, "chest-purple", "event-chest", "event-chest-open"), new("check-in-1", 1), new("check-in-preview", 1), new("check-in-taken"),
+        .. OnMap(2.5, "chest-purple", "event-chest"), new("event-chest-opened", 3, OnMap: true),
+        new("check-in-1", 1), new("check-in-preview", 1), new("check-in-taken"),
         new("free-gift"), new("free-gift-waiting"), new("free-gift-no-video"), .. OnMap(Fuli_3Control.Window),
         .. OnMap("shop", "shop-all", "shop-all --scroll 1500", "shop-all --scroll 3000", "shop-events", "shop-booster", "shop-discount"),
         .. OnMap("shop-season", "shop-festival", "store", "store-off"), new("life-shop"), new("life-shop-full"), new("life-shop-infinite"),
@@ -47,7 +48,7 @@ static class Album
         .. OnMap("pass", "pass --pass 2", "pass-bought --pass 3", "pass-complete --pass 4", "pass-ended", "pass-tip", "pass-help"),
         .. OnMap([.. Enumerable.Range(100, 10).Select(static festival => $"pass-festival --pass {festival}"), "pass-help --pass 100"]),
         new("tower"), new("tower-awards"), new("tower-help"), new("tower-no-lives"), new("tower-chest", 5), new("tower-next-floor", 3),
-        new("tower-top"), new("tower-life-shop", OnMap: true),
+        new("tower-top"),
         .. At(6, "tower-offer", "tower-offer-video", "tower-offer-targets", "tower-quit", "tower-quit-awards"),
         new("snail-start"), new("snail-chests"), new("snail-top"), .. OnMap(SnailRacingControl.HelpWindow),
         new("turtle-rules"), new("turtle-race", 4), new("turtle-won", 4), new("turtle-lost", 4),
@@ -56,7 +57,7 @@ static class Album
         // Settings and notices
         new("settings"), new("settings-all"), .. OnMap(LanguageControl.Window, "profile", "profile-frames", "profile-tip", Configure.Out),
         .. OnMap("message", "accounts", "accounts-warning", SignInWindows.Success, SignInWindows.Failure, VersionUpdateTips.Window),
-        .. OnMap("update-gift", "rating-chosen", "feedback-ticked", pingjia_2Control.ThanksWindow, "rating-store"),
+        .. OnMap(LoadingBgControl.Window, "update-gift", "rating-chosen", "feedback-ticked", pingjia_2Control.ThanksWindow, "rating-store"),
     ];
 
     static IEnumerable<Shot> At(double seconds, params string[] scenes) => scenes.Select(scene => new Shot(scene, seconds));

@@ -75,6 +75,14 @@ static class RewardMoments
         chest.Every(1, 2, chest.BackgroundOnClick);
     }
 
+    [GalleryScene("event-chest-opened")]
+    static void OfEventWaiting(World world)
+    {
+        OfEvent(world);
+        var chest = world.Scenes.FindAny<ChestControl>()!;
+        chest.After(1, chest.OpenChest);
+    }
+
     [GalleryScene("store")]
     static void Store(World world) => Buy(world, "6gift");
 

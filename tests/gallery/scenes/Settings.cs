@@ -26,8 +26,7 @@ static class Settings
     {
         foreach (var type in TripleGameData.BoosterUnlockLevels.Keys)
             TripleGameData.Instance.SetPropsCount(type, 3 * (int)type + 1);
-        Map(world);
-        MapScene.instance!.SystemButtonClick();
+        Lives.Map(lives: 5).SystemButtonClick();
     }
 
     /// <summary>With the buttons that are hidden while they lead nowhere, and a booster's description.</summary>

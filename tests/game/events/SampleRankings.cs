@@ -6,7 +6,7 @@ namespace Zintaro.Tests;
 /// <summary>Rankings of any length, as if the server had sent them: for tests, the gallery and benchmarks.</summary>
 public static class SampleRankings
 {
-    static readonly string[] Names = ["Oskar", "Mira", "Juno", "Pavel", "[Computer] Maximiliane57", "Remy", "Tilda"];
+    static readonly string[] Names = ["Oskar", "Mira", "Juno", "Pavel", "Marigold57", "Remy", "Tilda"];
 
     public static void Tell(int rows, int ownRank)
     {
@@ -17,6 +17,7 @@ public static class SampleRankings
         for (var rank = 1; rank <= rows; rank++)
         {
             var (name, face, frame) = (Names[(rank - 1) % Names.Length], firstFace + rank % 5, rank % 4 == 2 ? seasonFrame : plainFrame);
+            name = name == Names[4] ? string.Format(Localization.Get("IDS_COMPUTER_PLAYER"), name) : name;
             told.starRankings.Add(new ServerStarRanking(Score(rank), name, face, frame));
             told.crownRankings.Add(new ServerCrownRanking(Score(rank), name, face, frame));
         }

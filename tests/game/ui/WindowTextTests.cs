@@ -109,7 +109,7 @@ public class WindowTextTests
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    static List<string> FindWindows()
+    internal static List<string> FindWindows()
     {
         using var world = new World(new WorldOptions { ContentFolder = TestWorld.PackedContent });
         StartUp.Run();
