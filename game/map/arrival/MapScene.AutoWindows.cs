@@ -1,6 +1,6 @@
 using static VoZurovaRevevo.GameEnum;
 
-/// <content>The windows that open by themselves: after the program's start, and after a win.</content>
+/// <content>The windows that open by themselves: after the program's start, and after a win. None opens over another.</content>
 public sealed partial class MapScene
 {
     const float AutoWindowPause = 0.1f;
@@ -8,9 +8,16 @@ public sealed partial class MapScene
 
     static readonly MapWait[] BeforeAutoWindow =
     [
-        MapWindow.AwardItem, MapWindow.Gift, MapWait.UpdateTip, MapWait.UpdateAward, MapWait.GoldenPig, MapWait.Chest, MapWait.SuperTreasure,
-        MapWait.Loading, MapWindow.Level,
+        MapWait.UpdateTip, MapWait.UpdateAward, MapWait.GoldenPig, MapWait.SuperTreasure, MapWait.Reward, MapWait.Tasks, MapWait.AnyWindow,
+        MapWait.Loading,
     ];
+
+    static readonly MapWindow[] AutoWindows = [MapWindow.CheckIn, MapWindow.DiscountPack, MapWindow.GoldenPig, MapWindow.LuckySpin];
+
+    int _waitingAutoWindows;
+
+    /// <summary>Whether one of these windows is open, or waits for its turn.</summary>
+    public bool HasAutoWindow => _waitingAutoWindows > 0 || Array.Exists(AutoWindows, IsOpen);
 
     public IEnumerator<Wait> AutoOpenActivity_AfterGameLaunch()
     {
@@ -19,7 +26,7 @@ public sealed partial class MapScene
         if (AutoOpenSevenDayGift())
         {
             yield return Wait.Seconds(1);
-            yield return WaitForAll("the first offer", AutoWindowPause, MapWindow.CheckIn);
+            yield return WaitForAll("the first offer", AutoWindowPause, MapWait.AutoWindow);
         }
 
         if (!AutoOpenDiscountGiftpack())
@@ -80,7 +87,9 @@ public sealed partial class MapScene
 
     IEnumerator<Wait> WhenFree(Action open)
     {
+        _waitingAutoWindows++;
         yield return Wait.Run(AutoOpenPopup_WaitTime());
+        _waitingAutoWindows--;
         open();
     }
 }

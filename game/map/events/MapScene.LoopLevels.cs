@@ -22,7 +22,7 @@ public sealed partial class MapScene
         if (delayTime > 0)
             yield return Wait.Seconds(delayTime);
         // The walk asks for the level too. Waiting for it makes one offer of the two.
-        yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh]);
+        yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh, MapWait.AutoWindow]);
         OpenLoopLevel(autoOpen: true);
     }
 

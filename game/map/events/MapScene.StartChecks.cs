@@ -116,7 +116,16 @@ public sealed partial class MapScene
         var hand = new SceneObject("hand", GuideHand);
         hand.Add<Frame>();
         hand.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("map/Point", true));
-        Layout.PictureOn(hand, "hand_pointer", Anchor.Center, size, new Vector2(0, -size / 2)).KeepsClicks = false;
+        Layout.Pressable(Layout.PictureOn(hand, "hand_pointer", Anchor.Center, size, new Vector2(0, -size / 2)).Object, PressGuideHand);
+        GuideHand.Add<HandObjMapControl>();
+    }
+
+    void PressGuideHand()
+    {
+        QvGameData.CurrentLevel = Configure.instance.level = Player.openedLevel;
+        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuOpenClick");
+        GuideHand.Get<HandObjMapControl>()!.HandObjMapClick();
+        GuideHand.Active = false;
     }
 
     [Clips]

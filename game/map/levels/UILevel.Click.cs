@@ -11,7 +11,7 @@ public sealed partial class UILevel
     static readonly MapWait[] BeforePreLevel =
     [
         MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward, MapWait.Tasks,
-        MapWindow.LuckySpin,
+        MapWait.AutoWindow,
     ];
 
     /// <summary>Whether the next click is the first after the avatar's walk.</summary>

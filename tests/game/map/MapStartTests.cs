@@ -159,6 +159,35 @@ public sealed class MapStartTests
     }
 
     [Fact]
+    public void What_opens_by_itself_at_a_late_players_start_comes_one_after_another()
+    {
+        using var game = new Launch(462, save => save.Set(Configure.level_gifts_taken, 0), hasEvents: true);
+        Configure.instance.SevenDayIsOpened = false;
+        var seen = new List<string>();
+        game.Arrive();
+        for (game.World.Run(5); TopWindow is not null && seen.Count < 5; game.World.Run(5))
+        {
+            seen.Add(string.Join(" and ", game.World.Scenes.FindAll<Popup>().Select(window => window.Object.Name)));
+            game.PressBack();
+        }
+
+        Assert.Equal([$"{AwardChestControl.ItemChest}(Clone)", MapWindow.CheckIn.Name, MapWindow.DiscountPack.Name], seen);
+    }
+
+    [Fact]
+    public void A_click_on_the_hand_opens_the_level_at_which_it_points()
+    {
+        using var game = new Launch(5);
+        game.Arrive();
+        game.World.Run(4);
+        Configure.instance.level = 2;
+        game.Click(new SceneObject("wrist", Map.GuideHand.GetBelow<Image>()!.Object) { LocalPosition = new(50, -50, 0) });
+        game.World.Run(4);
+        Assert.Equal((5, false), (Offered, Map.GuideHand.Active));
+        Assert.NotNull(game.World.Scenes.Find(Canvases.Main)!.GetBelow<ObjectivesNewControl>());
+    }
+
+    [Fact]
     public void A_new_day_resets_the_tasks_and_the_videos()
     {
         using var game = new Launch(20);
