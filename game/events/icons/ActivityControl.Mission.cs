@@ -34,6 +34,12 @@ public sealed partial class ActivityControl
     /// <summary>What the mission has gained and the icon has not shown yet.</summary>
     public int collectCountInCache { get; private set; }
 
+    /// <summary>Whether its gain is flying, being counted, or being shown as an award.</summary>
+    public bool IsCounting { get; private set; }
+
+    /// <summary>Whether the gain fills the bar.</summary>
+    public bool CompletesAStep => curCollectCount + collectCountInCache >= StepOf(curCollectionLevel)?.count;
+
     CollectMissionData? Mission => Events.MissionOf(ActivityId);
 
     public void SetCollectJewelMissionTargetIcon()
@@ -69,9 +75,10 @@ public sealed partial class ActivityControl
     /// <summary>Asks the map to show the mission's gain, or tells it that there is none.</summary>
     public void UpdateCollectSlider()
     {
-        if (Mission is null)
+        if (Mission is null || IsCounting)
             return;
-        if (collectCountInCache > 0)
+        IsCounting = collectCountInCache > 0;
+        if (IsCounting)
             Bus.PushEvent(EVENT_GAIN_MISSION_ITEM, ActivityId);
         else
             Bus.PushEvent(EVENT_COLLECTION_DISPLAY_COMPLETE, false);
@@ -83,7 +90,7 @@ public sealed partial class ActivityControl
         if (!_hasStarted)
             return;
         SetMissionSlider();
-        (_collectUIIsNew, collectCountInCache) = (true, 0);
+        (_collectUIIsNew, collectCountInCache, IsCounting) = (true, 0, false);
         _addGainNumCo?.Stop();
     }
 
@@ -151,7 +158,7 @@ public sealed partial class ActivityControl
         }
         else if (mode == processCollectMissionType.showGift)
         {
-            Rewards.Show(_collectMissionAwardItemCache, new RewardShow { Closed = CollectMissionNextLevel });
+            Bus.PushEvent(EVENT_SHOW_GIFT, _collectMissionAwardItemCache.ToList(), OutputType.collectionMission, (Action)CollectMissionNextLevel, true);
             _collectMissionAwardItemCache.Clear();
         }
         else
@@ -196,7 +203,11 @@ public sealed partial class ActivityControl
         }
     }
 
-    static void EndDisplay() => Bus.PushSynchronizationEvent(EVENT_COLLECTION_DISPLAY_COMPLETE, false);
+    void EndDisplay()
+    {
+        IsCounting = false;
+        Bus.PushSynchronizationEvent(EVENT_COLLECTION_DISPLAY_COMPLETE, false);
+    }
 
     MissionLevelInfo? StepOf(int level) => ConfigManager.Instance.collectionMissionConfMan.GetLevelInfo(ActivityId, level, collectID.collectJewel);
 

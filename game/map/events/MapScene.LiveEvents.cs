@@ -61,7 +61,7 @@ public sealed partial class MapScene
                 StartRoutine(ProcessGainAndAward(p));
                 break;
             case EVENT_COLLECTION_DISPLAY_COMPLETE when p is bool goesOn:
-                beingProcessMission = goesOn;
+                beingProcessMission = goesOn || Missions.Any(IsCounting);
                 break;
             case EVENT_STOP_COLLECT_DISPLAY:
                 StopCollectDisplay();

@@ -34,6 +34,10 @@ public sealed partial class MapScene
         window.Alive()?.Close();
         icon.SetDisplayLayer(Layers.Default, resting);
         icon.GetCollectMissionItem();
+
+        // An award that finds the other mission's on the screen would not be shown.
+        if (type == switchType.makePowerUpJewelMission && icon.CompletesAStep)
+            yield return WaitFor("the second mission", new MapWait("the first", static map => map.IsCounting(switchType.collectJewelMission)));
         yield return Wait.Run(icon.AddGainNum());
     }
 
@@ -58,6 +62,8 @@ public sealed partial class MapScene
         updateStarAward();
         ShowBanner();
     }
+
+    bool IsCounting(switchType mission) => GetActivityCtrl(mission)?.IsCounting == true;
 
     void StartCollectDisplay()
     {

@@ -110,6 +110,31 @@ public sealed class IconShowTests : IDisposable
         Assert.Equal((awards, end, false, ""), (string.Join(", ", windows), icon.itemCounttext!.Text, Map.beingProcessMission, owned.Gains));
     }
 
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Each_mission_shows_its_award_and_the_map_waits_for_both(bool jewelsFill, bool powerUpsFill)
+    {
+        Gain(switchType.collectJewelMission, jewelsFill);
+        Gain(switchType.makePowerUpJewelMission, powerUpsFill);
+        Map.OpenEvents(switchType.collectJewelMission, switchType.makePowerUpJewelMission);
+        World.Run(0.1);
+        EventSystem.Instance.PushSynchronizationEvent(EVENT_COLLECT_MISSION_DISPLAY);
+        var windows = 0;
+        for (; World.RunUntil(static () => Rewards.IsShowing || !Map.beingProcessMission, atMost: 10) && Rewards.IsShowing; windows++)
+        {
+            World.Run(3);
+            _game.PressBack();
+            Assert.True(World.RunUntil(static () => !Rewards.IsShowing, atMost: 1));
+        }
+
+        Assert.Equal((jewelsFill && powerUpsFill ? 2 : 1, false), (windows, Map.beingProcessMission));
+
+        static void Gain(switchType type, bool fills) => Events.MissionOf(type)!.itemCountInCache =
+            fills ? ConfigManager.Instance.collectionMissionConfMan.GetLevelInfo(type, 1, collectID.collectJewel)!.count : 1;
+    }
+
     [Fact]
     public void Every_state_of_every_icon_fits_in_every_language()
     {

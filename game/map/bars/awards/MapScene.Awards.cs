@@ -27,7 +27,7 @@ public sealed partial class MapScene
     public static void ShowGift(object? p)
     {
         if (GiftToShow.Read(p) is { } gift)
-            ShowGift(gift.items, gift.source, gift.claimed, gift.justShow);
+            ShowGift(gift.items, gift.source, donotUpdateItem: gift.justShow, closeCallback: gift.shown);
     }
 
     /// <summary>Shows what has been bought.</summary>
