@@ -81,9 +81,12 @@ public sealed class ActivityDataEventReceiver : MonoSingleton<ActivityDataEventR
     }
 
     /// <summary>Shows what the purchase of the piggy bank has given.</summary>
-    public void ShowGoldenPigAward(int coin) => Rewards.Show(
-        GoldPigData.Payout(coin),
-        new RewardShow { Prepare = static window => window.Get<GiftControl>()!.giftType = GiftControl.GiftType.collect });
+    public void ShowGoldenPigAward(int coin) => Rewards.Show(GoldPigData.Payout(coin), new RewardShow
+    {
+        Template = GiftControl.CoinGift,
+        Canvas = Canvases.Highest,
+        Prepare = static window => window.Get<GiftControl>()!.giftType = GiftControl.GiftType.collect,
+    });
 
     public void EventProcess(string cmd, object? p)
     {

@@ -241,6 +241,7 @@ public sealed partial class HintManager
     void EndStep()
     {
         (Step, _tapped) = (null, null);
+        HintHandObj?.Get<HintHand>()?.StopLoopShowHint();
         HintHandObj?.Active = false;
         SkipMaxBtn.Active = ArrowHandObj.Active = false;
         _beatingTarget.Alive()?.StopBeating();

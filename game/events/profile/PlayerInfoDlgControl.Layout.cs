@@ -28,7 +28,13 @@ public sealed partial class PlayerInfoDlgControl
         profile.nameInput = NameField(window);
 
         var tabs = profile.Tabs = window.Tabs("IDS_PROFILE_FACE", "IDS_PROFILE_FRAME");
-        tabs.Changed += tab => profile.SwitchTo((dlgType)tab);
+        tabs.Changed += tab =>
+        {
+            if (tab == (int)dlgType.avatar)
+                profile.avatarBtnClick();
+            else
+                profile.frameBtnClick();
+        };
         profile.headIconRoot = tabs.Page((int)dlgType.avatar).Row(itemGap).Object;
         profile.headFrameRoot = tabs.Page((int)dlgType.frame).Row(itemGap).Object;
 

@@ -34,8 +34,13 @@ public sealed record LevelLog(string FileName)
     public static void NoteAbandoned()
     {
         if (GameManager.current is { } loop && HeaderMoves.current?.GetMovesLeft() is { } movesLeft and <= NearTheEnd)
-            SelfRun.Append(SelfRunRow(loop, movesLeft, LevelEndWindow.Score, Abandoned), SelfRunTitle);
+            Save_Level_Text2(Get_Level_Quit_Text2(loop, movesLeft));
     }
+
+    public static string Get_Level_Quit_Text2(GameManager loop, int movesLeft) => SelfRunRow(loop, movesLeft, LevelEndWindow.Score, Abandoned);
+
+    /// <summary>Adds the row of a level that was given up.</summary>
+    public static void Save_Level_Text2(string row) => SelfRun.Append(row, SelfRunTitle);
 
     /// <summary>Creates the file, empty, if it is missing.</summary>
     public void Create() => Write("");

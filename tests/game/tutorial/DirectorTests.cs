@@ -119,10 +119,12 @@ public class DirectorTests
         PlayNewSceneObjs.instance!.HintHandObj!.Active = true;
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTHAND_SHOWHINT, move);
         var hand = HintHand.current!;
-        Assert.Equal(edges, hand.Object.GetAllBelow<SpriteView>().Count);
+        Assert.Equal((edges, 0), (Edges(), hand.Object.GetAllBelow<SpriteView>().Count));
         Assert.Equal(Layers.Effect, move.jewels![0]!.JewelPic!.Layer);
         play.World.Run(2.6);
-        Assert.Equal((false, Layers.Cage), (hand.Object.Active, move.jewels[0]!.JewelPic!.Layer));
+        Assert.Equal((false, Layers.Cage, 0), (hand.Object.Active, move.jewels[0]!.JewelPic!.Layer, Edges()));
+
+        int Edges() => play.World.Scenes.FindAll<SpriteView>().Count(view => view.Sprite == PictureNames.Find("hint_edge"));
     }
 
     [Theory]

@@ -20,7 +20,7 @@ public abstract partial class MovesOffer : Component
     static Configure Settings => Configure.instance;
 
     /// <summary>Closes the window after a while, without giving the level up.</summary>
-    public void FadeOut(float time) => After(time, PopUp.Close);
+    public void FadeOut(float time) => StartRoutine(_FadeOut(time));
 
     protected override void OnWake() => PopUp.closeCallBack = static isGivenUp =>
     {
@@ -42,6 +42,12 @@ public abstract partial class MovesOffer : Component
         _isTaken = true;
         PopUp.canBeCloseByEsc = false;
         FadeOut(closesAfter);
+    }
+
+    IEnumerator<Wait> _FadeOut(float time)
+    {
+        yield return Wait.Seconds(time);
+        PopUp.Close();
     }
 
     void PlaySound(string key)
