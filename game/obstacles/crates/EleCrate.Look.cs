@@ -64,7 +64,13 @@ public partial class EleCrate
         else if (BreakEffect.Alive() is { } effect)
             Restart(effect);
         else if (AddDust)
-            Rubble.Show("dustPrefab", Position);
+            ShowDust();
+    }
+
+    protected void ShowDust()
+    {
+        if (PoolManager.Instance.GetPooledDustEffect() is { } dust)
+            (dust.Position, dust.Active) = (Position, true);
     }
 
     protected void ShowLives()

@@ -21,7 +21,8 @@ public sealed partial class Eye
 
     bool IsWhole => HitLives == MaxLives;
 
-    public void PlayWaitAni() => PlayAni(ForLives(Waits));
+    /// <summary>Out of step with the other eyes.</summary>
+    public void PlayWaitAni() => anim?.Play(ForLives(Waits), from: World.Sparkle.Value);
 
     public void PlayEyeDontHit() => PlayAni(ForLives(Refuses));
 

@@ -61,7 +61,7 @@ public sealed partial class Eye : EleCrate
         if (LayerTakes(hit with { DirectDestruction = false }))
             return;
         if (AddDust)
-            Rubble.Show("dustPrefab", Position);
+            ShowDust();
         if (HitLives > 1)
             Wince();
         else
@@ -92,7 +92,7 @@ public sealed partial class Eye : EleCrate
     {
         base.OnWake();
         HitLives = MaxLives;
-        anim?.Play(ForLives(Waits), from: World.Sparkle.Value);
+        PlayWaitAni();
     }
 
     void Refuse()

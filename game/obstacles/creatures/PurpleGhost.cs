@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>A ghost that winds up a fireball and throws it at any jewel, which becomes a fire. A hit makes it lose the ball.</summary>
 public sealed partial class PurpleGhost : BlackGhost
 {
-    const int FireId = 148, ShredsThatFly = 4, HitSoundIndex = 1;
+    const int ShredsThatFly = 4, HitSoundIndex = 1;
 
     /// <summary>In steps: the ball grows, glows, flies, and lies on its jewel until all of the flight is over.</summary>
     const int Growing = 81, Glowing = 41, Flying = 10, WholeFlight = 15;
@@ -124,7 +124,7 @@ public sealed partial class PurpleGhost : BlackGhost
         if (Prey.ForGhost(c, r) is not { } jewel)
             yield break;
         if (!IsBlaze && !IsInferno)
-            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_BLOCK, FireId, c, r);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_BLOCK, Burning.FireId, c, r);
         SoundManager.current.PlayCreateFireSound(0);
         Rubble.Show(Impact, new Vector3(c, r, 0));
         Prey.Take(jewel);

@@ -5,10 +5,12 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>What fires and torches share: when they act, what they can take, and how a piece burns.</summary>
 static class Burning
 {
+    /// <summary>The record of the fire that a spread makes.</summary>
+    public const int FireId = 148;
+
     public const string SpreadSound = "Blocs_CreateFire_1";
 
     const string Ticket = "fire";
-    const int FireId = 148;
 
     /// <summary>In seconds: a cascade that still scores after this is long, and does not hang.</summary>
     const int LongCascade = 15;

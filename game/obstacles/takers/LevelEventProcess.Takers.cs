@@ -10,7 +10,7 @@ public sealed partial class LevelEventProcess
         if (BrokenTank.Read(p) is not (EleFishTank tank, var collectGo))
             return;
         EleManager.Instance.fishTankList.Remove(tank);
-        if (QvMapData.Instance.CheckTarget(TargetType.FishTank))
+        if (GameManager.current!.CheckTarget(TargetType.FishTank))
             Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, collectGo, false, nameof(TargetType.FishTank), 1);
     }
 
