@@ -14,7 +14,6 @@ public sealed partial class MapScene
     IEnumerator<Wait> UpdateCoinAmountLabelWait(float wait)
     {
         const float pollTime = 0.2f, afterReward = 1.4f;
-        const int steps = 10;
         if (wait == CounterUpdate.UntilLanded)
         {
             Player.GoldAddWait = true;
@@ -25,17 +24,7 @@ public sealed partial class MapScene
 
         if (wait > 0)
             yield return Wait.Seconds(wait);
-        var (shown, real) = (int.Parse(coinText.Text), Player.playerCoin);
-        var stride = Math.Max(0, (real - shown) / steps);
-        for (var i = 0; i < steps; i++)
-        {
-            shown = Math.Min(shown + stride, real);
-            coinText.Text = $"{shown}";
-            yield return Wait.Frame;
-        }
-
-        // Read again: the coins may have changed meanwhile.
-        coinText.Text = $"{Player.playerCoin}";
+        yield return Wait.Run(CoinCount.Up(coinText));
     }
 
     void ShowLives()

@@ -5,8 +5,6 @@ public sealed partial class ShopWinControl : Component
 {
     public const string ObjectName = "ShopWin(Clone)";
 
-    const int CountingSteps = 10;
-
     static readonly string[] _eventList =
     [
         EventNames.EVENT_SET_REMOVEAD, EventNames.EVENT_GET_COIN, EventNames.EVENT_SEASON_BUVIP,
@@ -45,7 +43,7 @@ public sealed partial class ShopWinControl : Component
         _counting?.Stop();
         // A reward above the shop also ends when the whole scene does.
         if (IsRunning)
-            _counting = StartRoutine(CountCoins());
+            _counting = StartRoutine(CoinCount.Up(CoinText));
     }
 
     /// <inheritdoc cref="UpdateCoinAmountLabel"/>
@@ -135,19 +133,5 @@ public sealed partial class ShopWinControl : Component
                 Payloads.Unread(cmd, p);
                 break;
         }
-    }
-
-    IEnumerator<Wait> CountCoins()
-    {
-        var (shown, target) = (int.Parse(CoinText.Text), Player.playerCoin);
-        var stride = Math.Max(0, target - shown) / CountingSteps;
-        for (var step = 0; step < CountingSteps; step++)
-        {
-            shown = Math.Min(shown + stride, target);
-            CoinText.Text = $"{shown}";
-            yield return Wait.Frame;
-        }
-
-        CoinText.Text = $"{target}";
     }
 }
