@@ -81,7 +81,7 @@ public sealed partial class HintManager
     {
         var length = _bubbleClips.Length(_bubbleClips.Clip);
         HideMessages();
-        World.Scenes.Find("ChallengeLevelAwardShow")?.Get<ChallengeLevelAwardControl>()?.Hide();
+        World.Scenes.Find(ChallengeLevelAwardControl.ObjectName)?.Get<ChallengeLevelAwardControl>()?.Hide();
         Resume();
         Header.current?.CancelBoosters("");
         ShowNextOk();

@@ -1,6 +1,8 @@
 /// <summary>A tip beside a level that lists the awards of its challenge. A click anywhere closes it.</summary>
 public sealed class ChallengeLevelAwardControl : Component
 {
+    public const string ObjectName = "ChallengeLevelAwardShow";
+
     const int Slots = 4;
 
     /// <summary>Set it to forget which challenge's award was taken last.</summary>
@@ -17,7 +19,7 @@ public sealed class ChallengeLevelAwardControl : Component
     /// <summary>Adds one that sleeps.</summary>
     public static ChallengeLevelAwardControl On(SceneObject canvas)
     {
-        var made = new SceneObject("ChallengeLevelAward", canvas) { Active = false };
+        var made = new SceneObject(ObjectName, canvas) { Active = false };
         var tip = made.Add<ChallengeLevelAwardControl>();
         tip.CloseBtn = new SceneObject("close", made);
         tip.CloseBtn.Add<Image>(cover => cover.Color = Color.Clear).Frame.Size = 4 * Canvas.Design;
