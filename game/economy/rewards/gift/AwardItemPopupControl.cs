@@ -1,6 +1,8 @@
-/// <summary>A notice on the map from which coins fly to the counter. It closes by itself.</summary>
+/// <summary>A notice on the map from which coins fly to the counter. It closes by itself. No button leads to it.</summary>
 public sealed class AwardItemPopupControl : Component
 {
+    public const string Window = "UI/LevelMap/Gift/AwardItemPopup";
+
     const int Coins = 5;
     const float BetweenCoins = 0.1f;
 
@@ -8,9 +10,9 @@ public sealed class AwardItemPopupControl : Component
     public float closeTime { get; set; } = 2;
 
     /// <summary>The picture from which the coins start.</summary>
-    public SceneObject? CurObj { get; set; }
+    public SceneObject CurObj { get; private set; } = null!;
 
-    public Popup? popup { get; set; }
+    public Popup popup { get; private set; } = null!;
 
     /// <summary>The map's top bar, while it is lifted over the dimming.</summary>
     public SceneObject? tops { get; private set; }
@@ -27,10 +29,12 @@ public sealed class AwardItemPopupControl : Component
         IsOpened = false;
     }
 
-    protected override void OnDisabled()
+    protected override void OnDisabled() => ReturnTopBar();
+
+    void ReturnTopBar()
     {
-        if (World.Scenes.Find("MapBtnWin")?.GetAbove<Canvas>() is { } canvas)
-            tops.Alive()?.SetParent(canvas.Object, keepWorldPlace: true);
+        if (World.Scenes.Find(MapScene.ButtonCanvas) is { } canvas)
+            tops.Alive()?.SetParent(canvas, keepWorldPlace: true);
     }
 
     IEnumerator<Wait> ShootCoins()
@@ -39,20 +43,32 @@ public sealed class AwardItemPopupControl : Component
         for (var number = 0; number < Coins; number++)
         {
             if (MapScene.instance is { TopsGold: { } counter } map)
-                map.StartRoutine(map.ShowShootingEffect(CurObj ?? Object, counter, CounterFlight.Coins, number));
+                map.StartRoutine(map.ShowShootingEffect(CurObj, counter, CounterFlight.Coins, number));
             yield return Wait.Seconds(BetweenCoins);
         }
 
         yield return Wait.Seconds(closeTime);
-        (popup ?? Get<Popup>())?.Close();
+        popup.Close();
     }
 
     IEnumerator<Wait> LiftTopBar()
     {
-        SceneObject? background;
-        while ((background = World.Scenes.Find("PopupBackground")) is null)
-            yield return Wait.Frame;
+        // Its own dimming: that of a window below it may go first, and would take the bar along.
+        yield return Wait.Until(() => popup.m_background is not null);
         tops = MapScene.instance?.Tops;
-        tops?.SetParent(background, keepWorldPlace: true);
+        tops?.SetParent(popup.m_background, keepWorldPlace: true);
+    }
+
+    [Template(Window)]
+    static void Furnish(SceneObject made)
+    {
+        var window = new WindowLayout(made);
+        window.Title("IDS_MAP_AWARDS");
+        var stage = window.Stage();
+        stage.Light();
+        var coins = stage.Picture("coin_pile_4", 300).Object;
+        var notice = made.Add<AwardItemPopupControl>(it => (it.CurObj, it.popup) = (coins, window.Popup));
+        // The dimming is destroyed with the window, before the notice hears of that.
+        window.Popup.closeCallBack = _ => notice.ReturnTopBar();
     }
 }
