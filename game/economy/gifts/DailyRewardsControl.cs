@@ -28,7 +28,7 @@ public sealed class DailyRewardsControl : Component
     {
         NextFreeTurnTimerText.Text = FreeGiftTime.Left(nextFreeTurnTime);
         FreeGiftText.Active = NextFreeTurnTimerText.Text.Length == 0;
-        IsGetPic.Active = FreeGiftText.Active && MyAdRotator.current?.IsVideoLoaded() == true;
+        IsGetPic.Active = FreeGiftText.Active && MyAdRotator.current?.IsVideoAllLoaded() == true;
     }
 
     protected override void OnWake() => SetNextFreeTime();

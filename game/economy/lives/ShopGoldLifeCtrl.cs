@@ -62,7 +62,13 @@ public sealed class ShopGoldLifeCtrl : Component
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(Events, EventProcess);
 
-    void EventProcess(string cmd, object? p) => Draw();
+    void EventProcess(string cmd, object? p)
+    {
+        if (cmd == EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK)
+            AdMobVideoBack();
+        else
+            Draw();
+    }
 
     void Draw()
     {

@@ -161,7 +161,7 @@ public sealed partial class Purchaser
         }
 
         // A shop on the overlay would hide the usual canvas.
-        Rewards.Show(given, new RewardShow { Canvas = CoinShop?.popup.ParentCanvasName == Canvases.Overlay ? Canvases.Overlay : Canvases.High });
+        MapScene.ShopWinGiftButtonClick(given, CoinShop?.popup.ParentCanvasName == Canvases.Overlay ? Canvases.Overlay : Canvases.High);
     }
 
     static void MarkFirstPay()

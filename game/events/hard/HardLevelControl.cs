@@ -121,7 +121,7 @@ public sealed partial class HardLevelControl : Component
         Object.Active = false;
         if (MapScene.instance is not { } map)
             return;
-        map.ShowBarButtons();
+        map.StarBtnObj.Active = true;
         map.updateStarAward();
         if (!TripleGameData.Instance.AdMobIsHide() && MyAdRotator.current is { } ads && ads.IsBannersLoaded())
             ads.ShowBanner(Admob.Name);

@@ -53,7 +53,8 @@ public sealed partial class UILevel
             return;
         }
 
-        for (var star = Player.GetLevelStar(level) - 1; star >= 0; star--)
-            StarSlot(star)?.Sprite = Map.starGoldSprite;
+        var earned = Player.GetLevelStar(level);
+        for (var star = 0; StarSlot(star) is { } slot; star++)
+            slot.Sprite = star < earned ? Map.starGoldSprite : Map.starGreySprite;
     }
 }

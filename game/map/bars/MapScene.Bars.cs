@@ -3,7 +3,6 @@ using System.Numerics;
 /// <content>What stands in the bars at the top and the bottom, and the small buttons.</content>
 public sealed partial class MapScene
 {
-    CounterFace _starFace = null!;
     LocalizationText _levelText = null!;
 
     /// <summary>The bar that holds the counters.</summary>
@@ -31,15 +30,6 @@ public sealed partial class MapScene
 
     /// <summary>The button that asks for a rating.</summary>
     public SceneObject PraiseBtn { get; private set; } = null!;
-
-    /// <summary>Shows the buttons whose windows the game has, and hides the others.</summary>
-    public void ShowBarButtons()
-    {
-        StarBtnObj.Active = Has(MapWindow.StarMore);
-        _starFace.ShowPlus(StarBtnObj.Active);
-        UpdateRankingBtn();
-        SetPraiseBtnEnable();
-    }
 
     protected override void OnEnabled() => LocalizationManager.OnLocalize += NameLevel;
 
@@ -80,10 +70,10 @@ public sealed partial class MapScene
         FurnishBottomBar(Buttons);
         SmallButton(settingButtonsRectTrans, Anchor.Bottom, SettingsButton, "icon_settings", 100, SystemButtonClick);
         PraiseBtn = SmallButton(otherButtonsRectTrans, Anchor.Bottom, nameof(PraiseBtn), "icon_rating", 100, PingfenButtonClick);
-        packageBtn = SmallButton(settingButtonsRectTrans, Anchor.Top, nameof(packageBtn), "bag", 74, BouncePackage);
+        packageBtn = SmallButton(settingButtonsRectTrans, Anchor.Top, nameof(packageBtn), "bag", 74, PackageButtonClick);
         packageBtn.Children[0].Add<ClipPlayer>();
         _packageLift = new Lift(packageBtn, PackageOrder);
-        ShowBarButtons();
+        UpdateRankingBtn();
     }
 
     void FurnishTopBar(SceneObject canvas)
@@ -103,9 +93,9 @@ public sealed partial class MapScene
         (_coinLift, _lifeLift) = (new Lift(coins.Object, CoinOrder), new Lift(life.Object, LifeOrder));
         TopsLifeEffect = StarBurst.On(TopsLife);
 
-        _starFace = new CounterFace(Tops, nameof(Star), "star", PressStars);
-        _starFace.Plus.Name = nameof(StarAdd);
-        (Star, StarAdd, starTextNew) = (_starFace.Object, _starFace.Icon.Object, _starFace.Text("0"));
+        var stars = new CounterFace(Tops, nameof(Star), "star", PressStars);
+        stars.Plus.Name = nameof(StarAdd);
+        (Star, StarAdd, starTextNew) = (stars.Object, stars.Icon.Object, stars.Text("0"));
         starSlider = SlimBar(behind: StarAdd);
         starFullEffect = StarBurst.On(StarAdd);
 

@@ -39,14 +39,14 @@ public sealed partial class MapScene
     }
 
     /// <summary>Whether the game has this window.</summary>
-    public bool Has(MapWindow window) => OpenerOf(window).popupPrefab is not null;
+    bool Has(MapWindow window) => OpenerOf(window).popupPrefab is not null;
 
     public bool IsOpen(MapWindow window) => World.Scenes.Find(window.Name) is not null;
 
     /// <returns>Null when it is open already, when the game has no such window, and below the loading screen.</returns>
     public SceneObject? Open(MapWindow window)
     {
-        if (IsOpen(window) || !Has(window) || OpenerOf(window).OpenPopup(window.IsForced, window.Canvas, !window.IsDimmed) is not { } made)
+        if (IsOpen(window) || !Has(window) || OpenerOf(window).OpenPopup(window.IsForced, window.Canvas) is not { } made)
             return null;
 
         made.Name = window.Name;

@@ -1,6 +1,6 @@
 /// <summary>A window that the map opens, with <see cref="MapScene.Open"/>. All of them are listed here.</summary>
 /// <param name="Name">That of its object. While one has this name, no second one opens.</param>
-/// <param name="Template">The key of its template. Without that template it does not open, and its button is hidden.</param>
+/// <param name="Template">The key of its template. Without that template it does not open.</param>
 /// <param name="Canvas">One of <see cref="Canvases"/>.</param>
 public sealed record MapWindow(string Name, string Template, string Canvas = Canvases.Main)
 {
@@ -12,6 +12,8 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         Settings = new(UISettingsPopup.ObjectName, UISettingsPopup.Window),
         Profile = new("playerSettingDlg(Clone)", PlayerInfoDlgControl.Window, High),
         Rating = new("pingjia_1(Clone)", pingjia_1Control.Window),
+
+        // These two have no template, and no button.
         Friends = new("Friend(Clone)", "UI/LevelMap/Friend"),
         List = new("List(Clone)", "UI/LevelMap/List");
 
@@ -23,7 +25,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
 
     public static readonly MapWindow
         Gift = new("Gift(Clone)", Configure.Gift, High),
-        AwardItem = new("AwardItemPopup(Clone)", "UI/LevelMap/Gift/AwardItemPopup"),
+        AwardItem = new("AwardItemPopup(Clone)", AwardItemPopupControl.Window),
         CheckIn = new(DailyRewardsPopupControl.ObjectName, Configure.DailyRewardsPopup, High) { StopsMissions = true },
         FreeGift = new(FreeGiftControl.ObjectName, Configure.FreeGift),
         Fuli3 = new("Fuli3(Clone)", Fuli_3Control.Window),
@@ -58,8 +60,6 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
 
     /// <summary>Each festival has a template of its own, named by the festival and "Popup".</summary>
     public static readonly MapWindow Festival = new("FestivalPopup", "FestivalPopup", High);
-
-    public bool IsDimmed { get; init; } = true;
 
     /// <summary>Whether it opens below the loading screen too.</summary>
     public bool IsForced { get; init; }

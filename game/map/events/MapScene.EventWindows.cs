@@ -104,7 +104,7 @@ public sealed partial class MapScene
 
     public void AwardItemPopupButtonClick() => Open(MapWindow.AwardItem);
 
-    // These three buttons have no window.
+    // These two buttons have no window.
     public void FuliButtonClick()
     {
     }
@@ -113,9 +113,8 @@ public sealed partial class MapScene
     {
     }
 
-    public void PackageButtonClick()
-    {
-    }
+    /// <summary>The package has no window either. It only bounces.</summary>
+    public void PackageButtonClick() => packageBtn.GetBelow<ClipPlayer>()!.Play(PackageFlight.ArrivalClip);
 
     internal static bool IsOnlineOrSaysSo()
     {

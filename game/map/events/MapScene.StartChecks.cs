@@ -74,7 +74,7 @@ public sealed partial class MapScene
     }
 
     /// <summary>A player who dislikes the game is not asked for a rating again.</summary>
-    public void SetPraiseBtnEnable() => PraiseBtn.Active = Configure.instance.HateGame == 0 && Has(MapWindow.Rating);
+    public void SetPraiseBtnEnable() => PraiseBtn.Active = Configure.instance.HateGame == 0;
 
     /// <summary>Three zeros are a version that has not been read yet.</summary>
     static bool IsVersion(int[] numbers) => numbers is [_, _, _] and not [0, 0, 0];

@@ -23,7 +23,7 @@ public sealed partial class UILevel : Component
 
     MapScene Map => field ??= MapScene.instance!;
 
-    bool OffersSpin => Player.AwardLevelList.Contains(level) && !Player.GetLevelAwardStatistics(level) && Map.Has(MapWindow.LuckySpin);
+    bool OffersSpin => Player.AwardLevelList.Contains(level) && !Player.GetLevelAwardStatistics(level);
 
     public void show_PassAwardEffect_atlevel(int thelevel, bool showuntil_personmoveto)
     {
@@ -40,7 +40,7 @@ public sealed partial class UILevel : Component
             PassAwardEffect_person_moveto?.Active = false;
     }
 
-    /// <summary>Shows the badge of a spin that this level gives, if there is a wheel to spin.</summary>
+    /// <summary>Shows the badge of a spin that this level gives, until that is taken.</summary>
     public void IsShowLevelAward()
     {
         if (OffersSpin)

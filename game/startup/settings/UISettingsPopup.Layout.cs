@@ -53,7 +53,7 @@ public sealed partial class UISettingsPopup
     void AddContacts(Layout row)
     {
         AddTile(row, "icon_player", "IDS_SETTINGS_PROFILE", OpenPlayerInfoDlg);
-        AddTile(row, "icon_rating", "IDS_SETTINGS_RATE", PingfenButtonClick).Parent!.Active = MapScene.instance?.Has(MapWindow.Rating) == true;
+        AddTile(row, "icon_rating", "IDS_SETTINGS_RATE", PingfenButtonClick).Parent!.Active = MapScene.instance is not null;
         AddTile(row, "icon_mail", "IDS_SETTINGS_SUPPORT", SendEmail).Parent!.Active = URLManager.Email is not null;
     }
 

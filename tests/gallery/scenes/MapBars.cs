@@ -10,9 +10,8 @@ namespace Zintaro.Gallery;
 /// <summary>The bars of the map, what flies to them, and its small widgets.</summary>
 static class MapBars
 {
-    /// <summary>With the buttons too that are hidden while their windows are missing.</summary>
     [GalleryScene("map-bars")]
-    static void Bars(World world) => AllButtons();
+    static void Bars(World world) => Map();
 
     [GalleryScene("map-bars-late")]
     static void Late(World world)
@@ -22,14 +21,13 @@ static class MapBars
         player.SavePlayerCoin(128_450, true);
         Configure.instance.SevenDayIsOpened = true;
         MapScene.Build();
-        ShowAllButtons(MapScene.instance!);
     }
 
     /// <summary>All four kinds, again and again, over a window.</summary>
     [GalleryScene("map-flights")]
     static void Flights(World world)
     {
-        var map = AllButtons();
+        var map = Map();
         map.SystemButtonClick();
         map.Every(first: 0.1f, period: 5, () =>
         {
@@ -45,7 +43,7 @@ static class MapBars
     [GalleryScene("map-widgets")]
     static void Widgets(World world)
     {
-        var map = AllButtons();
+        var map = Map();
         var canvas = world.Scenes.Find(Canvases.Main)!;
         var (head, said) = (ExplorerHead.On(canvas, size: 300), 0);
         map.Every(first: 0.1f, period: 3, () => head.Mumble(said++ % head.Mumbles.Length));
@@ -70,18 +68,11 @@ static class MapBars
     }
 
     [GalleryScene("map-treasure-preview")]
-    static void Preview(World world) => AllButtons().After(0.5f, static () => MapScene.instance!.ShowTreasurePreview(""));
+    static void Preview(World world) => Map().After(0.5f, static () => MapScene.instance!.ShowTreasurePreview(""));
 
     /// <summary>Up to the chapter's last level, and back to its first.</summary>
     [GalleryScene("map-preview")]
-    static void Tour(World world) => AllButtons().ShowMapMovingAni();
+    static void Tour(World world) => Map().ShowMapMovingAni();
 
-    static MapScene AllButtons() => ShowAllButtons(Lives.Map(lives: 2));
-
-    static MapScene ShowAllButtons(MapScene map)
-    {
-        map.Supply(MapWindow.StarMore, MapWindow.CrownRanking, MapWindow.Rating);
-        map.ShowBarButtons();
-        return map;
-    }
+    static MapScene Map() => Lives.Map(lives: 2);
 }

@@ -19,8 +19,6 @@ static class MapEvents
         var open = StandInEvents.All.Take(Options.Find("--events") is { } count ? int.Parse(count) : int.MaxValue).ToList();
         GameGlobalData.Instance.isFirstEnterMapScene = false;
         var map = Lives.Map(lives: 2);
-        map.Supply(MapWindow.LuckySpin, MapWindow.StarMore, MapWindow.CrownRanking, MapWindow.Rating);
-        map.ShowBarButtons();
         map.OpenEvents(open);
     }
 

@@ -67,7 +67,6 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void A_festival_with_new_dates_begins_empty_also_for_a_player_who_never_saw_it_end()
     {
-        MapScene.instance!.Supply(MapScene.WindowOf(Winter));
         Visit(new DateTime(2026, 12, 20));
         (WinterPass.curItemCount, WinterPass.isVip) = (3, true);
         Assert.DoesNotContain($"{Winter}", Visit(new DateTime(2026, 12, 30)));
@@ -118,7 +117,6 @@ public sealed class CalendarTests : IDisposable
     {
         var map = MapScene.instance!;
         _game.World.Run(3);
-        map.Supply(MapWindow.Tower);
         map.OpenTower();
         Visit(_game.Now.AddDays(1));
         _game.World.Run(1);

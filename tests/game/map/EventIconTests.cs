@@ -95,7 +95,6 @@ public sealed class EventIconTests : IDisposable
     public void The_turtle_race_needs_the_network_and_a_word_from_the_server(bool isOnline, int? inRace, string? window, bool showsMission)
     {
         var messages = Count(EVENT_MSG_BOX_SHOW);
-        Map.Supply(MapWindow.TurtleRace, MapWindow.TurtleHelp);
         (Qv_Client.Create().Address, Map.beingProcessMission) = (isOnline ? ServiceAddress.Local : ServiceAddress.Off, true);
         ActivityData.Instance.turtleData.TurtleRaceData.Clear();
         if (inRace is { } state)
@@ -120,8 +119,6 @@ public sealed class EventIconTests : IDisposable
             ads.LoadBanner();
         LiveEvents.WinAllLevels();
         _game.ReturnToMap();
-        Map.Supply(MapWindow.LuckySpin, MapWindow.Rating);
-        Map.ShowBarButtons();
         Map.OpenEvents(StandInEvents.All);
         Raise(EVENT_UPDATE_LUCKSPINICON);
         World.Run(1);

@@ -38,7 +38,7 @@ public sealed class MapBarTests : IDisposable
             StandIn(window);
             var made = Map.Open(window)!;
             Assert.Equal((window.Name, window.Canvas, null), (made.Name, made.Parent!.Name, Map.Open(window)));
-            Assert.Equal((window.IsDimmed, window.Flag is not null), (World.Scenes.Find("PopupBackground") is not null, AnyFlag()));
+            Assert.Equal((true, window.Flag is not null), (World.Scenes.Find("PopupBackground") is not null, AnyFlag()));
             flagged += AnyFlag() ? 1 : 0;
             World.Run(0.5);
             _game.PressBack();
@@ -64,9 +64,6 @@ public sealed class MapBarTests : IDisposable
     [InlineData("head", "playerSettingDlg(Clone)")]
     public void A_click_on_the_bars_opens_its_window(string button, string window)
     {
-        StandIn(MapWindow.StarMore);
-        StandIn(MapWindow.Profile);
-        Map.ShowBarButtons();
         var bars = World.Scenes.Find(MapScene.ButtonCanvas)!;
         _game.Click(bars.GetAllBelow<Frame>().First(part => part.Object.Name == button).Object);
         World.Run(1);
@@ -96,8 +93,6 @@ public sealed class MapBarTests : IDisposable
     [Fact]
     public void Stars_count_as_they_land_and_the_button_rocks_only_after_the_last()
     {
-        StandIn(MapWindow.StarMore);
-        Map.ShowBarButtons();
         var goal = (int)ConfigManager.Instance.starAwardConfMan.GetInfo(0)!.starCount;
         (Player.StarAllNumber, Player.PassLevelAddStarNum) = (goal + 1, 3);
         var seen = new List<(string, bool, bool)>();
@@ -215,6 +210,36 @@ public sealed class MapBarTests : IDisposable
         Assert.Equal((11, "Code 123456"), (MapTrip.Offered, World.Scenes.FindAny<Fuli_3Control>()!.TitleText.Text));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_notice_of_an_award_sends_its_coins_and_gives_the_top_bar_back(bool overAnotherWindow)
+    {
+        var (home, place) = (Map.Tops.Parent, Map.Tops.Position);
+        var below = overAnotherWindow ? Map.Open(MapWindow.Settings) : null;
+        Rewards.Grant(propsType.gold, 50, OutputType.none, counters: CounterUpdate.AfterShow);
+        Map.AwardItemPopupButtonClick();
+        World.Run(0.5);
+        below?.Get<Popup>()!.Close();
+        World.Run(0.5);
+        Assert.Equal(("PopupBackground", $"{Player.playerCoin - 50}"), (Map.Tops.Parent!.Name, Map.coinText.Text));
+
+        World.Run(3.5);
+        Assert.Equal((false, $"{Player.playerCoin}"), (Map.IsOpen(MapWindow.AwardItem), Map.coinText.Text));
+        Assert.Equal((true, home, place), (Map.Tops.IsActive, Map.Tops.Parent, Map.Tops.Position));
+    }
+
+    [Fact]
+    public void A_lesson_that_ends_takes_the_tip_of_a_challenge_away()
+    {
+        Map.ChallengeLevelAwardShowPrefab.Active = true;
+        var tip = Map.ChallengeLevelAwardShowPrefab.Get<ChallengeLevelAwardControl>()!;
+        tip.init(level: 12);
+        var lesson = SceneObject.From(World.Templates.Find(Configure.GuideManager), World.Scenes.Find(Canvases.High))!.Get<HintManager>()!;
+        lesson.StartRoutine(lesson.Close_MoveOutEffect(destroy: true));
+        Assert.False(tip.IsShow);
+    }
+
     [Fact]
     public void A_player_cannot_start_the_test_run()
     {
@@ -225,10 +250,8 @@ public sealed class MapBarTests : IDisposable
     [Fact]
     public void The_words_of_the_bars_fit_in_every_language()
     {
-        StandIn(MapWindow.StarMore);
-        StandIn(MapWindow.CrownRanking);
         Player.openedLevel = 1488;
-        Map.ShowBarButtons();
+        Map.crownRankingBtnControl.Object.Active = true;
         var (faults, texts) = (new List<string>(), new HashSet<string>());
         foreach (var language in Localization.Names)
         {

@@ -86,7 +86,7 @@ public sealed class MapStartTests
         using var game = new Launch(12, save => save.Set(Configure.LAST_APP_VERSION_KEY, stored));
         if (isOpen)
             LiveEvents.Open(switchType.upgrade, 60);
-        BelowLoadingScreen(game).Supply(MapWindow.UpdateGift);
+        BelowLoadingScreen(game);
         Data.appVersion = PlatformFunc.str2version(now) ?? [];
         EventSystem.Instance.PushSynchronizationEvent(EVENT_CHECK_UPDATE);
         Assert.False(Map.updateAwardDlgWasOpend);
@@ -102,7 +102,6 @@ public sealed class MapStartTests
     {
         using var game = new Launch(12);
         game.Settle();
-        Map.Supply(MapWindow.UpdateTip);
         LiveEvents.Open(switchType.upgrade, 60);
         foreach (var (remote, offers) in new[] { (-1, false), (Data.appVersionCode + 1, true), (Data.appVersionCode + 2, false) })
         {
@@ -137,7 +136,7 @@ public sealed class MapStartTests
         Map.toMap.SetMapName(game.World.Scenes.Current);
         Map.toMap.PerformTransition(OpenWin: Transition.Tower);
         Assert.True(game.World.RunUntil(() => old.IsDestroyed, atMost: 5));
-        BelowLoadingScreen(game).Supply(MapWindow.Tower);
+        BelowLoadingScreen(game);
         game.Settle();
         Assert.Equal(("Tower(Clone)", ""), (TopWindow, MapScene.autoOpenDlgName));
     }

@@ -5,7 +5,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
-/// <summary>Opens live events on a map, for tests, the gallery and benchmarks. A window that the game lacks gets a stand-in.</summary>
+/// <summary>Opens live events on a map, for tests, the gallery and benchmarks.</summary>
 public static class StandInEvents
 {
     const int Hour = 3600;
@@ -22,27 +22,9 @@ public static class StandInEvents
     public static void OpenEvents(this MapScene map, params IEnumerable<switchType> types)
     {
         foreach (var (i, type) in types.Index())
-        {
             if (LiveEvents.Scheduler.checkDisaply(type))
                 LiveEvents.Open(type, (1 + 2 * i * i) * Hour);
-            map.Supply(type == switchType.dailyTask ? MapWindow.DailyTasks : MapScene.WindowOf(type));
-        }
 
         map.updateActivityIconList();
     }
-
-    /// <summary>Sees that the map has these windows.</summary>
-    public static void Supply(this MapScene map, params MapWindow[] windows)
-    {
-        foreach (var window in windows)
-            map.OpenerOf(window).popupPrefab ??= map.World.Templates.Find(Configure.Out);
-    }
-
-    /// <summary>Puts a plain window with this controller in the place of one of the map's.</summary>
-    public static void StandIn<T>(this MapScene map, MapWindow window) where T : Component, new() =>
-        map.OpenerOf(window).popupPrefab = new Template(window.Template, made =>
-        {
-            map.World.Templates.Find(Configure.Out)!.Furnish(made);
-            made.Add<T>();
-        });
 }

@@ -161,7 +161,6 @@ public sealed class ServerCallTests
         using var game = new Launch(12);
         game.Arrive();
         game.Settle();
-        MapTrip.Map.Supply(MapWindow.TurtleRace);
         PrefsWrap.SetFloat("Turtle4", 0.5f);
         PrefsWrap.SetString("TurtleReboot", where == "restart" ? "true" : "");
 

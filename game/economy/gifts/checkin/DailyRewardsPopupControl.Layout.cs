@@ -68,7 +68,8 @@ public sealed partial class DailyRewardsPopupControl
         _signedDays.Frame.Hold(Anchor.Bottom, new Vector2(140, 46), new Vector2(0, -46));
 
         var previews = new SceneObject("previews", below).Add<Frame>().Object;
-        foreach (var day in SignIn30.giftDay)
-            GiftItemsCtrl.Add(Sigin30GiftCtrl.On(signIn30Progress, previews, day, () => ShowSignIn30GiftBtnOnClick(day)));
+        Action[] clicks = [GetSignIn30Gift8, GetSignIn30Gift15, GetSignIn30Gift22, GetSignIn30Gift30];
+        foreach (var (i, pressed) in clicks.Index())
+            GiftItemsCtrl.Add(Sigin30GiftCtrl.On(signIn30Progress, previews, SignIn30.giftDay[i], pressed));
     }
 }

@@ -30,8 +30,9 @@ public sealed partial class MapScene
             ShowGift(gift.items, gift.source, donotUpdateItem: gift.justShow, closeCallback: gift.shown);
     }
 
-    /// <summary>Shows what has been bought.</summary>
-    public static void ShopWinGiftButtonClick(List<GameItemConf> gameItemList) => Rewards.Show(gameItemList);
+    /// <summary>Shows what has been bought. It needs no map.</summary>
+    public static void ShopWinGiftButtonClick(List<GameItemConf> gameItemList, string canvas = Canvases.High) =>
+        Rewards.Show(gameItemList, new RewardShow { Canvas = canvas });
 
     /// <summary>Grants and shows an award for collected moons.</summary>
     /// <param name="mark">Stores that it is taken, in the same save.</param>
@@ -112,8 +113,6 @@ public sealed partial class MapScene
         ActivityAward.Instance.Clear();
         CheckAutoGetAward();
     }
-
-    void BouncePackage() => packageBtn.GetBelow<ClipPlayer>()!.Play(PackageFlight.ArrivalClip);
 
     void HearAwards(string cmd, object? p)
     {

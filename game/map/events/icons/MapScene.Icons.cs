@@ -87,12 +87,12 @@ public sealed partial class MapScene
 
     public void UpdateShopRedbot() => shopRedDot.SetRedBot(ShopWinControl.OffersVideo ? 1 : 0);
 
-    void UpdateLuckySpinBtn() => LuckySpinBtn.Active = TripleGameData.IsAdReady() && Has(MapWindow.LuckySpin);
+    void UpdateLuckySpinBtn() => LuckySpinBtn.Active = TripleGameData.IsAdReady();
 
     void UpdateRankingBtn() => crownRankingBtnControl.Object.Active =
-        Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel) && Has(MapWindow.CrownRanking);
+        Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel);
 
-    /// <summary>An icon that would open nothing stays hidden.</summary>
+    /// <summary>The icon of a festival that has no window stays hidden.</summary>
     bool ShowIfOffered(ActivityControl icon) => icon.Object.Active = Scheduler.NeedShow(icon.ActivityId) && Has(WindowOf(icon.ActivityId));
 
     IEnumerable<ActivityControl> LivingIcons() => allActivityBtnGo.Select(static icon => icon.Alive()?.Get<ActivityControl>()).OfType<ActivityControl>();
