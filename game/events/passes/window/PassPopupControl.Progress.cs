@@ -4,8 +4,7 @@ using System.Numerics;
 public abstract partial class PassPopupControl
 {
     const string LockClip = "Season_lock_eff", UnlockClip = "Season_lockopen_eff";
-    const int StepsOfANode = 50;
-    const float StepTime = 0.01f, TrailTime = 1, UnlockTime = 0.7f, ScrollTime = 0.45f, LockAboveRow = 102;
+    const float NodeTime = 0.5f, TrailTime = 1, UnlockTime = 0.7f, ScrollTime = 0.45f, LockAboveRow = 102;
 
     /// <summary>Where the row in progress comes to stand, as a share of the list's height from its top.</summary>
     const float PlaceInView = 0.68f;
@@ -68,10 +67,10 @@ public abstract partial class PassPopupControl
         foreach (var fragment in fragments)
         {
             var (to, span) = (fragment.Y, fragment.Z);
-            for (var items = fragment.X + span / StepsOfANode; items < to; items += span / StepsOfANode)
+            for (var items = fragment.X; items < to; items += span * Clock.Step / NodeTime)
             {
                 (GetBar().Value, GetBarText().Text) = (items / span, $"{(int)items}/{span}");
-                yield return Wait.Seconds(StepTime);
+                yield return Wait.Frame;
             }
 
             GetBar().Show((int)to, (int)span);

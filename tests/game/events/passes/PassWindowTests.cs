@@ -29,12 +29,25 @@ public sealed class PassWindowTests : IDisposable
             seen.Add($"{window.GetLevelText().Text}: {window.GetBarText().Text}");
             return pass.displayItemCount == 9;
         }));
-        Assert.Equal(["3: 0/3", "3: 1/3", "3: 2/3", "4: 0/3", "4: 1/3"], seen.Distinct());
+        Assert.Equal(["3: 1/3", "3: 2/3", "4: 0/3", "4: 1/3"], seen.Distinct());
         Assert.Equal(itemState.noraml, window.Cell(3, vip: false).State);
 
         World.Run(2.5);
         Assert.Equal((itemState.available, itemState.noraml), (window.Cell(3, vip: false).State, window.Cell(4, vip: false).State));
         Assert.Same(window.Rows[4].Object, window.LockEffect.Object.Parent);
+    }
+
+    [Fact]
+    public void The_bar_takes_half_a_second_for_a_node()
+    {
+        var pass = PassHolder.Of(Season);
+        var nodes = pass.Info!.nodeList;
+        (pass.curItemCount, pass.displayItemCount) = (nodes[12].needCount, nodes[0].needCount);
+        var window = Open(Season);
+        Assert.True(World.RunUntil(() => window.GetLevelText().Text == "6"));
+        var began = World.Clock.Now;
+        Assert.True(World.RunUntil(() => window.GetLevelText().Text == "12"));
+        Assert.InRange(World.Clock.Now - began, 2.9, 3.15);
     }
 
     [Theory]
