@@ -125,7 +125,7 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
                 UpdateLevelFirstIn();
                 break;
             case EventNames.EVENT_DROP_ACTIVITY_ITEM:
-                LevelHandle.AddTowerDropItems();
+                DropActivityItem();
                 break;
             case EventNames.EVENT_SEND_USERLOGINDATA:
                 TripleGameData.Instance.SendUserLoginData();
@@ -140,6 +140,16 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
                 Payloads.Unread(cmd, p);
                 break;
         }
+    }
+
+    /// <summary>Gives the live events what a won level of the tower brings them.</summary>
+    static void DropActivityItem()
+    {
+        LevelHandle.DropFestivalItem();
+        LevelHandle.DropSeasonItems(QvMapData.Instance.doubleCollectItem
+            ? LevelHandle.ItemsOfWin
+            : Engine.Instance.engineConfig.GetInt(Tunables.specailLevelSeasonItemDropNum));
+        LevelHandle.CloseMissions();
     }
 
     static void SetMaxLifeAdd()

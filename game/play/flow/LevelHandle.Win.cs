@@ -12,7 +12,7 @@ public static partial class LevelHandle
     static SwitchRuntimeMan Calendar => Activities.switchRuntimeMan;
 
     /// <summary>What a win gives of an event's item.</summary>
-    static int ItemsOfWin => Board.doubleCollectItem ? 2 : 1;
+    internal static int ItemsOfWin => Board.doubleCollectItem ? 2 : 1;
 
     public static void UpdateDataWhenLevelComplete()
     {
@@ -66,14 +66,6 @@ public static partial class LevelHandle
             DropSeasonItems(ItemsOfWin);
         if (Calendar.IsOpen(switchType.snailRacing))
             Activities.snailRacingData.AddWinningStreak();
-    }
-
-    /// <summary>The same for a level of the tower.</summary>
-    internal static void AddTowerDropItems()
-    {
-        DropFestivalItem();
-        DropSeasonItems(Board.doubleCollectItem ? ItemsOfWin : Engine.Instance.engineConfig.GetInt(Tunables.specailLevelSeasonItemDropNum));
-        CloseMissions();
     }
 
     /// <summary>What all reports of the level's end have in common. Ask before the missions are closed.</summary>
@@ -151,7 +143,7 @@ public static partial class LevelHandle
             Activities.winningStreakData.AddWinningStreak();
     }
 
-    static void DropFestivalItem()
+    internal static void DropFestivalItem()
     {
         if (!Calendar.HaveFestivalDropItem(out var row) || row is null || Activities.festivalDataMan.GetFestivalData(row.ActivityID) is not { } festival)
             return;
@@ -159,7 +151,7 @@ public static partial class LevelHandle
         Player.AddToActivityCollectInfoList(row.ActivityID, ItemsOfWin);
     }
 
-    static void DropSeasonItems(int count)
+    internal static void DropSeasonItems(int count)
     {
         if (!Calendar.IsOpen(switchType.season) || Activities.seasonData.IsGotEnoughItem())
             return;
@@ -167,7 +159,7 @@ public static partial class LevelHandle
         Player.AddToActivityCollectInfoList((int)switchType.season, count);
     }
 
-    static void CloseMissions()
+    internal static void CloseMissions()
     {
         if (Board.canCollectJewelItem)
             Activities.collectJewelMission.SetDataWhenLevelComplete();
