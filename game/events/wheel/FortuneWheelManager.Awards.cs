@@ -9,8 +9,7 @@ public sealed partial class FortuneWheelManager
     /// <summary>The item that stands for a sector with several awards.</summary>
     const int GiftBox = 10;
 
-    static readonly PackageFlight Flight =
-        new(Length: 0.5f, Slowness: 2.1f, static start => start + Vector2.One, BendAt: 0.2f, ShrinksAfter: 0, Pause: 0);
+    static readonly PackageFlight Flight = PackageFlight.Plain with { EndScale = 0.2f };
 
     /// <summary>False from the grant until the award is claimed.</summary>
     bool _isGetAward = true;
@@ -143,7 +142,8 @@ public sealed partial class FortuneWheelManager
     {
         IsFlying = true;
         RewardScreen.Reveal(PackageObj);
-        yield return Wait.Run(Flight.Fly(item, target, static () => { }));
+        var bounce = target.GetBelow<ClipPlayer>()?.Length(PackageFlight.ArrivalClip) ?? 0;
+        yield return Wait.Run((Flight with { Pause = bounce }).Fly(item, target, static () => { }));
         item.Get<ItemLuckyControl>()!.TuoWei!.Active = false;
         (IsFlying, GetAwardObj.Active, PackageObj.Active, AD_dayMAX_awardBox.Active) = (false, false, false, true);
     }

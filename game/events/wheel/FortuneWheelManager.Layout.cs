@@ -78,9 +78,6 @@ public sealed partial class FortuneWheelManager
         return picture;
     }
 
-    static ClipPlayer Playing(SceneObject thing, string clip) =>
-        thing.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
-
     /// <summary>A hidden picture with its amount so far below its middle.</summary>
     static Image AwardIcon(SceneObject place, float size, float textSize, float textBelow)
     {
@@ -136,10 +133,10 @@ public sealed partial class FortuneWheelManager
 
         Picture(wheel, "wheel_rim", 0, 0);
         var bulbs = new SceneObject("bulbs", wheel);
-        WheelScenery.Wide(bulbs, "wheel_bulbs").Name = "even";
-        var odd = WheelScenery.Wide(bulbs, "wheel_bulbs");
+        EventScreen.Backdrop(bulbs, "wheel_bulbs").Name = "even";
+        var odd = EventScreen.Backdrop(bulbs, "wheel_bulbs");
         (odd.Name, odd.LocalRotation) = ("odd", betweenBulbs);
-        _bulbs = Playing(bulbs, "wheel/Bulbs");
+        _bulbs = bulbs.Playing("wheel/Bulbs");
         var pin = Place(wheel, "pointer", 0, 432);
         Picture(pin, "wheel_pointer", 0, -34);
         _pointer = pin.Add<ClipPlayer>();
@@ -163,7 +160,7 @@ public sealed partial class FortuneWheelManager
         Layout.PictureOn(AD_dayMAX_awardBox, "glow", Anchor.Center, 260).Color = Palette.Gold;
         var box = Layout.PictureOn(Place(AD_dayMAX_awardBox, "gift", 0, 0), "gift_box", Anchor.Center, 168).Object;
         Layout.Pressable(box, preview_ADdayMAX_award);
-        Playing(AD_dayMAX_awardBox, "wheel/Box");
+        AD_dayMAX_awardBox.Playing("wheel/Box");
         var taken = Layout.PictureOn(Place(panel, "taken", boxX + 20, -30), "tick", Anchor.Center, 110);
         (AD_dayMAX_awardIsGetPic, taken.KeepsClicks) = (taken.Object, false);
 
@@ -199,7 +196,7 @@ public sealed partial class FortuneWheelManager
             .. from i in Enumerable.Range(0, Slots)
                select AwardIcon(Place(bubble, "award", (i - 1) * between, 18), size: 104, textSize: 38, textBelow: 56).Object,
         ];
-        Playing(AD_dayMAX_awardInfoPic, "window/Open");
+        AD_dayMAX_awardInfoPic.Playing("window/Open");
         AD_dayMAX_awardInfoPic.Active = false;
     }
 

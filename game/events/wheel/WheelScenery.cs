@@ -20,17 +20,12 @@ sealed class WheelScenery : Component
     public static WheelScenery On(SceneObject window)
     {
         var scenery = new WheelScenery { _fair = new SceneObject("fair", window) };
-        Wide(scenery._fair, "wheel_fair");
+        EventScreen.Backdrop(scenery._fair, "wheel_fair");
         scenery.Top = new SceneObject("top", window).Add<Frame>().Hold(Anchor.Top, Vector2.Zero).Object;
         scenery.Stage = new SceneObject("stage", window);
         window.Add(scenery);
         return scenery;
     }
-
-    /// <summary>A picture that may reach beyond the screen, and so is no widget.</summary>
-    public static SceneObject Wide(SceneObject parent, string picture) =>
-        new SceneObject(picture, parent) { LocalScale = new Vector2(Image.UnitsPerCell) }
-            .Add<SpriteView>(view => view.Sprite = PictureNames.Find(picture)).Object;
 
     protected override void OnEnabled() => OnLateStep();
 

@@ -24,8 +24,7 @@ public sealed class ChestControl : ChestWindow
 
     protected override bool HasLeft => !ani.IsPlayingClip(LeaveClip);
 
-    private protected override PackageFlight Flight =>
-        new(Length: 0.5f, Slowness: 2.1f, static start => start + Vector2.One, BendAt: 0.2f, ShrinksAfter: 0, Pause: PlayPackageMusic);
+    private protected override PackageFlight Flight => PackageFlight.Plain with { Pause = PlayPackageMusic };
 
     /// <summary>Grants and holds awards that are written "id#count#minutes:id#count#minutes".</summary>
     public void SetCommonInfo(string rewards, OutputType source, float goldAddWait) =>

@@ -53,7 +53,7 @@ public sealed partial class GiftControl : Component, IHearClips
 
     static bool HasVideo => MyAdRotator.current?.IsVideoLoaded() == true;
 
-    PackageFlight Flight => new(Length: 0.5f, Slowness: 2.1f, static start => start + Vector2.One, BendAt: 0.2f, ShrinksAfter: 0, PlayPackageMusic);
+    PackageFlight Flight => PackageFlight.Plain with { Pause = PlayPackageMusic };
 
     /// <summary>Fills the window from a text such as "7#100:8#1".</summary>
     public void SetCommonInfo(string itemList, OutputType source, bool grant, string sceneName = "", float wait = 0, bool showOnly = false) =>

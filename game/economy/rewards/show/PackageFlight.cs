@@ -11,7 +11,14 @@ sealed record PackageFlight(float Length, float Slowness, Func<Vector2, Vector2>
 {
     public const string ArrivalClip = "PackageBtn";
 
-    const float EndScale = 0.5f, ShrinkTime = 2;
+    const float ShrinkTime = 2;
+
+    /// <summary>Swings up and to the right, and shrinks from the start.</summary>
+    public static PackageFlight Plain { get; } =
+        new(Length: 0.5f, Slowness: 2.1f, static start => start + Vector2.One, BendAt: 0.2f, ShrinksAfter: 0, Pause: 0);
+
+    /// <summary>The size towards which it shrinks.</summary>
+    public float EndScale { get; init; } = 0.5f;
 
     /// <summary>Ends when the package has come to rest.</summary>
     public IEnumerator<Wait> Fly(SceneObject item, SceneObject target, Action arrived)

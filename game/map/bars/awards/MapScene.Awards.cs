@@ -74,8 +74,7 @@ public sealed partial class MapScene
 
     /// <summary>Lets an award's icon fly into the package.</summary>
     public IEnumerator<Wait> ShowGoToPackage(ItemIconControl icon, Action? arriveCallback) =>
-        new PackageFlight(Length: 0.5f, Slowness: 2.1f, static start => start + Vector2.One, BendAt: 0.2f, ShrinksAfter: 0, Pause: 0)
-            .Fly(icon.Object, packageBtn, () => arriveCallback?.Invoke());
+        PackageFlight.Plain.Fly(icon.Object, packageBtn, () => arriveCallback?.Invoke());
 
     /// <summary>Lifts the package above the chest from which awards fly to it.</summary>
     public IEnumerator<Wait> HighligtPackageBtn()
