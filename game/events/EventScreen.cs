@@ -41,14 +41,6 @@ static class EventScreen
         }
     }
 
-    /// <summary>Hides the banner until the window closes.</summary>
-    public static void HideBanner(Popup window)
-    {
-        TripleGameData.Instance.hideBannerAdFlag++;
-        window.ShowADBannerWhenClose();
-        MyAdRotator.current?.HideBanner(Admob.Name);
-    }
-
     /// <summary>Lets the time of an event run down to its end.</summary>
     public static CountdownText UntilEndOf(this CountdownText countdown, GameEnum.switchType race)
     {

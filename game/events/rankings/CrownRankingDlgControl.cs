@@ -35,11 +35,8 @@ public sealed partial class CrownRankingDlgControl : Component
     {
         Jumps.Reset();
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
-        TripleGameData.Instance.hideBannerAdFlag++;
-        _popup.ShowADBannerWhenClose();
+        _popup.HideBanner();
     }
-
-    protected override void OnEnabled() => MyAdRotator.current?.HideBanner(Admob.Name);
 
     protected override void OnStart()
     {
@@ -60,14 +57,7 @@ public sealed partial class CrownRankingDlgControl : Component
             EndCrownEvent();
     }
 
-    protected override void OnDestroyed()
-    {
-        EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
-
-        // A change of scene takes the window away without closing it.
-        if (!_popup.IsClosing)
-            TripleGameData.Instance.hideBannerAdFlag--;
-    }
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
 
     void EndCrownEvent()
     {

@@ -63,7 +63,7 @@ public sealed partial class SnailRacingControl : Component
 
     protected override void OnWake()
     {
-        EventScreen.HideBanner(_popup);
+        _popup.HideBanner();
         _countdown.UntilEndOf(GameEnum.switchType.snailRacing).AtZero("IDS_COMMON_FESTIVAL_WIN_14");
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
 

@@ -8,7 +8,6 @@ public sealed partial class TowerControl : Component
 
     static readonly string[] _eventList = [EVENT_OPEN_TOWERLEVEL_STARTDLG, EVENT_CLOSE_TOWERDLG];
 
-    bool _hidesBanner;
     Popup? _nextFloorDlg;
 
     static TowerData Tower => ActivityData.Instance.towerData;
@@ -91,14 +90,11 @@ public sealed partial class TowerControl : Component
     {
         Configure.instance.LoadLives();
         GoldLifeData.isUpdating = true;
-        MyAdRotator.current?.HideBanner(Admob.Name);
     }
 
     protected override void OnStart()
     {
-        _hidesBanner = true;
-        TripleGameData.Instance.hideBannerAdFlag++;
-        popUp.ShowADBannerWhenClose();
+        popUp.HideBanner();
         popUp.closeCallBack += _ => Leave();
 
         persionMoveCount = (int)(Engine.Instance.engineConfig.Get(Tunables.towerMoveTime) / SecondsOfAClimbStep);
@@ -120,9 +116,6 @@ public sealed partial class TowerControl : Component
     {
         EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
         fireworks.Alive()?.Destroy();
-        // On the way into a level the window goes with its scene, and is never closed.
-        if (_hidesBanner)
-            TripleGameData.Instance.hideBannerAdFlag--;
     }
 
     void EventProcess(string cmd, object? p)
@@ -157,7 +150,7 @@ public sealed partial class TowerControl : Component
     /// <summary>Runs also when the map closes the window for a new period. What it has opened would lead into the old tower.</summary>
     void Leave()
     {
-        _hidesBanner = GoldLifeData.isUpdating = false;
+        GoldLifeData.isUpdating = false;
         _nextFloorDlg.Alive()?.Close();
         World.Scenes.Find(MapWindow.Level.Name)?.Get<Popup>()?.Close();
         MapScene.instance?.UpdateActivityIcon(switchType.tower);

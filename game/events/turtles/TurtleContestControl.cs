@@ -36,7 +36,7 @@ public sealed partial class TurtleContestControl : Component
         ServerEventProcess.SendTurtleContestRanking();
     }
 
-    protected override void OnWake() => EventScreen.HideBanner(popup);
+    protected override void OnWake() => popup.HideBanner();
 
     protected override void OnStart()
     {

@@ -1,18 +1,41 @@
 /// <content>Windows that no banner may disturb.</content>
 public sealed partial class Popup
 {
-    /// <summary>Gives the banner back when the window closes. Whoever calls this has raised <see cref="TripleGameData.hideBannerAdFlag"/> before.</summary>
-    public void ShowADBannerWhenClose() => closeCallBack = GiveBannerBack;
+    bool _hidesBanner;
 
-    static void GiveBannerBack(bool esc)
+    /// <summary>Hides the banner until the window closes.</summary>
+    public void HideBanner()
     {
-        var player = TripleGameData.Instance;
-        player.hideBannerAdFlag--;
+        _hidesBanner = true;
+        TripleGameData.Instance.hideBannerAdFlag++;
+        MyAdRotator.current?.HideBanner(Admob.Name);
+        ShowADBannerWhenClose();
+    }
+
+    /// <summary>A change of scene takes a window away without closing it.</summary>
+    protected override void OnDestroyed()
+    {
+        StopHidingBanner();
+        base.OnDestroyed();
+    }
+
+    void ShowADBannerWhenClose() => closeCallBack = GiveBannerBack;
+
+    void StopHidingBanner()
+    {
+        if (_hidesBanner)
+            TripleGameData.Instance.hideBannerAdFlag--;
+        _hidesBanner = false;
+    }
+
+    void GiveBannerBack(bool esc)
+    {
+        StopHidingBanner();
         if (MyAdRotator.current is not { } ads)
             return;
 
         var mayShow = World.Current.Scenes.Find("MapScene") is not null
-            ? !player.AdMobIsHide() && ads.IsBannersLoaded()
+            ? !TripleGameData.Instance.AdMobIsHide() && ads.IsBannersLoaded()
             : TripleEngineData.instance.CurrentSence == "PlayNew" && QvMapData.Instance.isShowBannerInLevel;
         if (mayShow)
             ads.ShowBanner(Admob.Name);

@@ -19,6 +19,8 @@ public sealed partial class Popup : QvPopup
     {
         base.OnEnabled();
         PopupManager.Instance.Add(this);
+        if (_hidesBanner)
+            MyAdRotator.current?.HideBanner(Admob.Name);
     }
 
     protected override void OnDisabled()

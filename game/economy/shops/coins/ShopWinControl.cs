@@ -85,15 +85,12 @@ public sealed partial class ShopWinControl : Component
 
     protected override void OnWake()
     {
-        TripleGameData.Instance.hideBannerAdFlag++;
-        popup.ShowADBannerWhenClose();
+        popup.HideBanner();
         popup.replaceClose = CloseWin;
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
         CoinText.Text = $"{Player.playerCoin}";
         ShowOneGift();
     }
-
-    protected override void OnEnabled() => MyAdRotator.current?.HideBanner(Admob.Name);
 
     protected override void OnStart()
     {
@@ -101,14 +98,7 @@ public sealed partial class ShopWinControl : Component
             ads.RequestVideo();
     }
 
-    protected override void OnDestroyed()
-    {
-        EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
-
-        // A change of scene takes the window away without closing it.
-        if (!popup.IsClosing)
-            TripleGameData.Instance.hideBannerAdFlag--;
-    }
+    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
 
     void EventProcess(string cmd, object? p)
     {

@@ -124,11 +124,8 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
     protected override void OnWake()
     {
         Bus.RegisterEventHandle(eventList, EventProcess);
-        TripleGameData.Instance.hideBannerAdFlag++;
-        popup.ShowADBannerWhenClose();
+        popup.HideBanner();
     }
-
-    protected override void OnEnabled() => MyAdRotator.current?.HideBanner(Admob.Name);
 
     protected override void OnLateStep()
     {
@@ -141,9 +138,5 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
     {
         Bus.UnRegistEventHandle(eventList, EventProcess);
         _help.Alive()?.Destroy();
-
-        // A change of scene takes the window away without closing it.
-        if (!popup.IsClosing)
-            TripleGameData.Instance.hideBannerAdFlag--;
     }
 }

@@ -43,6 +43,15 @@ public sealed class SnailRaceTests : IDisposable
     }
 
     [Fact]
+    public void A_change_of_scene_gives_the_banner_back()
+    {
+        OpenWindow();
+        Assert.Equal(1, TripleGameData.Instance.hideBannerAdFlag);
+        _game.ReturnToMap();
+        Assert.Equal(0, TripleGameData.Instance.hideBannerAdFlag);
+    }
+
+    [Fact]
     public void A_locked_chest_tells_what_it_holds_and_a_player_who_scrolls_keeps_the_view()
     {
         (Snail.curFloorIndex, Snail.BalloonCount) = (5, 2);
