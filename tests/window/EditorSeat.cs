@@ -34,6 +34,15 @@ sealed class EditorSeat(VirtualScreen screen)
         screen.Do($"mousedown 1 mousemove --window {_window} {this[to]} mouseup 1");
     }
 
+    /// <summary>Keeps the left button down on a control until something is so.</summary>
+    public void Hold(string name, Func<bool> until)
+    {
+        MoveTo(name);
+        screen.Do("mousedown 1");
+        Until(until);
+        screen.Do("mouseup 1");
+    }
+
     /// <summary>Turns the wheel over a control; downward for negative notches.</summary>
     public void Turn(string name, int notches)
     {

@@ -76,6 +76,7 @@ public class EditorTests
         seat.Until(() => seat["text"]!.Contains($"{{\"TT\":{RedTarget},\"TV\":20}}"));
         seat.Turn("Easy", -5);
         seat.Until(() => seat["text"]!.Contains("\"3\":55,"));
+        seat.Hold("green less", until: () => seat["text"]!.Contains("\"20|0|20|"));
         seat.Click("Pieces");
         seat.Click("Snakes");
         seat.Until(() => seat[FirstOfSnakes] is not null);

@@ -94,16 +94,14 @@ sealed partial class DebugGui
     {
         var size = new Vector2(ArrowsWidth, LineHeight / 2);
         ImGui.SetCursorScreenPos(at);
-        ImGui.PushButtonRepeat(true);
-        var isClicked = ImGui.InvisibleButton(name, size);
-        ImGui.PopButtonRepeat();
+        ImGui.InvisibleButton(name, size);
         TellPlace(name);
 
         var (isHovered, corner) = (ImGui.IsItemHovered(), sign > 0 ? ImDrawFlags.RoundCornersTopRight : ImDrawFlags.RoundCornersBottomRight);
         Pen.AddRectFilled(at, at + size, Ink(isHovered ? Theme.Violet : Theme.Tile), Theme.Rounding, corner);
         var (middle, along, across) = (at + size / 2 + new Vector2(0, sign), new Vector2(0, -2 * sign), new Vector2(3.5f * sign, 0));
         Pen.AddTriangleFilled(middle + along, middle - along + across, middle - along - across, Ink(isHovered ? Theme.Text : Theme.Quiet));
-        return isClicked ? sign : 0;
+        return isHovered && ImGui.IsItemActive() && ImGui.IsMouseClicked(ImGuiMouseButton.Left, repeat: true) ? sign : 0;
     }
 
     static void MarkFocus()
