@@ -12,4 +12,7 @@ readonly record struct Letter(Typeface Face, ushort Id, int Start, float Width, 
     public bool EndsLine { get; init; }
 
     public bool IsSpace { get; init; }
+
+    /// <summary>The empty part of a wide stop or mark. At the end of a line it does not count, or the line would look pushed aside.</summary>
+    public float Slack { get; init; }
 }

@@ -33,7 +33,7 @@ public static class LineBreaks
         if (last == '\u200B')
             return true;
         if (text.AsSpan().ContainsAnyInRange('ぁ', 'ヿ'))
-            return BeginsPhrase(last, next);
+            return BeginsPhrase(last, next) && !JoinsVerbs(text, index);
         return IsWide(next) || IsWide(char.IsLowSurrogate(last) ? Characters.At(text, index - 2) : last);
     }
 
@@ -47,6 +47,12 @@ public static class LineBreaks
             return last is not ('お' or 'ご') && (!IsHiragana(next) || next is 'お' or 'ご' && Particles.Contains(last));
         return !IsHiragana(next) && IsKatakana(last) != IsKatakana(next) && IsWide(last);
     }
+
+    /// <summary>Two verbs make one word, as 入れ替える and 受け取る do.</summary>
+    static bool JoinsVerbs(string text, int index) =>
+        index >= 2 && "れけりみち".Contains(text[index - 1]) && IsKanji(text[index - 2]) && IsKanji(text[index]);
+
+    static bool IsKanji(char character) => character is >= '\u4E00' and <= '\u9FFF';
 
     /// <summary>Russian and Polish leave no word of one letter at the end of a line.</summary>
     static bool FollowsLoneLetter(string text, int index) =>

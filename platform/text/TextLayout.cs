@@ -65,6 +65,7 @@ sealed class TextLayout
             letter = letter with
             {
                 IsSpace = text[letter.Start] == ' ',
+                Slack = text[letter.Start] switch { '。' or '、' or '，' => 0.4f, '！' or '？' => 0.3f, _ => 0 },
                 MayOpenLine = i > 0 && letters[i - 1].Start != letter.Start && LineBreaks.IsAllowed(text, letter.Start),
             };
         }
@@ -180,7 +181,7 @@ sealed class TextLayout
         for (var i = start; i < end; i++)
             width += _letters[i].Width + _spacing;
         width = MathF.Max(0, width - _spacing);
-        _lines.Add(new TextLine(start, end - start, width));
+        _lines.Add(new TextLine(start, end - start, end > start ? width - _letters[end - 1].Slack : width));
         Width = MathF.Max(Width, width);
     }
 }

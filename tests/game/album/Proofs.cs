@@ -55,14 +55,17 @@ static partial class Proofs
     {
         var contacts = new Dictionary<string, string?>();
         var (pictures, texts) = (scene.All<Image>().Where(IsSolid).ToLookup(Window), Texts(scene).Where(IsSeen).ToList());
-        // An amount is written on its picture.
-        foreach (var label in texts.Where(label => label.Text.Any(char.IsLetter) && !char.IsDigit(label.Text[0])))
+        foreach (var label in texts.Where(label => label.Text.Any(char.IsLetter)))
         {
             var (ink, path) = (Ink(label), Staged.Path(label.Object));
             var core = Rect.Around(ink.Center, Vector2.Max(ink.Size - new Vector2(2 * Graze / scene.Unit), Vector2.Zero));
             contacts[path] = Crosses(ink, scene.Screen) ? $"\"{label.Text}\" leaves the screen" : null;
             foreach (var other in texts.Where(other => other != label && IsNear(other)))
                 Add(other, "", ink.Touches(Ink(other)) && AreShown(other), $"lies on \"{other.Text}\"");
+            // An amount is written on its picture.
+            if (char.IsDigit(label.Text[0]))
+                continue;
+
             // The plate that a text is written on hides the pictures before it.
             var plate = pictures[Window(label)].LastOrDefault(picture => label.Object.IsWithin(picture.Object));
             foreach (var picture in pictures[Window(label)].SkipWhile(picture => plate is not null && picture != plate).Where(IsNear))

@@ -114,7 +114,7 @@ public sealed class ResponderTests : IDisposable
             Assert.Distinct(rows.Select(row => row.Name));
             foreach (var (name, count, head) in rows.Where(row => row.Name != "Anna"))
             {
-                Assert.Matches(@"^\[Компьютер\] \p{IsCyrillic}+\d*$", name);
+                Assert.Matches(@"^\[Бот\] \p{IsCyrillic}+\d*$", name);
                 Assert.InRange(head, 43, 47);
                 Assert.True(count >= counts.GetValueOrDefault(list + name));
                 counts[list + name] = count;

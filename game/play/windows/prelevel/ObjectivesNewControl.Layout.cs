@@ -132,7 +132,7 @@ public sealed partial class ObjectivesNewControl
         PlayWithoutVideo = choice.Button(PlayText, PlayGameClick, look with { Width = 420, LongestText = 290 }).Button.Object;
         var second = ButtonLook.Blue with { IsSilent = true, Width = 390, LongestText = 190, TextSize = 58 };
         PlayWithVideo = choice.Button(PlayText, PlayGameClickByAd, second, "video_mark").Button.Object;
-        Corner(PlayWithVideo, "gift_box", Anchor.TopRight, 22, size: 84);
+        Corner(PlayWithVideo, "gift_box", Anchor.TopRight, 34, size: 76);
         InfiniteLifeObjAD = Hidden(Corner(PlayWithoutVideo, "life_infinite", Anchor.TopLeft, -22, size: 84));
 
         static SceneObject Corner(SceneObject button, string picture, Vector2 anchor, float outward, float size = 108) =>
