@@ -20,6 +20,13 @@ static class Sdl
     [DllImport(Library, EntryPoint = "SDL_DelEventWatch", CallingConvention = CallingConvention.Cdecl)]
     public static extern void RemoveWatch(Watch watch, nint user);
 
+    [DllImport(Library, EntryPoint = "SDL_ShowWindow", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void Show(nint window);
+
+    /// <summary>Takes the oldest event out of the queue; 0 when there is none.</summary>
+    [DllImport(Library, EntryPoint = "SDL_PollEvent", CallingConvention = CallingConvention.Cdecl)]
+    public static extern int Poll(byte[] happened);
+
     /// <summary>Opens a link with the program that the system keeps for it; 0 when that worked.</summary>
     [DllImport(Library, EntryPoint = "SDL_OpenURL", CallingConvention = CallingConvention.Cdecl)]
     public static extern int OpenLink([MarshalAs(UnmanagedType.LPUTF8Str)] string link);

@@ -36,6 +36,8 @@ public partial class WorldWindow
             case SdlKind.Window when e.WindowChange == SdlEvent.Closed:
                 _isClosedByUser = true;
                 break;
+            case var _ when _isOnlyWatched:
+                break;
             case SdlKind.Window when e.WindowChange == SdlEvent.Left && !_mouseIsFinger:
                 input.MovePointer(Vector2.Zero);
                 break;

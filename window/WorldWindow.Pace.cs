@@ -12,10 +12,25 @@ public sealed partial class WorldWindow
     readonly FramePace _pace = new();
     readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
     double _monitorFrame;
-    bool _paused, _hasDrawn, _isClosedByUser, _drawsFrame;
+    bool _paused, _hasDrawn, _isOnlyWatched, _isClosedByUser, _drawsFrame;
 
     /// <summary>The framework asks for two steps before it draws. The first shows enough, and the second loads what comes next.</summary>
     bool WaitsForFirstFrame => !_hasDrawn && _world.Clock.Steps > 0;
+
+    /// <summary>In place of <c>Run</c>, for a caller who plays the game itself. Of the user's hands only the closing of the window counts.</summary>
+    public void ShowNextFrame()
+    {
+        const int eventSize = 56;
+        (_isOnlyWatched, var happened) = (true, new byte[eventSize]);
+        while (Sdl.Poll(happened) != 0)
+        {
+        }
+
+        if (_isClosedByUser)
+            _world.End();
+        RunOneFrame();
+        Sdl.Show(Window.Handle);
+    }
 
     protected override void Update(GameTime time)
     {

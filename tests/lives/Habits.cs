@@ -8,7 +8,8 @@ public sealed record Habits
     /// <summary>Lives begin within a year of this day, so that some meet each festival.</summary>
     static readonly DateTime Earliest = new(2026, 12, 1);
 
-    static readonly string[] RareSettings = ["adBanner=local", "adInterstitial=local", "adOffer=local", "server=off", "adVideo=off"];
+    static readonly string[] RareSettings =
+        ["social=local", "adBanner=local", "adInterstitial=local", "adOffer=local", "server=off", "adVideo=off"];
 
     static readonly string[] RareRemoteValues =
     [
@@ -40,6 +41,9 @@ public sealed record Habits
     /// <summary>The share of all deeds that are a press on just anything. Without any, coins are spent on more moves alone.</summary>
     public double Whims { get; init; }
 
+    /// <summary>The share of moves that are just any move, so that levels are lost and lives run out.</summary>
+    public double Slips { get; init; }
+
     public double MishapsAnHour { get; init; }
 
     /// <summary>The lines of the player's file of settings.</summary>
@@ -64,6 +68,7 @@ public sealed record Habits
             SittingsADay = dice.Chance(0.25) ? 2 : 1,
             Minutes = dice.Between(5, 20),
             Whims = dice.OneOf(0.02, 0.05, 0.15),
+            Slips = dice.OneOf(0, 0, 0.4, 0.9),
             MishapsAnHour = dice.OneOf(2, 6, 20),
             Settings = [.. RareSettings.Where(line => dice.Chance(line.EndsWith("off") ? 0.06 : 0.2))],
             RemoteValues = [.. RareRemoteValues.Where(_ => dice.Chance(0.12))],

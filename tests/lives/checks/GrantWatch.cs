@@ -35,6 +35,8 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
                 _given.Remove(grant);
     }
 
+    public void ForgetAll() => _given.Clear();
+
     /// <summary>Its awards are compared two steps later, when their grant has been reported.</summary>
     public void Shown(Popup window) => _shows.Add((window, Step + 2));
 

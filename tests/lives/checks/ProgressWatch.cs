@@ -7,6 +7,7 @@ sealed class ProgressWatch(Computer computer)
     const int Margin = 90;
 
     Dictionary<string, Figure> _best = [], _stored = [];
+    readonly Dictionary<propsType, DateTime> _freeUntil = [];
     int _level, _clockChanges;
     LevelEndWindow? _win;
     (MapScene? Scene, DateTime Day, int ClockChanges) _map;
@@ -16,12 +17,33 @@ sealed class ProgressWatch(Computer computer)
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    public void Begin() => _stored = new(_best);
+    public void Begin()
+    {
+        _stored = new(_best);
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_END_USER_OUTPUTDATA, (_, p) => Promise(PropsGained.Read(p)!.Value));
+    }
 
-    public void ForgetThisStart() => _best = _stored;
+    public void ForgetThisStart()
+    {
+        _best = _stored;
+        _freeUntil.Clear();
+    }
+
+    public void ForgetAll()
+    {
+        (_level, _stored) = (0, []);
+        ForgetThisStart();
+    }
 
     public void AfterStep()
     {
+        if (computer.ClockChanges != _clockChanges)
+        {
+            _best = _best.Where(static figure => figure.Value.Until == DateTime.MaxValue).ToDictionary();
+            _clockChanges = computer.ClockChanges;
+            _freeUntil.Clear();
+        }
+
         if (Player.openedLevel < _level)
             throw new LifeFault($"The newest level fell from {_level} to {Player.openedLevel}.");
         _level = Player.openedLevel;
@@ -36,15 +58,33 @@ sealed class ProgressWatch(Computer computer)
 
     public void Compare()
     {
-        if (computer.ClockChanges != _clockChanges)
-            _best = _best.Where(static figure => figure.Value.Until == DateTime.MaxValue).ToDictionary();
-        _clockChanges = computer.ClockChanges;
         foreach (var (name, now) in Figures())
         {
             if (_best.TryGetValue(name, out var before) && now.Value < before.Value && computer.Now < before.Until)
                 throw new LifeFault($"The {name} fell from {before.Value} to {now.Value}.");
             _best[name] = now;
         }
+    }
+
+    /// <summary>Minutes of infinite lives and of free boosters are not cut short.</summary>
+    public void CompareFreeTimes()
+    {
+        foreach (var (item, until) in _freeUntil)
+        {
+            var left = item == propsType.timeLife ? Configure.instance.timerInfinite : TripleGameData.Instance.GetProp(item)!.lastTimeSec;
+            if (computer.Now.AddSeconds(left + Margin) < until)
+                throw new LifeFault($"{item} was to be free until {until:HH:mm:ss}, but has {left} s left.");
+        }
+    }
+
+    void Promise(PropsGained grant)
+    {
+        if (grant.minutes < 1)
+            return;
+        var (now, before) = (computer.Now, _freeUntil.GetValueOrDefault(grant.type));
+        var until = (before > now ? before : now).AddMinutes(grant.minutes);
+        // Nobody holds more than a day of infinite lives.
+        _freeUntil[grant.type] = until < now.AddDays(1) ? until : now.AddDays(1);
     }
 
     IEnumerable<(string Name, Figure Figure)> Figures()

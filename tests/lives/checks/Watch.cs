@@ -10,6 +10,7 @@ sealed class Watch(Computer computer, Diary diary, Story story)
     Ledger _ledger = null!;
     LogLine? _error;
     GameManager? _level;
+    string _user = "";
     bool _isHeard;
 
     public double AgeOf(Popup window) => _windows.AgeOf(window);
@@ -29,6 +30,7 @@ sealed class Watch(Computer computer, Diary diary, Story story)
     public void AfterStep()
     {
         CheckLog();
+        FollowAccount();
         if (_ledger.Fault is { } fault)
             throw new LifeFault(fault);
         _windows.AfterStep(_grants.Shown);
@@ -47,6 +49,7 @@ sealed class Watch(Computer computer, Diary diary, Story story)
     {
         story.Met.Icons();
         _progress.Compare();
+        _progress.CompareFreeTimes();
     }
 
     public void End(bool isKilled)
@@ -64,6 +67,18 @@ sealed class Watch(Computer computer, Diary diary, Story story)
 
         _ledger.Close();
         _progress.Compare();
+    }
+
+    /// <summary>Whoever signs in with another account is warned that a new game begins.</summary>
+    void FollowAccount()
+    {
+        (var before, _user) = (_user, PrefsWrap.GetString(Configure.user_id));
+        if (before == _user || before == "" || TripleEngineData.instance.openedLevel > 1)
+            return;
+        diary.Note("a new game begins for another account");
+        _ledger.Close();
+        _grants.ForgetAll();
+        _progress.ForgetAll();
     }
 
     void Hear(LogLine line)

@@ -24,11 +24,14 @@ public sealed class Replay(int firstStart, double afterSeconds)
             return false;
         while (world.Clock.Steps == steps && !world.IsOver)
         {
-            _window.RunOneFrame();
+            _window.ShowNextFrame();
             // The life goes by its own size, whatever the system makes of the window.
             world.Drawing.Screen = screen;
         }
 
+        // Without a step it was not the game that ended itself: the window was closed.
+        if (world.Clock.Steps == steps)
+            Environment.Exit(0);
         return true;
     }
 

@@ -38,7 +38,8 @@ sealed partial class Person
 
     void Move()
     {
-        if (GameManager.current!.level.GetHintList() is not [_, ..] possible || TuningPlayer.Choose(possible).jewels is not [{ } one, { } other, ..])
+        if (GameManager.current!.level.GetHintList() is not [_, ..] possible
+            || (dice.Chance(Habits.Slips) ? dice.OneOf<Match>(possible) : TuningPlayer.Choose(possible)).jewels is not [{ } one, { } other, ..])
         {
             hand.Rest(1);
             return;

@@ -6,7 +6,7 @@ sealed partial class Person
     /// <summary>Seconds of game time between two levels.</summary>
     const double LongestBreak = 900;
 
-    /// <summary>What was pressed for its red dot in this sitting, by name. Some dots never go.</summary>
+    /// <summary>What was pressed for a red dot that is still there, by name. Some dots never go.</summary>
     readonly HashSet<string> _visited = [];
 
     MapScene? _map;
@@ -27,6 +27,7 @@ sealed partial class Person
 
         watch.OnMap();
         var targets = Sight.Targets();
+        _visited.ExceptWith(targets.Where(static target => !target.HasDot).Select(NameOf));
         if (dice.Draw(targets, target => target.HasDot && !_visited.Contains(NameOf(target)) ? 1 : 0) is { } errand)
         {
             _visited.Add(NameOf(errand));
@@ -56,7 +57,7 @@ sealed partial class Person
     static double AppealOnMap(Target target) => target.Thing.Object.GetAbove<ActivityControl>()?.ActivityId switch
     {
         switchType.loopLevel => 40,
-        switchType.tower => 4,
+        switchType.tower => 8,
         _ => target.IsIn<UILevel>() ? 0.2 : 1,
     };
 }

@@ -51,7 +51,7 @@ sealed partial class Person
         {
             var targets = Sight.Targets();
             var way = targets.Find(static target => target.IsCross)
-                ?? dice.Draw(targets, static target => !target.IsFree || target.IsRed ? 0 : target.IsGreen ? 10 : 1);
+                ?? dice.Draw(targets, static target => !target.IsFree || target.IsRed ? 0 : target.IsGreen ? 10 : target.IsIn<Popup>() ? 1 : 0.01);
             if (way is not null)
                 Use(way);
         }
@@ -93,6 +93,8 @@ sealed partial class Person
             return !Habits.IsPlain && (target.Coins <= Purse || Habits.Buys) && dice.Chance(0.4) ? 2 : 0;
         if (target.IsGreen || target.HasDot)
             return 20;
-        return Habits.IsPlain || dice.Chance(0.25) ? 1 : 0;
+        if (target.Thing.Get<UITowerLevel>() is { _state: MAP_LEVEL_STATUS.CURRENT })
+            return Habits.IsPlain || IsTired ? 0 : 20;
+        return target.IsIn<Popup>() && (Habits.IsPlain || dice.Chance(0.25)) ? 1 : 0;
     }
 }

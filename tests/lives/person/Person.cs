@@ -56,7 +56,7 @@ sealed partial class Person(Hand hand, Computer computer, Dice dice, Watch watch
         else if (Sight.IsOnMap)
             Travel();
         else
-            Choose(static target => target.IsGreen ? 4 : 1);
+            Choose(target => target.IsGreen ? 4 : WantsOut ? 0 : 1);
     }
 
     void CheckTheWayOn()

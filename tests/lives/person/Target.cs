@@ -19,7 +19,7 @@ public sealed class Target(Touchable thing, Vector2 pixel)
     public bool IsVideo => Shows("video_mark");
 
     /// <summary>Whether it says that something waits behind it.</summary>
-    public bool HasDot => Shows("red_dot");
+    public bool HasDot => Shows("red_dot") || (Shows("badge") && !IsIn<Popup>());
 
     public int Coins => thing.Get<PriceButton>() is { Coin.Object.IsActive: true } tag && int.TryParse(tag.Price.Text, out var price) ? price : 0;
 

@@ -3,7 +3,7 @@ namespace Zintaro.Lives;
 /// <summary>What a life tells about the tables: how long lives last, what coins buy, and how many windows follow a level.</summary>
 public sealed class Economy
 {
-    const int Week = 7, LeastMinutes = 20, MostWindows = 2;
+    const int Week = 7, LeastMinutes = 20, MostWindows = 2, StepsOfAPress = 4;
 
     readonly List<(int Day, double Minutes)> _sittings = [];
     readonly List<List<string>> _rows = [];
@@ -11,6 +11,7 @@ public sealed class Economy
     int _firstOffers, _affordable;
     List<string>? _row;
     Popup? _pressedIn;
+    long _answerBy;
     OutputType _lastSource;
 
     /// <summary>The offers of more moves in this level.</summary>
@@ -21,7 +22,7 @@ public sealed class Economy
         .OrderBy(static kind => kind.Key)
         .SelectMany(static kind => Read(kind.Key ? "who watch videos" : "who watch no videos", [.. kind]));
 
-    internal void SatDown() => _row = null;
+    internal void SatDown() => (_row, _answerBy) = (null, 0);
 
     internal void StoodUp(int day, double minutes) => _sittings.Add((day, minutes));
 
@@ -34,10 +35,11 @@ public sealed class Economy
             _coins[grant.source] = _coins.GetValueOrDefault(grant.source) + grant.amount;
     }
 
-    /// <summary>A press on the map ends a row of windows; one in a window explains what opens while that stays.</summary>
+    /// <summary>A press on the map ends a row of windows; one in a window explains what opens at once, or while that stays.</summary>
     internal void Pressed(Target target)
     {
         _pressedIn = target.Thing.Object.GetAbove<Popup>();
+        _answerBy = target.IsCross || _pressedIn is null || IsReward(_pressedIn) ? 0 : World.Current.Clock.Steps + StepsOfAPress;
         if (_pressedIn is null && MapScene.instance is not null)
             _row = null;
     }
@@ -46,14 +48,17 @@ public sealed class Economy
     {
         if (window.Get<MovesOffer>() is { } offer && ++Offers == 1)
             CountOffer(offer);
-        if (_row is null || MapScene.instance is null || _pressedIn is { IsDestroyed: false, IsClosing: false }
-            || window.Get<ObjectivesNewControl>() is not null)
+        var isAskedFor = _pressedIn is { IsDestroyed: false, IsClosing: false } || World.Current.Clock.Steps <= _answerBy;
+        // The flight of a mission's items is made as a window, but wants no press.
+        var isInTheWay = window.Get<ObjectivesNewControl>() is null && Sight.NameOf(window) != MapScene.MissionGainWindow;
+        if (_row is null || MapScene.instance is null || isAskedFor || !isInTheWay)
             return;
         if (_row.Count == 0)
             _rows.Add(_row);
-        var isReward = window.Get<GiftControl>() is not null || window.Get<ChestWindow>() is not null;
-        _row.Add(isReward ? $"{Sight.NameOf(window)} ({_lastSource})" : Sight.NameOf(window));
+        _row.Add(IsReward(window) ? $"{Sight.NameOf(window)} ({_lastSource})" : Sight.NameOf(window));
     }
+
+    static bool IsReward(Popup window) => window.Get<GiftControl>() is not null || window.Get<ChestWindow>() is not null;
 
     static IEnumerable<string> Read(string kind, List<Story> lives)
     {
@@ -65,7 +70,8 @@ public sealed class Economy
         var coins = all.SelectMany(static one => one._coins).GroupBy(static gain => gain.Key, static gain => gain.Value);
         return
         [
-            $"{lives.Count} daily players who never buy and {kind}, at level {lives.Average(static life => life.NewestLevel):0} in the end:",
+            $"{lives.Count} daily players who never buy and {kind}, {lives.Sum(static life => life.Levels) / days:0} levels a day, "
+                + $"up to level {lives.Average(static life => life.NewestLevel):0}:",
             $"  Sittings of the first week under {LeastMinutes} minutes: {brief.Count} of {minutes.Count}; "
                 + $"the shortest {minutes.Select(static sitting => sitting.Minutes).DefaultIfEmpty().Min():0.0}; by day: "
                 + string.Join(' ', Enumerable.Range(0, Week).Select(day => brief.Count(sitting => sitting.Day == day))),
