@@ -27,7 +27,9 @@ public sealed class Routines
         var routine = new Routine(this, host, steps, mayRun);
         if (!mayRun)
         {
-            Log.Warning($"{host} can't run a routine while it sleeps.");
+            // What was destroyed in this step still hears the bus until the step ends, and that is nobody's mistake.
+            if (!host.IsDestroyed)
+                Log.Warning($"{host} can't run a routine while it sleeps.");
             routine.Stop();
             return routine;
         }

@@ -13,6 +13,22 @@ public class RoutineTests
     }
 
     [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void OnlyASleepingHostIsWarnedThatItsRoutineDoesNotRun(bool isDestroyed, int warnings)
+    {
+        using var test = new TestWorld();
+        var host = new SceneObject().Add<Host>();
+        if (isDestroyed)
+            host.Object.Destroy();
+        else
+            host.Object.Active = false;
+
+        Assert.True(host.StartRoutine(new List<Wait> { Wait.Frame }.GetEnumerator()).IsDone);
+        Assert.Equal(warnings, test.Lines.Count);
+    }
+
+    [Theory]
     [InlineData(0, 1)]
     [InlineData(-1, 1)]
     [InlineData(0.1, 6)]

@@ -1,13 +1,17 @@
 using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Pauses the level for as long as the video for a booster runs, whether it ends with a reward or not.</summary>
-static class VideoPause
+sealed class VideoPause : Singleton<VideoPause>
 {
+    /// <summary>Both the reward and the video's end call for the end, and between the two the level may pause for its offer of moves.</summary>
+    bool _isOn;
+
     /// <summary>A window that is open has paused the level for reasons of its own.</summary>
     static bool IsWindowOpen => !PopupManager.Instance.NothingIsShowing();
 
     public static void Begin()
     {
+        Instance._isOn = true;
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_SETGAMEMODE, GameModes.Paused);
         GameManager.current?.StartRoutine(EndWithVideo());
     }
@@ -15,7 +19,10 @@ static class VideoPause
     /// <summary>Lets the level go on, unless it has ended or was left meanwhile, or a window lies over it.</summary>
     public static void End()
     {
-        if (GameManager.current is { GameMode: GameModes.Paused } && !IsWindowOpen)
+        if (!Instance._isOn || IsWindowOpen)
+            return;
+        Instance._isOn = false;
+        if (GameManager.current is { GameMode: GameModes.Paused })
             GameManagerSplit.current?.ResumePlay();
     }
 

@@ -161,6 +161,17 @@ public sealed class BoosterBarTests : IDisposable
         Assert.Equal(GameModes.Play, _play.Loop.GameMode);
     }
 
+    [Fact]
+    public void A_video_during_the_last_move_is_followed_by_one_offer_of_more()
+    {
+        var videos = WatchForCross();
+        _play.KeepOffersOpen();
+        (QvMapData.Instance.moveCount, QvMapData.Instance.isTurnOver) = (0, false);
+        videos.Finish();
+        World.Run(3);
+        Assert.Single(World.Scenes.FindAll<LoadingBoard>());
+    }
+
     static PropsIcon Icon(propsType type) => Bar.GetBoosterDigitsSceneObject(type)!;
 
     static int Stock(propsType type) => TripleGameData.Instance.GetProp(type)!.count;

@@ -41,9 +41,7 @@ public sealed partial class ShopWinControl : Component
     public void UpdateCoinAmountLabel()
     {
         _counting?.Stop();
-        // A reward above the shop also ends when the whole scene does.
-        if (IsRunning)
-            _counting = StartRoutine(CoinCount.Up(CoinText));
+        _counting = StartRoutine(CoinCount.Up(CoinText));
     }
 
     /// <inheritdoc cref="UpdateCoinAmountLabel"/>
