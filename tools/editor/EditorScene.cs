@@ -33,8 +33,11 @@ public static class EditorScene
 
     static void Build()
     {
-        LevelToolConfig.Begin();
+        // First: the game's start-up reads the two lists of levels only once.
+        Add<LevelToolConfig>();
         StartUp.Run();
+        // On this platform the automatic player opens its results when a run ends.
+        QvGameData.gamePlatfom = GameEnum.GamePlatform.PLATFORM_WIN;
         World.Current.Drawing.Background = EditorLayout.BoardGround;
         Add<Camera>().Object.Add<BoardFitting>();
         Add<LevelAsset>();

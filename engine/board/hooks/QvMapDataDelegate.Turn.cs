@@ -44,8 +44,11 @@ public sealed partial class QvMapDataDelegate
     /// <summary>The possible moves, the best first.</summary>
     public Func<List<Match>> Level_GetHintList { get; set; } = static () => GameManager.current?.level?.GetHintList() ?? [];
 
-    /// <summary>The move that the automatic player chooses; nothing when it prefers none.</summary>
-    public Func<List<Match>, Match?> AIGetMatchHander { get; set; } = static _ => null;
+    /// <summary>Chooses one of the moves; nothing when it prefers none.</summary>
+    public delegate Match? AIGetMatchDelegate(List<Match> l);
+
+    /// <summary>The choice of the automatic player.</summary>
+    public AIGetMatchDelegate AIGetMatchHander { get; set; } = static _ => null;
 
     /// <summary>Adds points: how many, where they rise, whether they are hidden, their colour, and whether a matched bomb made them.</summary>
     public Action<int, Vector3, bool, string, bool> HeaderScore_AddScore { get; set; } = static (_, _, _, _, _) => { };

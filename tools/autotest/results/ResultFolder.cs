@@ -16,12 +16,18 @@ public sealed class ResultFolder(string path)
     /// <summary>Takes away what the last run left, and begins the result file.</summary>
     public void Clear()
     {
-        Directory.CreateDirectory(Root);
-        File.Delete(LogPath);
         // Of a link to a folder, here or further in, this deletes only the link.
         if (Directory.Exists(PicPath))
             Directory.Delete(PicPath, recursive: true);
-        else
+        Begin();
+    }
+
+    /// <summary>Makes an empty result file, and the folder of the pictures unless it is there.</summary>
+    public void Begin()
+    {
+        Directory.CreateDirectory(Root);
+        File.Delete(LogPath);
+        if (!Directory.Exists(PicPath))
             File.Delete(PicPath);
         Directory.CreateDirectory(PicPath);
         Append([]);

@@ -5,7 +5,12 @@ public class TestRecord
 {
     public ResultFolder Folder { get => field ??= new ResultFolder(World.Current.Files.DataFolder); init; }
 
-    public virtual void Begin() => Write(Folder.Clear);
+    /// <summary>An old picture that can't be deleted is logged, and the run still gets a new result file.</summary>
+    public virtual void Begin()
+    {
+        FileIO.DeleteDirectory(Folder.PicPath);
+        Write(Folder.Begin);
+    }
 
     public virtual void Add(string line) => Write(() => Folder.Append([line]));
 

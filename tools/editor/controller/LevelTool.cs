@@ -58,8 +58,6 @@ public sealed partial class LevelTool : Component
     /// <summary>The last of the scene's components to wake, so that it finds the others.</summary>
     protected override void OnWake()
     {
-        LevelToolConfig.Begin();
-        StartUp.Run();
         EndTestPlay();
         World.Device.Window.FrameLimit = FramesPerSecond;
         Workbench.Instance.Resize(Workbench.EditorSize);

@@ -14,16 +14,6 @@ public sealed class LevelToolConfig : Component
 
     public static string GetWorkDir() => confDict.TryGetValue(WORK_DIR_KEY, out var folder) ? folder : LevelAsset.levelFileFolder;
 
-    /// <summary>Comes before the game's start-up, which reads the two lists of levels only once.</summary>
-    public static void Begin()
-    {
-        if (QvMapData.Instance.isLevelTool)
-            return;
-        QvMapData.Instance.isLevelTool = true;
-        QvMapDataDelegate.Instance.getLevelWorkDir = GetWorkDir;
-        ParseToolConf();
-    }
-
     public static void ParseToolConf()
     {
         confDict.Clear();
@@ -39,7 +29,15 @@ public sealed class LevelToolConfig : Component
         }
     }
 
-    protected override void OnWake() => Begin();
+    /// <summary>Only the first one acts: the lists of levels that are in memory belong to its folder.</summary>
+    protected override void OnWake()
+    {
+        if (QvMapData.Instance.isLevelTool)
+            return;
+        QvMapData.Instance.isLevelTool = true;
+        QvMapDataDelegate.Instance.getLevelWorkDir = GetWorkDir;
+        ParseToolConf();
+    }
 
     sealed class Settings
     {

@@ -194,7 +194,7 @@ public sealed class EditorLevelSetTests
         scratch.Configure(lines);
         using var test = new TestWorld(dataFolder: scratch.Data);
 
-        LevelToolConfig.Begin();
+        new SceneObject("settings").Add<LevelToolConfig>();
 
         Assert.Equal(folder ?? LevelAsset.levelFileFolder, QvMapDataDelegate.Instance.getLevelWorkDir());
         Assert.True(File.Exists(Path.Combine(LevelAsset.levelFileFolder, "..", "Content.csproj")));

@@ -77,15 +77,26 @@ public sealed class EditorTrialTests : IDisposable
     }
 
     [Fact]
-    public void ARobotsRunOverTheListedLevelsReturnsToTheEditor()
+    public void ARobotsRunOverTheListedLevelsReturnsToTheEditorAndOpensItsResults()
     {
         const ZintaroTools.AutoTestRobot.autoTestType type = ZintaroTools.AutoTestRobot.autoTestType.difficulty;
+        var (results, opened) = (new ResultFolder(World.Files.DataFolder), new List<string>());
+        results.Begin();
+        File.WriteAllText(results.FailurePath(1, "png"), "of the last run");
+        World.Drawing.HasWindow = true;
+        Workbench.Instance.Starter = (_, path) =>
+        {
+            opened.Add(path);
+            return true;
+        };
+
         _designer.Raise(EVENT_LEVELTOOL_START_AUTOTEST, type, 70, 75, 1, 1, true, true, 0f, false);
         Assert.Equal((GameScenes.Play, 71), (World.Scenes.Current, QvGameData.CurrentLevel));
 
         Assert.True(World.RunUntil(() => World.Scenes.Current == Workbench.EditorScene, atMost: 600));
         _designer.Wait();
         Assert.Contains(_designer.Lines, line => line.Text.StartsWith("Test 2 level") && line.Text.EndsWith("find 0 error."));
+        Assert.Equal((results.LogPath, false), (opened[^1], File.Exists(results.FailurePath(1, "png"))));
         AssertTheFirstLevelIsStillUnsaved();
     }
 
