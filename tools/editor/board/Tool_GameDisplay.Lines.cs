@@ -52,8 +52,9 @@ public sealed partial class Tool_GameDisplay
         if (!_levConfig.IsOnGrid(start.x, start.y) || girds.Length == 0)
             return;
 
-        var (left, right) = (start.x + girds.Min(gird => gird.x), start.x + girds.Max(gird => gird.x) + 1);
-        var (bottom, top) = (start.y + girds.Min(gird => gird.y), start.y + girds.Max(gird => gird.y) + 1);
+        var span = DataProcess.GetRect(girds);
+        var (left, bottom) = (start.x + (int)span.x, start.y + (int)span.y);
+        var (right, top) = (left + (int)span.width + 1, bottom + (int)span.height + 1);
         var isInside = _levConfig.IsOnGrid(left, bottom) && _levConfig.IsOnGrid(right - 1, top - 1);
         var color = fits && isInside && !_levConfig.IsPlaceHolder(layer, start.x, start.y) ? Fits : Refused;
         _itemGirdList.AddRange(

@@ -15,7 +15,7 @@ public sealed partial class Tool_GameDisplay : Component
     [
         EVENT_REFRESH_BACKGROUND, EVENT_REFRESH_ITEM, EVENT_DEL_ITEM, EVENT_DESTORY_ITEMS, EVENT_LEVELTOOL_CLICKGRID,
         EVENT_LEVELTOOL_FILTER_SHOW, EVENT_ACTIVE_GRIDLINE, EVENT_LEVELTOOL_ITEM_GIRDS, EVENT_LEVELTOOL_ITEMICONONCLICK,
-        EVENT_LEVELTOOL_MODIFY_JUMPLINE, EVENT_LEVELTOOL_UPDATE_SOIL, EVENT_LEVELTOOL_MODIFY_SPAWNCONFIG,
+        EVENT_LEVELTOOL_MODIFY_JUMPLINE, EVENT_LEVELTOOL_UPDATE_SOIL, EVENT_LEVELTOOL_MODIFY_SPAWNCONFIG, EVENT_LEVELTOOL_CLEARSEL,
     ];
 
     readonly LevelData _levData = new();
@@ -168,7 +168,7 @@ public sealed partial class Tool_GameDisplay : Component
             case (EVENT_LEVELTOOL_CLICKGRID, _) when SelectedCell.Read(p) is { } selected:
                 Mark(selected.cell);
                 break;
-            case (EVENT_LEVELTOOL_ITEMICONONCLICK, null):
+            case (EVENT_LEVELTOOL_ITEMICONONCLICK, null) or (EVENT_LEVELTOOL_CLEARSEL, _):
                 Erase(_itemGirdList);
                 break;
             case var _ when _levConfig is not null:

@@ -131,6 +131,12 @@ public class EditorBoardTests
         Assert.Equal((true, new Vector3(4, 2, 0)), (board._curSelGo!.Active, board._curSelGo.Position));
         designer.Press("Hole");
         Assert.False(board._curSelGo.Active);
+
+        designer.MoveTo(3, 3);
+        designer.Wait();
+        Assert.NotEmpty(board._itemGirdList);
+        designer.Press("Pieces##layer");
+        Assert.Equal((null, 0), (designer.Tool.curSelectedItem, board._itemGirdList.Count));
     }
 
     [Fact]
