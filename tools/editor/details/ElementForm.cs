@@ -53,11 +53,7 @@ public abstract class ElementForm<T> : ElementPanel where T : ItemConfBase, new(
             Draw(gui, field);
     }
 
-    protected void Draw(IDebugGui gui, NumberInput input)
-    {
-        if (input.Draw(gui))
-            ChangeExValue();
-    }
+    protected void Draw(IDebugGui gui, NumberInput input) => input.Draw(gui, text => Type(input, text));
 
     protected void Type(NumberInput input, string text)
     {

@@ -59,9 +59,10 @@ public sealed class GridDetailView : ElementPanel
         gui.Label("Column, row", GuiTone.Quiet);
         gui.Beside(DetailViewCtrl.LabelWidth);
         gui.Label(coordnateText);
+        Action<string>[] handlers = [OnValueChanged0, OnValueChanged1, OnValueChanged2, OnValueChanged3];
         for (var k = 0; k < ShownRows; k++)
             if (InputFieldArray[k].Draw(gui))
-                OnValueChanged(InputFieldArray[k].text, k + 1);
+                handlers[k](InputFieldArray[k].text);
 
         if (ShownRows == 0)
             Explain(gui, itemConfig.isPlaceHolder ? "This is a further cell of a bigger element." : "This element has no settings.");

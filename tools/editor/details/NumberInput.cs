@@ -38,13 +38,21 @@ public class NumberInput(string label, string tip)
     /// <summary>A line of a form. True when a number was given.</summary>
     public bool Draw(IDebugGui gui)
     {
-        var isGiven = Field(gui, label, UsualWidth);
+        var isGiven = false;
+        Draw(gui, typed => isGiven = Take(typed));
+        return isGiven;
+    }
+
+    /// <summary>The same line. <paramref name="changed"/> is told each changed text, and has to <see cref="Take"/> it.</summary>
+    public void Draw(IDebugGui gui, Action<string> changed)
+    {
+        if (Field(gui, label, UsualWidth) is { } typed)
+            changed(typed);
         gui.Beside();
         if (text.Length > 0 && Number != Value)
             gui.Label(Fallback is null ? "not a number" : $"counts as {Value}", GuiTone.Bad);
         else
             gui.Label(Meaning(Value), GuiTone.Quiet);
-        return isGiven;
     }
 
     /// <summary>A short line, whose label turns red for a faulty text. True when a number was given.</summary>
@@ -56,13 +64,14 @@ public class NumberInput(string label, string tip)
     }
 
     /// <summary>The field alone. True when a number was given.</summary>
-    public bool DrawBare(IDebugGui gui, float width) => Field(gui, $"##{label}", width);
+    public bool DrawBare(IDebugGui gui, float width) => Field(gui, $"##{label}", width) is { } typed && Take(typed);
 
-    bool Field(IDebugGui gui, string name, float width)
+    /// <summary>The text, if it has changed.</summary>
+    string? Field(IDebugGui gui, string name, float width)
     {
         var typed = text;
         var isChanged = gui.StepField(name, ref typed, Steps, width);
         gui.Tip(tip, NumberText.Hands);
-        return isChanged && Take(typed);
+        return isChanged ? typed : null;
     }
 }

@@ -81,8 +81,6 @@ public sealed class ItemSelectWinCtrl : EditorDialog
         Bus.PushEvent(SELECT_ITEM_IN_SELWIN, new List<int> { (int)type, value, selectedId });
     }
 
-    public void OnCancel() => Close();
-
     /// <summary>The main window takes it away.</summary>
     public override void Close() => Bus.PushEvent(EVENT_LEVELTOOL_CLOSEITEMSELWIN);
 

@@ -48,6 +48,7 @@ public sealed partial class BasicConfigWinCtrl
     {
         const string howTo = "Pick a target in the palette, then click a slot.";
         var holdsTarget = TargetOf(LevelTool.Instance?.curSelectedId ?? -1) is not null;
+        Action[] onTarget = [OnTarget1, OnTarget2, OnTarget3];
         for (var slot = 0; slot < Slots; slot++)
         {
             var (isEmpty, name) = (targetId[slot] == TARGET_NONE_ID, TargetOf(targetId[slot])?.name ?? $"No. {targetId[slot]}");
@@ -55,7 +56,7 @@ public sealed partial class BasicConfigWinCtrl
             var click = gui.PictureButton($"Target {slot + 1}", _targetImages[slot], SlotSize, selected: holdsTarget, badge);
             gui.Tip($"{name}. {howTo}");
             if (click == GuiClick.Left && holdsTarget)
-                OnTarget(slot);
+                onTarget[slot]();
             else if (click == GuiClick.Left)
                 MsgBoxManager.instance.OpenMsgBox($"{howTo}\n\"No target\" empties it.");
 

@@ -6,7 +6,7 @@ public abstract class EditorDialog : Component
     const float ButtonWidth = 104, ButtonHeight = 30, LabelWidth = 130;
 
     /// <summary>Called when the dialog closes itself; not when another takes its place.</summary>
-    public Action? destroyCallBack { get; set; }
+    public OnDestroyDelegate? destroyCallBack { get; set; }
 
     protected abstract string Title { get; }
 
@@ -24,6 +24,8 @@ public abstract class EditorDialog : Component
         Object.Destroy();
     }
 
+    public void OnCancel() => Close();
+
     protected abstract void Draw(IDebugGui gui);
 
     /// <summary>The last line, with "Cancel", which closes. True when its other button is clicked, or Enter is pressed.</summary>
@@ -31,7 +33,7 @@ public abstract class EditorDialog : Component
     {
         BeginLastLine(gui, buttons: 2);
         if (gui.Button("Cancel", ButtonWidth, ButtonHeight))
-            Close();
+            OnCancel();
         gui.Tip("Close, and change nothing", "Esc");
         gui.Beside();
         using var disabled = gui.Disabled(!canAct);
@@ -56,7 +58,7 @@ public abstract class EditorDialog : Component
         using var form = gui.Form(LabelWidth);
         Draw(gui);
         if (gui.IsPressed(Key.Back))
-            Close();
+            OnCancel();
     }
 
     static void BeginLastLine(IDebugGui gui, int buttons)

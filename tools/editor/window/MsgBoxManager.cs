@@ -28,7 +28,7 @@ public sealed class MsgBoxManager : Component
     }
 
     /// <summary>Opens a box that asks nothing, and goes on whichever button closes it.</summary>
-    public void Tell(string msg, Action afterwards)
+    public void Tell(string msg, OnDestroyDelegate afterwards)
     {
         OpenMsgBox(msg);
         _winMsgCtrl!.destroyCallBack += afterwards;

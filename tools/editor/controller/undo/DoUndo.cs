@@ -7,8 +7,6 @@ public sealed class DoUndo : Singleton<DoUndo>
 
     public bool CanUndo => _undoStack.Count > 0;
 
-    public bool CanRedo => _doStack.Count > 0;
-
     public void Add(Operiation operation)
     {
         _doStack.Clear();

@@ -16,4 +16,6 @@ public sealed class CatbagViewCtrl : ElementForm<EleCatbagDynamicInfo>
     protected override string About => "Starts: 0 closed, 1 open.";
 
     public void OnInitalInputValueChanged(string text) => Type(initalInput, text);
+
+    protected override void DrawFields(IDebugGui gui) => initalInput.Draw(gui, OnInitalInputValueChanged);
 }

@@ -63,6 +63,6 @@ public sealed class GhostWallView : ElementForm<GhostWallItemConf>
         gui.Tip("Choose what must be collected");
         gui.Beside();
         gui.Wrapped(NameOf(collectItemId), GuiTone.Quiet);
-        base.DrawFields(gui);
+        numInput.Draw(gui, OnNumInputValueChanged);
     }
 }

@@ -53,6 +53,12 @@ public sealed class GluttonousSnakViewCtrl : ElementForm<GluttonousSnakeItemConf
         Redraw();
     }
 
+    protected override void DrawFields(IDebugGui gui)
+    {
+        dirInput.Draw(gui, OnDirInputValueChanged);
+        lengthInput.Draw(gui, OnLengthInputValueChanged);
+    }
+
     void Refuse(eleDir previousDir, int previousLength)
     {
         (dirInput.Value, lengthInput.Value) = ((int)previousDir, previousLength);

@@ -28,4 +28,11 @@ public sealed class MoleViewCtrl : ElementForm<EleMoleDynamicInfo>
     public void OnInProbabilityInputValueChanged(string text) => Type(inProbabilityInput, text);
 
     public void OnOutProbabilityInputValueChanged(string text) => Type(outProbabilityInput, text);
+
+    protected override void DrawFields(IDebugGui gui)
+    {
+        initalInput.Draw(gui, OnInitalInputValueChanged);
+        inProbabilityInput.Draw(gui, OnInProbabilityInputValueChanged);
+        outProbabilityInput.Draw(gui, OnOutProbabilityInputValueChanged);
+    }
 }

@@ -22,4 +22,10 @@ public sealed class RocketGunViewCtrl : ElementForm<RocketGunItemConf>
     public void OnDisplayAngleInputValueChanged(string text) => Type(displayAngleInput, text);
 
     public void OnDisplayTargetNumInputValueChanged(string text) => Type(displayTargetNumInput, text);
+
+    protected override void DrawFields(IDebugGui gui)
+    {
+        displayAngleInput.Draw(gui, OnDisplayAngleInputValueChanged);
+        displayTargetNumInput.Draw(gui, OnDisplayTargetNumInputValueChanged);
+    }
 }

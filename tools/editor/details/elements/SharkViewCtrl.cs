@@ -14,4 +14,6 @@ public sealed class SharkViewCtrl : ElementForm<SharkItemConf>
     protected override string About => "A shark throws lily pads onto the board.";
 
     public void OnIndexInputValueChanged(string text) => Type(indexInput, text);
+
+    protected override void DrawFields(IDebugGui gui) => indexInput.Draw(gui, OnIndexInputValueChanged);
 }

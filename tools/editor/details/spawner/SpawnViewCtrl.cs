@@ -82,7 +82,10 @@ public sealed class SpawnViewCtrl : ElementPanel
 
     protected override void DrawSettings(IDebugGui gui)
     {
-        gui.Tabs("Spawner", ref _tab, Tabs);
+        var clicked = _tab;
+        if (gui.Tabs("Spawner", ref clicked, Tabs))
+            new[] { OnListBtnClick, OnProbBtnClick, OnShowBtnClick }[clicked]();
+
         if (_tab == ListTab)
             DrawList(gui);
         else if (_tab == ProbTab)

@@ -30,8 +30,6 @@ public sealed class TargetItemWinCtrl : EditorDialog
         Close();
     }
 
-    public void OnCancel() => Close();
-
     protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(eventList, EventProcess);
 
     protected override void OnStart() => CreateAllItems();

@@ -40,8 +40,6 @@ public sealed class WinTargetCtrl : EditorDialog
         Close();
     }
 
-    public void OnCancel() => Close();
-
     public void OnAdd()
     {
         if (configList.Count < MostTargets)
