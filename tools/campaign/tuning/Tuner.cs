@@ -44,7 +44,7 @@ public sealed class Tuner(Plays plays, int care = 1)
         var again = measured.Index().Where(play => play.Item.IsWonWithin(easy)).Take(FewestBonuses - bonuses.Count).ToList();
         bonuses.AddRange(again.SelectMany(play => plays.Of(level, play.Index, 1, easy, withBonus: true)).Where(attempt => attempt.IsWon));
         var its = level.baseConfig;
-        var (two, three) = wins.Length > 0 && bonuses.Count > 0 ? Stars.For(easy, wins, bonuses) : (its.score2Star, its.score3Star);
+        var (two, three) = wins.Length > 0 && bonuses.Count > 0 ? Stars.For(level.id, easy, wins, bonuses) : (its.score2Star, its.score3Star);
         its.Tune(new LevelPropertyInfo(level.id, two, three, easy, normal, hard, place.Difficulty));
 
         var percent = (int)Math.Round(100 * MovesNeeded.Fit(all).ShareWith(easy));

@@ -42,14 +42,19 @@ public sealed class TuningTests
     public void BudgetsAreReadOffTheCurveWithinTheirLimits(double median, double figure, int quickest, int easy, int normal, int hard) =>
         Assert.Equal(new Budgets(easy, normal, hard), Budgets.For(MovesNeeded.Around(median), figure, quickest));
 
-    [Fact]
-    public void WinsWithoutABonusPhaseGetTheWorthOfTheirSpareMoves()
+    [Theory]
+    [InlineData(500, 8300, 13300)]
+    [InlineData(21, 8300, 13300)]
+    // A newcomer is asked for less.
+    [InlineData(11, 6200, 10000)]
+    [InlineData(1, 4200, 6700)]
+    public void WinsWithoutABonusPhaseGetTheWorthOfTheirSpareMoves(int level, int two, int three)
     {
         var wins = Enumerable.Range(9, 12).Select(moves => Won(moves) with { Score = 5000 }).ToList();
         var bonuses = Enumerable.Range(1, 24)
             .Select(moves => Won(moves) with { Allowed = 24, FinalScore = 300 + 1000 * (24 - moves) }).ToList();
 
-        Assert.Equal((8300, 13300), Stars.For(20, wins, bonuses));
+        Assert.Equal((two, three), Stars.For(level, 20, wins, bonuses));
     }
 
     [Theory]
