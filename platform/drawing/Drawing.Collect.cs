@@ -72,6 +72,8 @@ public sealed partial class Drawing
         {
             if (!component.IsRunning || component.IsDestroyed)
                 continue;
+            if (component is Backstage && _list is not null)
+                return;
             if (component is ClipArea clip)
                 inner = inner with { Clip = inner.Clip.Within(clip.Area.Placed(at.Get<View>()?.PlaceBetween(_world.Clock.Steps, Between) ?? at.ToWorld)) };
             if (component is MaskArea mask)
