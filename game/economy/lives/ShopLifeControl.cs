@@ -28,7 +28,12 @@ public sealed partial class ShopLifeControl : Component
 
     static int Missing => Lives.GetMaxLife() - Lives.life;
 
-    static bool HasVideo => MyAdRotator.current?.IsVideoLoaded() == true && Player.openedLevel > Engine.Instance.engineConfig.GetAdOpenLevel();
+    static bool HasVideo => MyAdRotator.current?.IsVideoLoaded() == true && Player.openedLevel > LastWithoutVideo;
+
+    /// <summary>The largest number where ads never begin.</summary>
+    static int LastWithoutVideo => Engine.Instance.engineConfig.GetAdOpenLevel();
+
+    static bool IsVideoAhead => Player.openedLevel <= LastWithoutVideo && LastWithoutVideo < int.MaxValue;
 
     /// <summary>Lets the counters and the buttons follow the lives and coins.</summary>
     public void UpdateCost()
@@ -132,6 +137,9 @@ public sealed partial class ShopLifeControl : Component
         GoldBuyBtn.interactable = !isInfinite && cost > 0;
         MoneyBuyBtn.interactable = MoneyBuyInfiniteBtn.interactable = !isInfinite;
         SeeVideoBtn.interactable = !isInfinite && Missing > 0 && HasVideo;
+        // Other videos are offered much earlier, so the grey button tells from which level on this one is.
+        SeeVideoBtn.Object.Child("video_mark")!.Active = !IsVideoAhead;
+        SeeVideoBtn.Object.GetBelow<Label>()!.Text = IsVideoAhead ? $"{Localization.Get("IDS_HEADER_LEVEL")} {LastWithoutVideo + 1}" : "+1";
 
         lifeTypeText.Text = isInfinite ? "∞" : "+";
         lifeNumText.Text = isInfinite ? TimeForm.Hours((int)Lives.timerInfinite) : $"{Lives.life}/{Lives.GetMaxLife()}";

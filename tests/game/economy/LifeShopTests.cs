@@ -49,6 +49,7 @@ public sealed class LifeShopTests : IDisposable
         (string Name, GreyedButton Button)[] buttons = [("refill", shop.GoldBuyBtn), ("money", shop.MoneyBuyBtn), ("video", shop.SeeVideoBtn)];
         Assert.Equal(offers, string.Join(' ', buttons.Where(offer => offer.Button.interactable).Select(offer => offer.Name)));
         Assert.Equal((count, line), (shop.lifeNumText.Text, shop.NextLifeTime.Text));
+        Assert.Equal(level < LevelWithVideos ? $"Lv {LevelWithVideos}" : "+1", shop.SeeVideoBtn.Object.GetBelow<Label>()!.Text);
     }
 
     [Fact]

@@ -10,6 +10,25 @@ namespace Zintaro.Tests;
 public class PreLevelTests
 {
     [Fact]
+    public void ItIsNotDrawnBeforeItIsFilled()
+    {
+        const int cornersOfDimming = 4;
+        using var screen = new PreLevelScreen();
+        ObjectivesNewControl.Open(Canvases.Main, levelCategory.normal);
+        var unfilled = Corners();
+        screen.World.Step();
+        Assert.InRange(unfilled, 0, cornersOfDimming);
+        Assert.True(Corners() > cornersOfDimming);
+
+        int Corners()
+        {
+            var list = new DrawList();
+            screen.World.Drawing.Draw(list);
+            return list.Corners.Length;
+        }
+    }
+
+    [Fact]
     public void ABoosterThatIsOutIsBoughtAndCanBeChosen()
     {
         using var screen = new PreLevelScreen();
