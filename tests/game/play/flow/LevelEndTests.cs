@@ -152,7 +152,7 @@ public class LevelEndTests
     [Theory]
     [InlineData(3, 0, 0)]
     [InlineData(4, 0, 0)]
-    [InlineData(10, 1, 1800)]
+    [InlineData(9, 1, 1800)]
     public void A_win_gives_back_the_life_that_the_level_cost_or_half_an_hour_without_any(int level, int livesMissing, float infinite)
     {
         using var player = At(level);
