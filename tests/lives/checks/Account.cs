@@ -14,6 +14,9 @@ public sealed class Account
 
     public bool HasPass { get; set; }
 
+    /// <summary>Whether one life may come back before its time.</summary>
+    public bool HasSpareLife { get; set; }
+
     /// <summary>The most and the least seconds that may have gone into lives which have not come back yet.</summary>
     public (double Most, double Least) Waited { get; set; }
 

@@ -16,6 +16,9 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
     int _videos, _purchases;
     bool _wasBuying;
 
+    /// <summary>Tasks are drawn for every other date, also for one that a clock brings back.</summary>
+    (string Date, int Draws) _tasks = ("", 0);
+
     static ActivityData Events => ActivityData.Instance;
 
     long Step => computer.World.Clock.Steps;
@@ -47,6 +50,8 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             (_videos, _video) = (_videos + 1, null);
         var isBuying = Sight.Window?.Get<LocalStoreWindow>() is not null;
         (_purchases, _wasBuying) = (_purchases + (isBuying && !_wasBuying ? 1 : 0), isBuying);
+        if (Configure.instance.LastDailyTask is [_, ..] date && date != _tasks.Date)
+            _tasks = (date, _tasks.Draws + 1);
 
         foreach (var grant in _heard)
             Book(grant);
@@ -92,7 +97,7 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             OutputType.cashShop or OutputType.discountGiftPack or OutputType.goldenPigCoin => $"purchase {_purchases}",
             OutputType.dailySign or OutputType.turtleRace or OutputType.crownGroupRank => today,
             OutputType.update => $"update {computer.Updates}",
-            OutputType.dailyTask => $"tasks {string.Concat(TaskManager.instance.TaskGet)} of {Configure.instance.LastDailyTask}",
+            OutputType.dailyTask => $"tasks {string.Concat(TaskManager.instance.TaskGet)} of draw {_tasks.Draws}",
             OutputType.star => $"chest {TripleEngineData.instance.startAwardId}",
             OutputType.moon => $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.moonAwardRuntimeMan.AwardCountNotGet()} to claim",
             OutputType.season => $"season {Events.seasonData.curId}, {Claims(Events.seasonData)}",

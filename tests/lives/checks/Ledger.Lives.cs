@@ -36,6 +36,9 @@ public sealed partial class Ledger
         var (now, most, due) = (Clock.Local, Lives.GetMaxLife(), Due[propsType.pointLife]);
         var passed = _account.Time == default ? 0 : (now - _account.Time).TotalSeconds;
         var isOnMap = MapScene.instance is not null && !Sight.IsLoading;
+        // A clock that is set back into a paid season makes room while no countdown runs, and the first life comes at once.
+        if (passed < 0 && _account.HasPass)
+            _account.HasSpareLife = true;
         (_account.Time, _account.MostLives) = (now, isOnMap ? most : Math.Max(most, _account.MostLives));
 
         // A clock that is set back lengthens the countdown. It has been reset when the map has seen all lives there.
@@ -56,8 +59,10 @@ public sealed partial class Ledger
     void BookRecovery()
     {
         var (gained, (longest, shortest)) = (HeldLives - Due[propsType.pointLife], _account.Waited);
-        if (gained < 1 || HeldLives > _account.MostLives || gained * Period > longest + Slack)
+        var unearned = gained - (int)((longest + Slack) / Period);
+        if (gained < 1 || HeldLives > _account.MostLives || unearned > (_account.HasSpareLife ? 1 : 0))
             return;
+        _account.HasSpareLife &= unearned < 1;
         Book("recovery", propsType.pointLife, gained);
         _account.Waited = (Math.Max(0, longest - gained * Period), shortest - gained * Period);
     }

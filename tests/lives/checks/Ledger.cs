@@ -20,7 +20,7 @@ public sealed partial class Ledger : Component
     (Popup? Window, List<PropsIcon> All) _icons = (null, []);
     List<propsType> _chosen = [];
     bool _isWon, _owesMoves;
-    int _newest, _stepsWrong;
+    int _progress, _stepsWrong;
 
     Ledger(Account account) => _account = account;
 
@@ -35,6 +35,9 @@ public sealed partial class Ledger : Component
 
     static TripleEngineData Player => TripleEngineData.instance;
 
+    /// <summary>Grows with each level that is passed, also with the last.</summary>
+    static int Progress => Player.openedLevel + Player.completedLevel;
+
     Dictionary<propsType, int> Due => _account.Due;
 
     /// <summary>Goes on with an account in the current world.</summary>
@@ -45,7 +48,7 @@ public sealed partial class Ledger : Component
     {
         foreach (var item in Items)
             Due[item] = Held(item);
-        (_account.Gifts, _newest) = (Player.LevelGiftsTaken, Player.openedLevel);
+        (_account.Gifts, _progress) = (Player.LevelGiftsTaken, Progress);
     }
 
     protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(Heard, Hear);
@@ -126,9 +129,9 @@ public sealed partial class Ledger : Component
             BookEnd(result);
         }
 
-        if (Player.openedLevel > _newest && _newest > 0 && !_isWon)
+        if (Progress > _progress && _progress > 0 && !_isWon)
             Book("jump", propsType.jumpLevel, -1);
-        _newest = Player.openedLevel;
+        _progress = Progress;
     }
 
     /// <summary>The gifts on the road are in no report. Each is booked once, when its mark is first seen.</summary>
