@@ -83,7 +83,8 @@ public sealed partial class GameManager
 
         void Closed()
         {
-            if (GameMode == GameModes.Play)
+            // A board without a move is mixed as soon as the new moves have come.
+            if (GameMode is GameModes.Play or GameModes.Spawn)
                 Board.isTurnOver = false;
             else
                 SlideAway(GameModes.OutOfMoves);

@@ -41,6 +41,26 @@ public class OfferTests
     }
 
     [Fact]
+    public void Moves_that_were_taken_are_played_also_when_the_board_must_be_mixed_first()
+    {
+        using var play = Newest();
+        var offer = play.RunOut();
+        offer.AdMobVideoBack();
+        play.World.RunUntil(() => offer.IsDestroyed && play.Loop.GameMode == GameModes.Paused);
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_START_AUTO_PROCESS, MixOnce);
+        play.World.Run(5);
+
+        Assert.Null(play.Result);
+        Assert.True(play.MakeAnyMove());
+
+        void MixOnce(string cmd, object? p)
+        {
+            EventSystem.Instance.UnRegistEventHandle(cmd, MixOnce);
+            play.Loop.ForceReSpawn();
+        }
+    }
+
+    [Fact]
     public void Exactly_the_price_is_not_enough()
     {
         using var play = Newest(coins: 90);

@@ -62,6 +62,9 @@ public sealed partial class LevelEndWindow
 
         if (!SkipsWaits)
             yield return Wait.Seconds(WaitForStars);
+        // A quick player has gone on to an ad, for which the panel is put away.
+        if (!SucceedPic.Active)
+            yield break;
         var stars = won.levelStarNum;
         (Player.isLoopLevel ? crownRoot : starRoot).Get<StarRow>()!.Land(stars);
 
