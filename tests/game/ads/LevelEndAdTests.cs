@@ -67,6 +67,19 @@ public sealed class LevelEndAdTests
         Assert.Equal((ends, awards), (closes.Count, rewards.Count));
     }
 
+    [Fact]
+    public void Stars_do_not_land_on_a_panel_that_was_put_away_for_the_offer()
+    {
+        using var game = Due(AdFormat.Offer, AdTrip.AllLocal, adsRemoved: false);
+        game.MeetGoals();
+        Assert.True(game.World.RunUntil(() => game.World.Scenes.FindAny<LevelEndWindow>() is { allowClick: true }));
+        game.World.Scenes.FindAny<LevelEndWindow>()!.LevelEndWindowClickMap();
+        game.World.Run(3);
+
+        Assert.NotNull(game.World.Scenes.FindAny<ShowAdsControl>());
+        Assert.DoesNotContain(game.Log, line => line.Contains("can't run a routine"));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
