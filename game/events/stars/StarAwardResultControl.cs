@@ -13,7 +13,7 @@ public sealed class StarAwardResultControl : Component
         window.Title("IDS_EVENT_STARS");
         var stage = window.Stage();
         stage.Light();
-        stage.Picture("chest_big_closed", 300);
+        stage.Picture("chest_big_closed", 400);
         window.Text("IDS_COMMON_STARAWARD_WIN_6");
         window.Button("IDS_MSGBOX_OK", () =>
         {

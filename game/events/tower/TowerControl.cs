@@ -69,7 +69,14 @@ public sealed partial class TowerControl : Component
             },
             onlyIf: static () => Tower.IsFloorFinish() && !Tower.gotAward,
             CounterUpdate.AfterShow with { Wait = CounterUpdate.UntilLanded });
-        Rewards.Show(given, new RewardShow { Template = ChestControl.Window, Canvas = Canvases.Highest, HidesBanner = true, Claimed = Collected });
+        Rewards.Show(given, new RewardShow
+        {
+            Template = ChestControl.Window,
+            Canvas = Canvases.Highest,
+            HidesBanner = true,
+            Prepare = static window => TowerNextFloorChest.Dress(window.Get<ChestControl>()!, Tower.curFloorIndex),
+            Claimed = Collected,
+        });
     }
 
     public void OpenNextFloorDlg()

@@ -14,7 +14,11 @@ public sealed class TowerNextFloorChest : Component
     public SceneObject closeGo { get; private init; } = null!;
     public SceneObject okImage { get; private init; } = null!;
 
-    public static string Picture(int floor, bool isOpen) => $"tower_chest_{(isOpen ? "open_" : "")}{Colours[(floor - 1) % Floors]}";
+    public static string Picture(int floor, bool isOpen) => $"tower_chest_{(isOpen ? "open_" : "")}{ColourOf(floor)}";
+
+    /// <summary>Gives the chest that fills the screen the look of a floor's.</summary>
+    public static void Dress(ChestWindow chest, int floor) =>
+        chest.Dress("chest_tower_back", "chest_big_treasure", $"chest_tower_box_{ColourOf(floor)}", $"chest_tower_lid_{ColourOf(floor)}");
 
     public static TowerNextFloorChest On(SceneObject parent, int floor)
     {
@@ -32,4 +36,6 @@ public sealed class TowerNextFloorChest : Component
     }
 
     public void Set(bool open) => (openGo.Active, okImage.Active, closeGo.Active) = (open, open, !open);
+
+    static string ColourOf(int floor) => Colours[(floor - 1) % Floors];
 }

@@ -121,7 +121,8 @@ public class WindowTextTests
     {
         canvas ??= window.GetAbove<Canvas>()!;
         var panel = Place(window.Get<Frame>()!);
-        foreach (var frame in window.GetAllBelow<Frame>())
+        // Rays are meant to reach beyond it.
+        foreach (var frame in window.GetAllBelow<Frame>().Where(frame => frame.Object.Parent?.Name != "rays"))
             if (!Scrolls(frame) && !Holds(Place(canvas.Frame), Place(frame)))
                 faults.Add($"{where}: {frame.Object} leaves the screen");
 

@@ -8,7 +8,7 @@ public sealed partial class AwardChestControl
     static readonly StateTable States = new() { { AppearState, IdleState }, { IdleState, OpenState, "open" }, { OpenState, GetState, "get" } };
 
     /// <summary>In the order of <see cref="ChestWindow.ChestSprites"/>.</summary>
-    static readonly string[] purplechestSprites = ["chest_purple_back", "chest_purple_treasure", "chest_purple_box", "chest_purple_lid"];
+    static readonly string[] purplechestSprites = ["chest_big_back", "chest_big_treasure", "chest_purple_box", "chest_purple_lid"];
 
     SceneObject _openHint = null!, _collectHint = null!;
 
@@ -23,8 +23,8 @@ public sealed partial class AwardChestControl
     {
         var popup = RewardScreen.Begin(made);
         var window = made.Add<AwardChestControl>();
-        window.blackBG = RewardScreen.Cover(made, "black", Palette.Dim.WithAlpha(0.85f));
-        window.blueBG = RewardScreen.Cover(made, "blue", Palette.Cover);
+        window.blackBG = RewardScreen.Cover(made, "black", Palette.Hall);
+        window.blueBG = RewardScreen.Cover(made, "blue", RewardScreen.Ground);
         window.SetBackgroundMode(backgroudnMode.blue);
 
         var sheet = window.FurnishSheet(popup);

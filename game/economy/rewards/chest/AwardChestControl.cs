@@ -60,10 +60,8 @@ public sealed partial class AwardChestControl : ChestWindow
 
     public void SetChestIconMode(ChestIconMode mode)
     {
-        if (mode != ChestIconMode.purple)
-            return;
-        foreach (var (part, picture) in ChestSprites.Zip(purplechestSprites))
-            part.Sprite = PictureNames.Find(picture) ?? part.Sprite;
+        if (mode == ChestIconMode.purple)
+            Dress(purplechestSprites);
     }
 
     public void PlayAni(string state) => ani.Play(state);

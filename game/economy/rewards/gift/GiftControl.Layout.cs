@@ -8,10 +8,14 @@ public sealed partial class GiftControl
     /// <summary>The box squashes towards its foot, which lies this far below the middle of its picture.</summary>
     const float Foot = 262;
 
-    static readonly string[] HardLevelBoxRes = ["chest_big_closed", "chest_purple_closed"], HardLevelBoxOpenRes = ["chest_big_open", "chest_purple_open"];
+    static readonly string[] HardLevelBoxRes = ["chest_big_closed", "chest_big_purple_closed"];
+    static readonly string[] HardLevelBoxOpenRes = ["chest_big_open", "chest_big_purple_open"];
 
     Popup _popup = null!;
     Image[] _giftParts = [];
+
+    /// <summary>A dark ground for the explanation, which stands where the rays are brightest.</summary>
+    SceneObject _infoPlate = null!;
 
     public ClipPlayer Ani { get; private set; } = null!;
     public SceneObject GiftBoxObj { get; private set; } = null!;
@@ -32,12 +36,15 @@ public sealed partial class GiftControl
         var popup = RewardScreen.Begin(made);
         var window = made.Add<GiftControl>();
         (window._popup, window.Ani, window.transition) = (popup, made.Add<ClipPlayer>(), made.Add<SceneTransition>());
-        RewardScreen.Cover(made, "cover", Palette.Cover);
+        RewardScreen.Cover(made, "cover", RewardScreen.Ground);
         var sheet = RewardScreen.Sheet(made);
         window.FurnishBox(sheet);
         RewardScreen.Ribbon(sheet);
         window.AwardTypeText = Caption(sheet, "heading", new Vector2(0, 860), new Vector2(960, 84), size: 60);
-        window.InfoText = Caption(sheet, "info", new Vector2(0, 30), new Vector2(1000, 100), size: 44);
+        window.InfoText = Caption(sheet, "info", new Vector2(0, 46), new Vector2(880, 92), size: 44);
+        var plate = Layout.PictureOn(window.InfoText.Object.Parent!, "bar_track");
+        (plate.Scale, plate.Object.SiblingIndex, plate.Object.Active) = (1.6f, 0, false);
+        window._infoPlate = plate.Frame.Hold(Anchor.Center, new Vector2(980, 128)).Object;
         window.FurnishButtons(sheet);
         window.PackageObj = RewardScreen.Package(made);
         window.itemIconGroup = RewardScreen.Awards(made);
@@ -58,7 +65,7 @@ public sealed partial class GiftControl
         var inside = Part(box, "reward_gift_inside", middle);
         RewardScreen.Light(box, new Vector2(0, 300));
 
-        var chest = RewardScreen.Place(box, "chest", new Vector2(0, 220));
+        var chest = RewardScreen.Place(box, "chest", new Vector2(0, 262));
         chest.Active = false;
         (HardLevelBox, HardLevelBoxOpen) = (Picture("closed"), Picture("open"));
 

@@ -96,6 +96,7 @@ public sealed partial class GiftControl : Component, IHearClips
         var hasGift = ItemIdDict.TryGetValue(level, out var booster);
         SetItemInfo(hasGift ? [new GameItemConf(booster, ItemNumDict[level], 0)] : []);
         ShowText(InfoText, hasGift ? PropsConfig.DescriptionKey((propsType)booster) : "");
+        _infoPlate.Active = hasGift;
         StarAwardItem = hasGift ? infoAndGoList[0].iconCtrl : null;
     }
 

@@ -3,6 +3,9 @@ using System.Numerics;
 /// <summary>What the reward window and the chest are both built from. Places are pixels from the middle of the design.</summary>
 static class RewardScreen
 {
+    /// <summary>Nothing shows through it: the words of another screen would stand among those of the reward.</summary>
+    public static readonly Color Ground = Palette.Cover.WithAlpha(1);
+
     static readonly Vector2 Mouth = new(0, -170);
 
     static readonly ParticleStyle Fountain = new()
