@@ -15,7 +15,7 @@ public sealed class ItemIconControl : Component
     /// <summary>Shares of the icon's size. The glow around the dish reaches over the neighbours.</summary>
     const float DishWithGlow = 1.28f, PictureOnDish = 0.72f, TextShare = 0.28f;
 
-    const float SmallestText = 30, LargestText = 64;
+    const float SmallestText = 32, LargestText = 64;
 
     static readonly ParticleStyle Trail = new()
     {
@@ -65,7 +65,16 @@ public sealed class ItemIconControl : Component
     public static string? PictureOf(GameItemConf award) =>
         award.IsGiftPack() ? ConfigManager.Instance.giftPackConfMan.GetInfo(award.id)?.appearace
         : HasSecondIcon(award) ? ItemOf(award).GetMulIcon()
-        : ItemOf(award).GetNormalIcon();
+        : NormalPictureOf(award);
+
+    /// <summary>The item's own picture. Many coins are a pile, which grows with their number.</summary>
+    public static string? NormalPictureOf(GameItemConf award) => ((GameEnum.propsType)award.id, award.num) switch
+    {
+        (GameEnum.propsType.gold, >= 300) => "coin_pile_4",
+        (GameEnum.propsType.gold, >= 100) => "coin_pile_3",
+        (GameEnum.propsType.gold, >= 40) => "coin_pile_2",
+        _ => ItemOf(award).GetNormalIcon(),
+    };
 
     /// <summary>Five of some items have a picture of their own.</summary>
     public static bool HasSecondIcon(GameItemConf award) =>
@@ -118,7 +127,7 @@ public sealed class ItemIconControl : Component
         icon.image.Frame.Fill();
 
         var textSize = Math.Clamp(size * TextShare, SmallestText, LargestText);
-        icon.countText = Layout.TextOn(made, "", textSize, Letterings.OnPicture);
+        icon.countText = Layout.TextOn(made, "", textSize, Letterings.Amount);
         icon.countText.Wraps = false;
         icon.countText.Frame.Hold(Anchor.Bottom, new Vector2(size * 1.1f, textSize * 1.25f), new Vector2(0, -textSize * 0.35f));
         return icon;

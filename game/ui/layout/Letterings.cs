@@ -11,6 +11,9 @@ public static class Letterings
     /// <summary>With a wide rim, for small texts over something bright or restless.</summary>
     public static readonly Lettering OnPicture = OnDark with { RimWidth = 0.13f };
 
+    /// <summary>For the amount of an award. Its letters stand further apart, or the wide rim would run them together.</summary>
+    public static readonly Lettering Amount = OnPicture with { Spacing = 0.05f, Stroke = 0.03f };
+
     public static readonly Lettering OnGreen = On(Palette.GreenRim, Palette.PaleGreen);
     public static readonly Lettering OnBlue = On(Palette.BlueRim, Palette.PaleBlue);
     public static readonly Lettering OnRed = On(Palette.RedRim, Palette.PaleRed);

@@ -10,7 +10,8 @@ public sealed class ItemViewTests : IDisposable
     public void Dispose() => _screen.Dispose();
 
     [Theory]
-    [InlineData("7#100", "coin", "x100")]
+    [InlineData("7#39", "coin", "x39")]
+    [InlineData("7#100", "coin_pile_3", "x100")]
     [InlineData("9#0#30", "life_infinite", "30min")]
     [InlineData("9#1#30", "life_infinite", "x30min")]
     [InlineData("53#500100", "coin_pile_1", "x?")]

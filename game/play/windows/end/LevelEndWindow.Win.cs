@@ -126,7 +126,7 @@ public sealed partial class LevelEndWindow
         if (award is null)
             return;
         var (stars, goal) = (Player.StarAllNumber, (int)award.starCount);
-        StarPer.Show(Math.Max(0, stars - Player.PassLevelAddStarNum), goal);
-        After(waitForStars, () => StarPer.Show(stars, goal, fillTime));
+        StarPer.Show(Math.Clamp(stars - Player.PassLevelAddStarNum, 0, goal), goal);
+        After(waitForStars, () => StarPer.Show(Math.Min(stars, goal), goal, fillTime));
     }
 }

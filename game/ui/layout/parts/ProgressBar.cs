@@ -18,7 +18,7 @@ public sealed class ProgressBar : Component
     /// <summary>Reaches from where the filling ends at 0 to where it ends at 1, and holds the marks.</summary>
     internal SceneObject Way => _way.Object;
 
-    /// <summary>The value for which the two round ends alone stand, in a bar that is never empty.</summary>
+    /// <summary>The value that stands for nothing, in a bar whose values do not begin at 0.</summary>
     public float ShareOfEnds { get; set; }
 
     /// <summary>How full it is, from 0 to 1.</summary>
@@ -97,7 +97,7 @@ public sealed class ProgressBar : Component
     void Draw(float value)
     {
         _value = Clamped(value);
-        _fill.Object.Active = _value > 0;
+        _fill.Object.Active = _value > ShareOfEnds;
         _fill.Frame.AnchorHigh = new Vector2(Clamped((_value - ShareOfEnds) / (1 - ShareOfEnds)), 1);
     }
 }

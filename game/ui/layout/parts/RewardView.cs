@@ -23,7 +23,7 @@ public sealed class RewardView : Component
             Layout.PictureOn(place, ground, Anchor.Center, look.Size * GroundWithGlow, new Vector2(0, hang / 2));
         view.Picture = new SceneObject("picture", place).Add<Image>(picture => picture.KeepsShape = true);
         view.Picture.Frame.Hold(Anchor.Center, new Vector2(look.PictureSize), new Vector2(0, hang / 2));
-        view.Amount = Layout.TextOn(place, "", look.TextSize, Letterings.OnPicture);
+        view.Amount = Layout.TextOn(place, "", look.TextSize, Letterings.Amount);
         view.Amount.Wraps = false;
         view.Amount.Frame.Hold(Anchor.Bottom, new Vector2(look.Size, look.TextSize * 1.25f));
         return view;
