@@ -23,7 +23,7 @@ public sealed partial class FreeGiftControl
         var window = new WindowLayout(made);
         window.Title("IDS_FREEGIFT_TITLE");
 
-        var stage = window.Stage(stageHeight).Object;
+        var stage = window.LitStage(stageHeight).Object;
         var place = new SceneObject("gift", stage).Add<Frame>();
         place.Size = new Vector2(boxSize, stageHeight - 72);
         gift.GiftBg = Layout.PictureOn(place.Object, "gift_big", Anchor.Center, boxSize).Object;

@@ -8,7 +8,8 @@ public sealed class Fuli_3Control : Fuli_2Control
     {
         var window = new WindowLayout(made);
         var title = window.Title("IDS_MAP_CODE_TITLE");
-        window.Picture("gift_box");
+        window.LitStage(height: 0).Picture("gift_big", 340).Object
+            .Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (FreeGiftControl.Hop, true));
         var text = window.Text("IDS_MAP_CODE_TEXT");
         window.CloseButton();
         made.Add<Fuli_3Control>(panel => (panel.TitleText, panel.TextualText) = (title, text));

@@ -41,7 +41,7 @@ public sealed class CheckInTests : IDisposable
     [InlineData(3, 0, "427", 3, "done done Today Tomorrow blue blue blue")]
     [InlineData(7, 1, "430", 1, "Today Tomorrow blue blue blue blue blue")]
     [InlineData(3, 1, "51", 0, "done done done Tomorrow blue blue blue")]
-    [InlineData(99, 0, "", 7, "done done done done done done Today")]
+    [InlineData(99, 0, "", 7, "Tomorrow done done done done done Today")]
     public void A_taken_day_gives_way_to_the_next_on_another_date(int day, int isTaken, string date, int offered, string cards)
     {
         Start(day, isTaken, date);

@@ -3,8 +3,8 @@ using System.Numerics;
 /// <summary>The card of one day of the check-in, with its two awards.</summary>
 public sealed class DailyRewardControl : Component
 {
-    const string Glow = "day/Glow", Stamped = "day/Stamp";
-    const float Faded = 0.45f;
+    const string Glow = "day/Glow", Twinkle = "day/Twinkle", Stamped = "day/Stamp";
+    const float Faded = 0.45f, Raised = 1.05f;
 
     static readonly Vector2 Size = new(272, 296), WideSize = new(836, 290);
 
@@ -51,13 +51,15 @@ public sealed class DailyRewardControl : Component
     public void getUpdate()
     {
         var today = Configure.instance.SevenDayId;
-        Blue.Active = curDay > today;
+        // On the last day, tomorrow is the first of a new week.
+        Blue.Active = curDay > today || curDay == CheckIn.After(today);
         Red.Active = curDay == today && Configure.instance.SevenDayIsGet == 0;
         Gary.Active = IsGetPic.Active = !Blue.Active && !Red.Active;
+        Object.LocalScale = new Vector2(Red.Active && !IsWide ? Raised : 1);
         foreach (var part in _goods)
             part.Alpha = Gary.Active ? Faded : 1;
         foreach (var icon in itemIcons)
-            icon.countText.Lettering = Gary.Active ? Letterings.OnGrey : Letterings.OnPicture;
+            icon.countText.Lettering = Gary.Active ? Letterings.OnGrey : Letterings.Amount;
 
         var key = curDay == today ? "IDS_COMMON_DAILYREWARD_6" : curDay == CheckIn.After(today) ? "IDS_COMMON_DAILYREWARD_7" : "IDS_CHECKIN_DAY";
         DayText.Text = string.Format(Localization.Get(key), curDay);
@@ -84,26 +86,31 @@ public sealed class DailyRewardControl : Component
         glow.Frame.Fill(glowReach, glowReach + 4, glowReach, glowReach);
         glow.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Glow, true));
         Card(Red, IsWide ? "day_seventh" : "day_today");
+        Sparkle(Anchor.TopLeft, new Vector2(-26, 26), start: 0);
+        Sparkle(Anchor.BottomRight, new Vector2(26, -16), start: 0.7f);
         Gary = Card(Object, "day_done");
 
         DayText = Layout.TextOn(Object, "", IsWide ? 50 : 42, Letterings.OnBlue);
         DayText.Wraps = false;
         DayText.Frame.Hold(Anchor.Top, new Vector2(IsWide ? 400 : 216, 60), new Vector2(0, -5));
 
+        void Sparkle(Vector2 corner, Vector2 offset, float start) =>
+            Layout.PictureOn(Red, "spark", corner, 84, offset).Object.Add<ClipPlayer>().Play(Twinkle, start);
+
         static SceneObject Card(SceneObject parent, string picture) => Layout.PictureOn(parent, picture).Frame.Fill().Object;
     }
 
     void FurnishGoods()
     {
-        var (size, apart, middle) = IsWide ? (140f, 220f, new Vector2(130, -22)) : (116f, 124f, new Vector2(0, -16));
+        var (size, apart, middle) = IsWide ? (140f, 220f, new Vector2(130, -12)) : (116f, 124f, new Vector2(0, -6));
         if (IsWide)
             _goods.Add(Layout.PictureOn(Object, "gift_big", Anchor.Left, 250, new Vector2(26, 6)));
         foreach (var side in (ReadOnlySpan<float>)[-0.5f, 0.5f])
         {
             var icon = ItemIconControl.On(Object, size);
             icon.Get<Frame>()!.Offset = middle + new Vector2(side * apart, 0);
-            if (!IsWide)
-                icon.countText.Frame.Offset -= new Vector2(0, 22);
+            icon.countText.Size = IsWide ? 48 : 40;
+            icon.countText.Frame.Hold(Anchor.Bottom, new Vector2(apart - 12, 56), new Vector2(0, IsWide ? -26 : -48));
             itemIcons.Add(icon);
             _goods.Add(icon.image);
         }
@@ -116,6 +123,9 @@ public sealed class DailyRewardControl : Component
     static string Clips() => """
         day/Glow loops
           alpha: 0 1, 0.7 0.45, 1.4 1
+
+        day/Twinkle loops
+          scale: 0 1, 0.7 0.5, 1.4 1
 
         day/Stamp
           scale: 0 2.4, 0.16 0.9, 0.28 1

@@ -56,11 +56,12 @@ public sealed partial class DailyRewardsPopupControl
 
     void FurnishStrip(SceneObject stage, SceneObject below)
     {
-        const float calendarSize = 124, barHeight = 56;
+        const float calendarSize = 124, barHeight = 56, barLeft = 100, barWidth = 706;
         var track = Layout.PictureOn(stage, "bar_track");
         track.Scale = barHeight / BarLook.Large.Height;
-        track.Frame.Hold(Anchor.BottomLeft, new Vector2(706, barHeight), new Vector2(100, 58));
-        signIn30Progress = ProgressBar.In(track.Object, BarLook.Large with { End = BarLook.Large.End * track.Scale }, track.Scale);
+        track.Frame.Hold(Anchor.BottomLeft, new Vector2(barWidth, barHeight), new Vector2(barLeft, 58));
+        var look = BarLook.Large with { End = BarLook.Large.End * track.Scale };
+        signIn30Progress = ProgressBar.In(track.Object, look, track.Scale);
         signIn30Progress.Text.Object.Active = false;
 
         var calendar = Layout.PictureOn(stage, "event_check_in", Anchor.BottomLeft, calendarSize, new Vector2(22, 66)).Object;
@@ -70,6 +71,10 @@ public sealed partial class DailyRewardsPopupControl
         var previews = new SceneObject("previews", below).Add<Frame>().Object;
         Action[] clicks = [GetSignIn30Gift8, GetSignIn30Gift15, GetSignIn30Gift22, GetSignIn30Gift30];
         foreach (var (i, pressed) in clicks.Index())
-            GiftItemsCtrl.Add(Sigin30GiftCtrl.On(signIn30Progress, previews, SignIn30.giftDay[i], pressed));
+        {
+            var day = SignIn30.giftDay[i];
+            var fromLeft = barLeft + float.Lerp(look.End, barWidth - look.End, GetSignIn30Progress(day));
+            GiftItemsCtrl.Add(Sigin30GiftCtrl.On(signIn30Progress, previews, fromLeft - stage.Get<Frame>()!.Size.X / 2, day, pressed));
+        }
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 /// <summary>One box of the thirty days. A press shows what it holds, and how many days are left.</summary>
 public sealed class Sigin30GiftCtrl : Component
 {
-    const float IconSize = 152, IconScale = 0.8f;
+    const float IconSize = 152, IconScale = 0.9f;
 
     static readonly StateTable Moves = new() { { "Open", "Close", "!open" }, { "Close", "Open", "open" } };
 
@@ -23,7 +23,8 @@ public sealed class Sigin30GiftCtrl : Component
     public SceneObject root { get; private set; } = null!;
 
     /// <param name="previews">The point below the strip from which the preview hangs.</param>
-    public static Sigin30GiftCtrl On(ProgressBar strip, SceneObject previews, int day, Action pressed)
+    /// <param name="aside">How far right of that point the box stands.</param>
+    public static Sigin30GiftCtrl On(ProgressBar strip, SceneObject previews, float aside, int day, Action pressed)
     {
         var number = SignIn30.giftDay.IndexOf(day) + 1;
         var (picture, size) = ($"sign_in_box_{number}", 99 + 9 * number);
@@ -34,7 +35,7 @@ public sealed class Sigin30GiftCtrl : Component
         Layout.PictureOn(box.giftGotImage.Object, "tick", Anchor.BottomRight, 70, new Vector2(16, -4));
         Layout.TextOn(place.Object, $"{day}", 36, Letterings.OnDark).Frame.Hold(Anchor.Bottom, new Vector2(80, 46), new Vector2(0, 2));
         Layout.Pressable(place.Object, pressed);
-        box.FurnishPreview(previews, picture);
+        box.FurnishPreview(previews, aside, picture);
         place.Object.Add(box);
         return box;
 
@@ -70,13 +71,14 @@ public sealed class Sigin30GiftCtrl : Component
 
     internal void ShowGranted(bool isGranted) => (giftGotImage.Object.Active, giftImage.Object.Active) = (isGranted, !isGranted);
 
-    void FurnishPreview(SceneObject previews, string picture)
+    void FurnishPreview(SceneObject previews, float aside, string picture)
     {
-        var panel = Layout.PictureOn(previews, "panel_dark").Object;
+        var panel = Layout.PictureOn(previews, "tip_panel").Object;
         panel.Active = false;
-        panel.GetOrAdd<Frame>().Hold(Anchor.Top, Vector2.Zero, new Vector2(0, -6)).Pivot = Anchor.Top;
-        panel.Add<Column>(column => (column.Gap, column.Least, column.Padding) = (12, new Vector2(864, 336), new Vector4(50, 60, 50, 40)));
+        panel.GetOrAdd<Frame>().Hold(Anchor.Top, Vector2.Zero, new Vector2(0, -16)).Pivot = Anchor.Top;
+        panel.Add<Column>(column => (column.Gap, column.Least, column.Padding) = (12, new Vector2(852, 310), new Vector4(30, 40, 30, 24)));
         var content = new Layout(panel, 640) { Lettering = Letterings.OnDark };
+        content.At(Anchor.Top, new Vector2(aside, 32)).Picture("tip_arrow");
         var head = content.Row();
         head.Picture(picture, 72);
         localText = head.Text("");
