@@ -29,7 +29,7 @@ public sealed partial class ShopLifeControl
         window.Title("IDS_LIVES_TITLE");
         shop.FurnishCounters(window);
         shop.FurnishStage(window);
-        shop.FurnishCards(window.Row());
+        shop.FurnishCards(window.Row(gap: 25));
         shop.GoldBuyBtn = GreyedButton.On(window.PriceButton("IDS_LIVES_REFILL", shop.price, shop.GoldBuyLifeClick).Button, ButtonLook.Green);
         window.CloseButton();
         made.Add(shop);
@@ -71,11 +71,13 @@ public sealed partial class ShopLifeControl
 
         Layout Card(string picture, string amount)
         {
-            const float width = 265;
-            var card = Layout.PictureOn(cards.Object, "card_paper").Object;
-            card.Add<Column>(column => (column.Gap, column.Least, column.Padding) = (10, new Vector2(width, 0), new Vector4(8, 30, 8, 14)));
-            RewardView.On(card, RewardLook.Plain with { Size = 190, PictureSize = 156 }).Show(new RewardFace(picture, amount));
-            return new Layout(card, width);
+            const float width = 262;
+            var card = Layout.PictureOn(cards.Object, "band").Object;
+            card.Add<Column>(column => (column.Gap, column.Least, column.Padding) = (4, new Vector2(width, 0), new Vector4(8, 18, 8, 18)));
+            var goods = new Layout(card, width - 32);
+            goods.Picture(picture, 150);
+            goods.Text(amount, 56).Wraps = false;
+            return goods;
         }
     }
 }

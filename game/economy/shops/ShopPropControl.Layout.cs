@@ -3,7 +3,7 @@ using System.Numerics;
 /// <content>The looks of the window: the booster on a stage, and its offers side by side.</content>
 public sealed partial class ShopPropControl
 {
-    const float OfferWidth = 268;
+    const float OfferWidth = 262;
 
     /// <summary>Where the icons of each offer lie, from the back to the front, and how large they are.</summary>
     static readonly (float X, float Y, float Size)[][] Heaps =
@@ -34,7 +34,7 @@ public sealed partial class ShopPropControl
         shop.ItemName = window.Title(PropsConfig.NameKey(GameEnum.propsType.hitOne));
         shop.FurnishStage(window.Stage(leastHeight: 340));
         shop.ItemInfoText = window.Text(PropsConfig.DescriptionKey(GameEnum.propsType.hitOne));
-        var offers = window.Row(gap: 16);
+        var offers = window.Row(gap: 25);
         foreach (var buy in (Action[])[shop.BuyOne, shop.BuyThree, shop.BuyNine])
             shop.FurnishOffer(offers.Column(width: OfferWidth), buy);
         shop.closeButton = window.CloseButton();
@@ -58,7 +58,7 @@ public sealed partial class ShopPropControl
             ItemIcons.Add(Layout.PictureOn(card.Object, "booster_hammer", Anchor.Center, size, new Vector2(x, y + 94)));
         var on = new Layout(card.Object, OfferWidth);
         BuyNumText.Add(on.At(Anchor.Center, new Vector2(0, -22)).Text("x0", 64));
-        var look = ButtonLook.Green.Small() with { Width = 240, LongestText = 110 };
+        var look = ButtonLook.Green.Small() with { Width = 234, LongestText = 110 };
         BuyButtons.Add(on.At(Anchor.Bottom, new Vector2(0, 14)).PriceButton("", 0, buy, look));
     }
 }

@@ -18,7 +18,7 @@ public sealed class ShopItemAdCoinControl : ShopCard
         Layout.PictureOn(stage, "coin_pack_2", Anchor.Center, 230, new Vector2(26, 6));
         Layout.PictureOn(stage, "video_mark", Anchor.BottomLeft, 132, new Vector2(20, 14)).Object.LocalRotation = 10;
         card.Line("IDS_SHOP_FREE_COINS", 56, Letterings.OnPaper, new Vector2(354, -72), width: 344);
-        card.Line("IDS_SHOP_FOR_VIDEO", 38, Lettering.Plain(Palette.FaintInk), new Vector2(354, -148), width: 344);
+        card.Line("IDS_SHOP_FOR_VIDEO", 40, Letterings.OnPaper, new Vector2(354, -148), width: 344);
 
         var look = ButtonLook.Blue with { Scale = 0.72f, TextSize = 52, Width = 280, LongestText = 194 };
         var buttons = new Layout(card.BgObj, look.Width).At(Anchor.Right, new Vector2(-28, 8));

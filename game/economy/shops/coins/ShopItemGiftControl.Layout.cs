@@ -6,7 +6,7 @@ public sealed partial class ShopItemGiftControl
     const int BoosterSlots = 7;
     const float TrayLeft = 388, TrayWidth = 612, WidestGap = 44;
 
-    static readonly RewardLook Slot = new(Size: 84, PictureSize: 86, TextSize: 34);
+    static readonly RewardLook Slot = new(Size: 84, PictureSize: 90, TextSize: 38);
 
     static readonly Tint
         Violet = new("card_gift", Palette.VioletRim),
@@ -38,7 +38,7 @@ public sealed partial class ShopItemGiftControl
     {
         tray.Fill(left: TrayLeft, bottom: 164, right: ShopWinControl.widthGift - TrayLeft - TrayWidth, top: 34);
         var lines = new Layout(tray.Object, TrayWidth - 40) { Lettering = Letterings.OnDark };
-        SeasonBuyControl.ListGains(lines.At(Anchor.Center).Column(gap: 8));
+        SeasonBuyControl.ListGains(lines.At(Anchor.Center).Column(gap: 8), textSize: 34);
     });
 
     static ShopItemGiftControl On(SceneObject list, float height, Tint tint, string picture, float pictureSize, Action<ShopItemGiftControl, Frame> addGoods)
@@ -82,10 +82,12 @@ public sealed partial class ShopItemGiftControl
                 lifeObject = slot;
         }
 
-        var amount = new Layout(lifeObject!.Object, Slot.Size).At(Anchor.Bottom).Row(gap: 0);
+        var amount = new Layout(lifeObject!.Object, Slot.Size).At(Anchor.Bottom).Row(gap: 2);
         lifeObject.Amount.Object.SetParent(amount.Object, keepWorldPlace: false);
-        timeLifeHourText = amount.Text("IDS_SHOP_HOURS", Slot.TextSize, Letterings.OnPicture);
+        timeLifeHourText = amount.Text("IDS_SHOP_HOURS", Slot.TextSize, Letterings.Amount);
         (lifeObject.Amount.Hugs, timeLifeHourText.Wraps) = (true, false);
+        // A long word for hours shrinks, so that it stays clear of the neighbour's amount.
+        timeLifeHourText.LongestLine = Slot.Size / 2;
     }
 
     void SpreadSlots()

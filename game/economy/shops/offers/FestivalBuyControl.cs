@@ -1,9 +1,13 @@
+using System.Numerics;
 using ZintaroEngine;
 
 /// <summary>The window that sells the pass of a festival.</summary>
 public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIVAL_BUVIP)
 {
     public const string Window = "festivalVipBuyDlg";
+
+    /// <summary>Whoever stands in the middle of the festival's picture.</summary>
+    Image _subject = null!;
 
     /// <summary>The festival's row of the switch table. Without one nothing is bought.</summary>
     public SwitchFlatBuf? switchFlatBuf
@@ -13,6 +17,8 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         {
             field = value;
             (ActId, NameText.KeyString) = (value?.ActivityID ?? 0, value?.Name ?? NameText.KeyString);
+            if (value?.ConfFile is { } festival)
+                (_subject.Sprite, _subject.Enabled) = (PictureNames.Find($"festival_top_{festival.ToLowerInvariant()}_subject"), true);
         }
     }
 
@@ -32,11 +38,13 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         var window = new WindowLayout(made);
         var control = new FestivalBuyControl();
         window.Title("IDS_PASS_TITLE");
-        window.Head("header_festival_pass");
-        var gains = window.Band();
-        control.NameText = gains.Text("IDS_PASS_TITLE", 56);
-        gains.Picture("chest_open", 130);
-        gains.Text("IDS_PASS_REWARDS");
+        var stage = window.Stage();
+        stage.Light();
+        var place = new SceneObject("place", stage.Object).Add<Frame>(frame => frame.Size = new Vector2(stage.Width, 340)).Object;
+        control._subject = new SceneObject("subject", place).Add<Image>(image => (image.Enabled, image.KeepsClicks) = (false, false));
+        control._subject.Frame.Hold(Anchor.Bottom, new Vector2(1026, 532), new Vector2(0, -56));
+        control.NameText = stage.Text("IDS_PASS_TITLE", 56, Letterings.OnPicture);
+        SeasonBuyControl.AddGain(window.Band(), "chest_open", "IDS_PASS_REWARDS", textSize: 40);
 
         // No table knows the price of a festival's pass.
         control.BuyButton = window.PriceButton("IDS_PASS_BUY", control.BuyClick);

@@ -124,6 +124,8 @@ public sealed class LimitedTimeGiftControl : Component
         control._goods = goods.Get<Grid>()!;
         for (var i = 0; i < Icons; i++)
             control.itemIconControls.Add(ItemIconControl.On(goods, 132));
+        foreach (var icon in control.itemIconControls)
+            icon.image.Frame.Fill(left: 8, bottom: 20, right: 8, top: -4);
         control.TimeText = window.Timer(TimeForm.HoursIfAny, width: 330).Follow(() => control._secondsLeft).Label;
         control.BuyButton = window.PriceButton("", control.BuyButtonClick);
         window.CloseButton();

@@ -19,12 +19,12 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
     }
 
     /// <summary>Adds what the pass brings, line by line.</summary>
-    public static void ListGains(Layout list)
+    public static void ListGains(Layout list, float textSize)
     {
         var face = ConfigManager.Instance.propsConfigMan.GetConfig(GameEnumFunc.GetCurHeadIcon(CurrentSeason));
-        AddGain(list, "chest_open", "IDS_PASS_REWARDS");
-        AddGain(list, face.GetNormalIcon() ?? "", "IDS_PASS_FACE");
-        AddGain(list, "life", "IDS_PASS_LIVES");
+        AddGain(list, "chest_open", "IDS_PASS_REWARDS", textSize);
+        AddGain(list, face.GetNormalIcon() ?? "", "IDS_PASS_FACE", textSize);
+        AddGain(list, "life", "IDS_PASS_LIVES", textSize);
     }
 
     /// <summary>Shows the name, the face and the frame of season <see cref="VipBuyControl.ActId"/>, and the price.</summary>
@@ -46,13 +46,13 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
     }
 
     /// <summary>One line that tells what the pass brings.</summary>
-    static void AddGain(Layout list, string picture, string text)
+    internal static void AddGain(Layout list, string picture, string text, float textSize)
     {
         const float pictureSize = 92, gap = 18;
         var line = list.Row(gap, Anchor.Left);
         line.Object.Get<Row>()!.Least = new(list.Width, 0);
         line.Picture(picture, pictureSize);
-        var label = line.Text(text, 38);
+        var label = line.Text(text, textSize);
         (label.LongestLine, label.Align) = (list.Width - pictureSize - gap, Anchor.Left);
     }
 
@@ -70,7 +70,7 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
         goods.Picture("shop_season", 250);
         control.frameCtrl = ItemIconControl.On(goods.Object, 190);
         control.NameText = stage.Text("IDS_SHOP_SEASON", 52, Letterings.OnPicture);
-        ListGains(window.Band());
+        ListGains(window.Band(), textSize: 40);
         control.BuyButton = window.PriceButton("", control.BuyClick);
         window.CloseButton();
         made.Add(control);
