@@ -18,7 +18,7 @@ public partial class levelBtn
     /// <summary>The buttons stand in the place of the loading jewels, until the player goes on.</summary>
     void ShowMenu()
     {
-        const float aboveBottom = 20;
+        const float aboveBottom = 36;
         var jewels = Object.GetBelow<LoadingImageControl>()?.LoadingIcon;
         jewels?.Active = false;
         Object.Add<GameAudio>();
@@ -29,7 +29,7 @@ public partial class levelBtn
         {
             jewels?.Active = true;
             OnClickLeve();
-        });
+        }, ButtonLook.Green with { Width = 460 });
         var small = ButtonLook.Blue.Small() with { Width = 380, LongestText = 400 };
         var social = menu.Row(gap: 16);
         FbNoLoginBtn = social.Button("IDS_SIGN_IN", FbLoginButtonClick, small, "icon_sign_in").Button.Object;

@@ -40,7 +40,7 @@ public sealed partial class ActivityControl
         switchType.snailRacing => ("event_snail", ""),
         switchType.turtleRace => ("event_turtle_race", ""),
         switchType.discountGiftPack => ("event_discount", ""),
-        switchType.goldenPigCoin => ("event_piggy_bank", ""),
+        switchType.goldenPigCoin => ("event_pig", "event_pig_plate"),
         switchType.superTreasure => ("event_treasure", ""),
         switchType.loopLevel => ("event_loop_plate", ""),
         switchType.moonAward => ("moon", "event_night_plate"),
@@ -78,7 +78,7 @@ public sealed partial class ActivityControl
     {
         const float width = 150;
         var bar = ProgressBar.On(made, width / scale, BarLook.Small, picture: null);
-        bar.Get<Frame>()!.Hold(Anchor.Center, new Vector2(width / scale, BarLook.Small.Height), new Vector2(0, -66 + scale * 20));
+        bar.Get<Frame>()!.Hold(Anchor.Center, new Vector2(width / scale, BarLook.Small.Height), new Vector2(0, -62 + scale * 20));
         bar.Object.LocalScale = new Vector2(scale);
         return bar;
     }

@@ -232,11 +232,11 @@ public sealed partial class ActivityControl
     {
         FurnishCountdown();
         collectJewelIcon = _look.Subject;
-        collectJewelIcon.Frame.Hold(Anchor.Center, new Vector2(104), new Vector2(0, 14));
+        collectJewelIcon.Frame.Hold(Anchor.Center, new Vector2(96), new Vector2(0, 22));
         getAwardEffect = StarBurst.On(collectJewelIcon.Object);
-        missionProgressSlider = BarOn(made, scale: 0.9f);
+        missionProgressSlider = BarOn(made, scale: 1.1f);
         itemCounttext = missionProgressSlider.Text;
-        var award = new SceneObject("award", made) { LocalPosition = new Vector3(-66, 58, 0) };
+        var award = new SceneObject("award", made) { LocalPosition = new Vector3(-62, 62, 0) };
         awardItemIconCtrl = ItemIconControl.On(award, AwardSize);
         awardChestIcon = Layout.PictureOn(award, "event_mission_chest", Anchor.Center, AwardSize).Object;
     }

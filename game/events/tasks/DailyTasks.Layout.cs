@@ -70,8 +70,9 @@ public sealed partial class DailyTasks
     {
         made.Add<Frame>();
         var banner = new DailyTasks();
-        banner.FurnishCard(made, new Vector2(900, 244), margin: 40, "panel_dark", "panel_dark", Letterings.OnDark);
-        banner.progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(450, BarLook.Large.Height), new Vector2(214, 40));
+        banner.FurnishCard(made, new Vector2(900, 276), margin: 40, "panel_dark", "panel_dark", Letterings.OnDark);
+        banner.progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(450, BarLook.Large.Height), new Vector2(214, 44));
+        banner.Info.Frame.Offset -= new Vector2(0, 18);
         made.Add(banner);
 
         // The player may click on the map behind it.

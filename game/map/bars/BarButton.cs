@@ -5,7 +5,7 @@ public sealed class BarButton
 {
     const float IconSize = 112, CaptionSize = 29;
 
-    static readonly Vector2 Size = new(160, 160), CaptionRoom = new(162, 44);
+    static readonly Vector2 Size = new(160, 160), CaptionRoom = new(148, 44);
 
     public BarButton(SceneObject parent, string name, string picture, string caption, Action pressed)
     {

@@ -3,6 +3,9 @@ using System.Numerics;
 /// <content>What stands in the bars at the top and the bottom, and the small buttons.</content>
 public sealed partial class MapScene
 {
+    /// <summary>The places of the two buttons at the left of the bottom bar.</summary>
+    const float ShopLeft = 16, RankingLeft = 186, AboveBottom = 12;
+
     LocalizationText _levelText = null!;
 
     /// <summary>The bar that holds the counters.</summary>
@@ -53,14 +56,14 @@ public sealed partial class MapScene
         return button;
     }
 
-    /// <summary>A bar along the lower edge of a counter, which leaves the number its dark ground.</summary>
+    /// <summary>A line that is let into the lower rim of a counter, and leaves the number its dark ground.</summary>
     static ProgressBar SlimBar(SceneObject behind)
     {
-        const float scale = 0.7f;
+        const float scale = 0.45f;
         var look = BarLook.Small with { Height = BarLook.Small.Height * scale, End = BarLook.Small.End * scale };
         var track = Layout.PictureOn(behind.Parent!, look.Track);
         (track.Scale, track.Object.SiblingIndex) = (scale, behind.SiblingIndex);
-        track.Frame.Hold(Anchor.BottomLeft, new Vector2(186, look.Height), new Vector2(56, -6));
+        track.Frame.Hold(Anchor.BottomLeft, new Vector2(156, look.Height), new Vector2(80, 8));
         return ProgressBar.In(track.Object, look, scale);
     }
 
@@ -95,6 +98,7 @@ public sealed partial class MapScene
 
         var stars = new CounterFace(Tops, nameof(Star), "star", PressStars);
         stars.Plus.Name = nameof(StarAdd);
+        stars.Icon.Frame.Hold(Anchor.Left, new Vector2(92), new Vector2(8, 2));
         (Star, StarAdd, starTextNew) = (stars.Object, stars.Icon.Object, stars.Text("0"));
         starSlider = SlimBar(behind: StarAdd);
         starFullEffect = StarBurst.On(StarAdd);
@@ -115,8 +119,8 @@ public sealed partial class MapScene
         panel.Scale = 0.9f / 1.25f;
         panel.Frame.Fill(left: -beyondScreen, bottom: -beyondScreen - BannerRoom.Height, right: -beyondScreen, top: -4);
 
-        shopRedDot = ShopBtnControl.On(Add(16, ShopBtnControl.ObjectName, "chest_closed", "IDS_SHOP_TITLE", OpenShop));
-        var ranking = Add(186, "ranking", "trophy", CrownRankingBtnControl.Caption, () => crownRankingBtnControl.OnClick()).Object;
+        shopRedDot = ShopBtnControl.On(Add(ShopLeft, ShopBtnControl.ObjectName, "chest_closed", "IDS_SHOP_TITLE", OpenShop));
+        var ranking = Add(RankingLeft, "ranking", "trophy", CrownRankingBtnControl.Caption, () => crownRankingBtnControl.OnClick()).Object;
         crownRankingBtnControl = ranking.Add<CrownRankingBtnControl>(button => button.timeText = ranking.GetBelow<LocalizationText>(true)!);
         var awards = Add(734, nameof(StarBtnObj), "event_star_award", "IDS_MAP_AWARDS", StarMoreButtonClick);
         (StarBtnObj, StarBtn) = (awards.Object, awards.Icon);
@@ -132,7 +136,7 @@ public sealed partial class MapScene
         BarButton Add(float left, string name, string picture, string caption, Action pressed)
         {
             var button = new BarButton(bar.Object, name, picture, caption, pressed);
-            Spread(button.Object.Get<Frame>()!, left, side: 0, y: 12);
+            Spread(button.Object.Get<Frame>()!, left, side: 0, AboveBottom);
             return button;
         }
     }

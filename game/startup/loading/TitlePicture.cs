@@ -3,7 +3,7 @@ using System.Numerics;
 /// <summary>The hero on her knoll below the logo, on a screen of any shape.</summary>
 public sealed class TitlePicture : Component
 {
-    const float KnollHeight = 760, KnollTop = 390, LogoBelowTop = 410, HeroAboveBottom = 668;
+    const float KnollHeight = 760, KnollTop = 390, LogoBelowTop = 410, HeroAboveBottom = 716;
 
     static readonly Vector2 LogoSize = new(1040, 578);
 
@@ -71,7 +71,7 @@ public sealed class TitlePicture : Component
     /// <summary>On a wide screen the knoll grows around its top, where the hero stands. On a low one the logo shrinks to stay above her.</summary>
     void Fit()
     {
-        const float takenByOthers = 1210;
+        const float takenByOthers = 1258;
         _knoll.LocalScale = new Vector2(MathF.Max(1, _frame.Size.X / Canvas.Design.X));
         _logo.LocalScale = new Vector2(Math.Clamp((_frame.Size.Y - takenByOthers) / LogoSize.Y, 0.5f, 1));
     }

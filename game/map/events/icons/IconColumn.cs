@@ -15,6 +15,9 @@ public sealed class IconColumn : Component
 
     Frame _side = null!;
 
+    /// <summary>A dark glass behind shrunken icons, which would be lost in the landscape.</summary>
+    Frame _rail = null!;
+
     public Frame Frame { get; private set; } = null!;
 
     /// <summary>The parent of the icons. The column sets the local place of each, which is its middle.</summary>
@@ -30,7 +33,10 @@ public sealed class IconColumn : Component
     {
         var made = new SceneObject("icon column", parent);
         var frame = made.Add<Frame>(frame => frame.Pivot = corner).Hold(corner, Vector2.Zero, offset);
-        return made.Add<IconColumn>(column => (column._side, column.Frame, column.Icons) = (parent.Get<Frame>()!, frame, new SceneObject("icons", made)));
+        var rail = Layout.PictureOn(made, "event_rail");
+        (rail.KeepsClicks, rail.Object.Active) = (false, false);
+        var icons = new SceneObject("icons", made);
+        return made.Add<IconColumn>(column => (column._side, column.Frame, column._rail, column.Icons) = (parent.Get<Frame>()!, frame, rail.Frame, icons));
     }
 
     protected override void OnLateStep()
@@ -52,5 +58,15 @@ public sealed class IconColumn : Component
         var scale = new Vector2(count <= cells ? 1 : cells / count);
         if (Icons.LocalScale != scale)
             Icons.LocalScale = scale;
+        FitRail(count, x, scale.X);
+    }
+
+    void FitRail(int count, float x, float scale)
+    {
+        const float beside = 6, above = 18;
+        _rail.Object.Active = count > FullSizeIcons;
+        var size = new Vector2(IconSize * scale + 2 * beside, count * cellSize.Y * scale + above);
+        if (_rail.Object.Active && _rail.Size != size)
+            _rail.Hold(Anchor.Center, size, new Vector2(x * scale, above - size.Y / 2));
     }
 }

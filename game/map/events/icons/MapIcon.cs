@@ -4,9 +4,10 @@ using System.Numerics;
 /// <param name="Subject">The picture, or the thing that lies on the plate.</param>
 public sealed record MapIcon(SceneObject Object, Image Subject, SceneObject RedDot)
 {
-    const float SubjectSize = 124, DotSize = 50, CaptionSize = 26;
+    /// <summary>The caption can still be read when a full column has shrunk it by a quarter.</summary>
+    const float SubjectSize = 124, DotSize = 50, CaptionSize = 33;
 
-    static readonly Vector2 PillSize = new(150, 44);
+    static readonly Vector2 PillSize = new(172, 52);
 
     /// <summary>Adds a hidden one to the end of a column.</summary>
     public static MapIcon On(IconColumn column, string name, string picture, Action pressed, bool onPlate = false) =>
@@ -35,7 +36,7 @@ public sealed record MapIcon(SceneObject Object, Image Subject, SceneObject RedD
     }
 
     /// <summary>Adds an empty pill over the lower edge.</summary>
-    public SceneObject Pill() => Layout.PictureOn(Object, "event_pill").Frame.Hold(Anchor.Bottom, PillSize, new Vector2(0, -12)).Object;
+    public SceneObject Pill() => Layout.PictureOn(Object, "event_pill").Frame.Hold(Anchor.Bottom, PillSize, new Vector2(0, -16)).Object;
 
     /// <summary>Adds a pill with a text.</summary>
     public LocalizationText Caption(string text) => TextIn(Pill(), text);
