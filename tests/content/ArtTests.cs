@@ -27,7 +27,7 @@ public class ArtTests
         Assert.Equal(Color.Hex("#680222"), At(pictures.Find("thing_red"), 48, 80));
         Assert.Equal(Color.Hex("#FF0000"), At(pictures.Find("thing_red"), 112, 16));
         var gray = At(pictures.Find("thing_gray"), 112, 16);
-        Assert.True(gray.R > 0 && gray.R == gray.G && gray.G == gray.B);
+        Assert.True(gray.R > 0 && gray.R == gray.G && gray.B > gray.G);
 
         var body = pictures.Find("body")!;
         Assert.Equal((new Vector2(1, 1), new Vector2(0.25f, 0.25f)), (body.Size, body.Pivot));

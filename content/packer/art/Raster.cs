@@ -18,12 +18,17 @@ sealed record Raster(int Width, int Height, byte[] Pixels)
 
     public ReadOnlySpan<byte> Row(int y) => Pixels.AsSpan(y * Width * BytesPerPixel, Width * BytesPerPixel);
 
-    /// <summary>Takes the colour away; what is light stays light.</summary>
+    /// <summary>Takes the colour away; what is light stays light. The shades lean to violet, as those of all stone and steel do.</summary>
     public Raster InGray()
     {
         var gray = (byte[])Pixels.Clone();
         for (var i = 0; i < gray.Length; i += BytesPerPixel)
-            gray[i] = gray[i + 1] = gray[i + 2] = (byte)((gray[i] * 77 + gray[i + 1] * 150 + gray[i + 2] * 29) >> 8);
+        {
+            var light = (gray[i] * 77 + gray[i + 1] * 150 + gray[i + 2] * 29) >> 8;
+            var shade = Math.Max(0, gray[i + 3] - light);
+            (gray[i], gray[i + 1], gray[i + 2]) = ((byte)(light + shade / 16), (byte)(light + shade / 16), (byte)(light + shade / 3));
+        }
+
         return this with { Pixels = gray };
     }
 
