@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public partial class EleCrate
 {
     /// <summary>Covers from this catalogue id on are leaves, those below it clouds.</summary>
-    const int FirstLeavesId = 150;
+    internal const int FirstLeavesId = 150;
 
     /// <summary>Played by the kinds that have no key for it. Without one, a hit is silent in every kind.</summary>
     public SoundClip? HitSound { get; set; }

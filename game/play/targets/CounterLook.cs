@@ -10,7 +10,7 @@ public sealed record CounterLook(float IconSize, Rect Room, Rect? Number, Vector
     public static readonly CounterLook Beside = new(130, new(-65, -65, 175, 65), new Rect(68, -56, 178, 24), new(98, -18)) { NumberAlign = Anchor.Left };
 
     /// <summary>Before a level.</summary>
-    public static readonly CounterLook IconOnly = new(150, new(-95, -75, 95, 75), null, default);
+    public static readonly CounterLook IconOnly = new(136, new(-95, -66, 95, 66), null, default);
 
     /// <summary>After a level: "0/4" below the icon, and the tick or the cross on its corner.</summary>
     public static readonly CounterLook Below = new(140, new(-110, -146, 110, 74), new Rect(-110, -150, 110, -78), new(62, -42)) { NumberSize = 54 };

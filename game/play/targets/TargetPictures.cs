@@ -8,8 +8,21 @@ static class TargetPictures
     /// <summary>The source of the icons in the window before a level.</summary>
     public const string BeforeLevel = "ObjectivesNew";
 
+    /// <summary>Clouds count as leaves. These sources give that target the icon of what the level really holds.</summary>
+    public const string Clouds = "Clouds", CloudsAndLeaves = "CloudsAndLeaves";
+
     public static string Icon(TargetType type, string source = "") =>
-        type == TargetType.Dragon && source.Length > 0 ? $"TargetIcon_{type}_{source}" : $"TargetIcon_{type}";
+        (type, source) is (TargetType.Dragon, not "") or (TargetType.Leaves, Clouds or CloudsAndLeaves)
+            ? $"TargetIcon_{type}_{source}"
+            : $"TargetIcon_{type}";
+
+    /// <summary>The source of the leaves' icon in a level; empty where no cloud lies.</summary>
+    public static string CoversOf(N_LevelConfig level)
+    {
+        var covers = PlacedElement.All(level).Select(static placed => placed.Record).Where(static item => item.itemType == itemType.CLOUND).ToList();
+        var clouds = covers.Count(static cover => cover.id < EleCrate.FirstLeavesId);
+        return clouds == 0 ? "" : clouds == covers.Count ? Clouds : CloudsAndLeaves;
+    }
 
     public static string Flying(int index) => $"flyTarget_res{index}";
 

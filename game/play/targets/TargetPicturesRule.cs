@@ -7,6 +7,8 @@ public sealed class TargetPicturesRule : IContentRule
         .Where(type => type != TargetType.None)
         .Select(type => TargetPictures.Icon(type))
         .Append(TargetPictures.Icon(TargetType.Dragon, TargetPictures.BeforeLevel))
+        .Append(TargetPictures.Icon(TargetType.Leaves, TargetPictures.Clouds))
+        .Append(TargetPictures.Icon(TargetType.Leaves, TargetPictures.CloudsAndLeaves))
         .Concat(Enumerable.Range(0, TargetPictures.FlyingCount).Select(TargetPictures.Flying))
         .Where(key => !PictureNames.Has(key))
         .Select(key => new Fault(nameof(TargetPicturesRule), 0, $"the header asks for a picture '{key}' that does not exist"));

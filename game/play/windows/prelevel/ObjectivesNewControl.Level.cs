@@ -48,8 +48,10 @@ public sealed partial class ObjectivesNewControl
         for (var i = 0; i < TargetList.Length; i++)
         {
             TargetList[i].Active = i < targets.Count;
-            if (i < targets.Count)
-                TargetList[i].Get<FruitCounter>()!.SetObstacleName(targets[i], null, TargetPictures.BeforeLevel);
+            if (i >= targets.Count)
+                continue;
+            var source = targets[i] == TargetType.Leaves ? level!.Covers : TargetPictures.BeforeLevel;
+            TargetList[i].Get<FruitCounter>()!.SetObstacleName(targets[i], null, source);
         }
     }
 

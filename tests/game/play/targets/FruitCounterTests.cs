@@ -29,6 +29,17 @@ public sealed class FruitCounterTests
     }
 
     [Theory]
+    [InlineData(75, "target_leaves")]
+    [InlineData(95, "target_cloud")]
+    public void Clouds_count_as_leaves_under_an_icon_of_their_own(int level, string picture)
+    {
+        using var play = new Play(level);
+        Assert.Same(PictureNames.Find(picture), Counter(TargetType.Leaves).TargetImage!.Sprite);
+        var before = TargetPictures.Icon(TargetType.Leaves, LevelPreview.OfCurrentLevel()!.Covers);
+        Assert.Same(PictureNames.Find(picture), PictureNames.Find(before));
+    }
+
+    [Theory]
     [InlineData(FruitCounter.Blocks, TargetType.Crate, "4 0 0", 0)]
     [InlineData(FruitCounter.Blocks, TargetType.Dragon, "0 4 0", 0)]
     [InlineData(FruitCounter.Banana, TargetType.Crate, "0 4 0", 1)]
