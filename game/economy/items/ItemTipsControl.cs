@@ -10,7 +10,7 @@ public sealed class ItemTipsControl : Component
     public const string SnailTip = "snailAwardTip";
 
     const int Slots = 8;
-    const float IconSize = 104;
+    const float IconSize = 104, IconSizeWithoutTitle = 150;
 
     public LocalizationText TipsText { get; private set; } = null!;
     public ItemIconControl[] itemIconList { get; private set; } = [];
@@ -25,7 +25,7 @@ public sealed class ItemTipsControl : Component
     public bool randomGold { get; private set; }
 
     /// <summary>Adds one that points down at the parent's middle, and lies above the window.</summary>
-    public static ItemTipsControl On(SceneObject parent) => Furnish(new SceneObject("tip", parent));
+    public static ItemTipsControl On(SceneObject parent) => Furnish(new SceneObject("tip", parent), IconSize);
 
     public void SetTipInfo(string title, IReadOnlyList<GameItemConf> awards, TipsType type = TipsType.other, TipsDir dir = TipsDir.Up, bool randomGold = false)
     {
@@ -60,9 +60,9 @@ public sealed class ItemTipsControl : Component
     protected override void OnStart() => CanvasObj.Layer = Layers.UILayer;
 
     [Template(SnailTip)]
-    static void FurnishForSnail(SceneObject made) => Furnish(made).TipsText.Object.Active = false;
+    static void FurnishForSnail(SceneObject made) => Furnish(made, IconSizeWithoutTitle).TipsText.Object.Active = false;
 
-    static ItemTipsControl Furnish(SceneObject made)
+    static ItemTipsControl Furnish(SceneObject made, float iconSize)
     {
         const float middle = 221.4f;
         var tip = made.Add<ItemTipsControl>();
@@ -73,10 +73,10 @@ public sealed class ItemTipsControl : Component
         var panel = Layout.PictureOn(tip.rootGo, "tip_panel").Object;
         panel.GetOrAdd<Frame>().Hold(Anchor.Center, Vector2.Zero, new Vector2(0, middle));
         panel.Add<Column>(column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 270)));
-        var content = new Layout(panel, 760);
+        var content = Layout.InTip(panel, 760);
         tip.TipsText = content.Text("", 40);
         var row = content.Row(gap: 16).Object;
-        tip.itemIconList = [.. Enumerable.Range(0, Slots).Select(_ => ItemIconControl.On(row, IconSize))];
+        tip.itemIconList = [.. Enumerable.Range(0, Slots).Select(_ => ItemIconControl.On(row, iconSize))];
         tip.arrowRecttrans = new SceneObject("arrow", tip.rootGo);
         Layout.PictureOn(tip.arrowRecttrans, "tip_arrow");
         tip.UpdateDir();

@@ -26,7 +26,7 @@ public sealed class DoubleDropControl : Component
         var arrow = Layout.PictureOn(made, "tip_arrow").Object;
         (arrow.LocalPosition, arrow.LocalScale) = (new Vector3(0, 157, 0), new Vector2(1, -1));
 
-        var content = new Layout(panel, 620);
+        var content = Layout.InTip(panel, 620);
         content.Text("IDS_MISSION_DOUBLE", 38);
         var row = content.Row(gap: 12);
         (tip.collectJewelIcon, tip.makePowerUpJewelIcon) = (Target(switchType.collectJewelMission), Target(switchType.makePowerUpJewelMission));

@@ -39,10 +39,10 @@ public sealed class HeadTipsControl : Component
         made.Add<Frame>().Fill();
         var bubble = Layout.PictureOn(made, "tip_panel");
         bubble.KeepsClicks = false;
-        bubble.Frame.Hold(Anchor.Center, new Vector2(740, 170), new Vector2(0, 190));
+        bubble.Frame.Hold(Anchor.Center, Vector2.Zero, new Vector2(0, 190));
+        bubble.Object.Add<Column>(static column => column.Padding = new Vector4(margin, margin * 0.8f, margin, margin * 0.8f));
         bubble.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("window/Open", true));
-        var label = Layout.TextOn(bubble.Object, "", size: 42, Letterings.OnPaper);
-        label.Frame.Fill(margin, margin / 2, margin, margin / 2);
+        var label = Layout.InTip(bubble.Object, 650).Text("");
         made.Add<HeadTipsControl>(tip => (tip.text, tip.duration) = (label, seconds));
     }
 }

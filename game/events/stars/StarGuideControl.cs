@@ -12,7 +12,7 @@ public sealed class StarGuideControl : Component
     {
         made.Add<Image>(static panel => panel.Sprite = PictureNames.Find("tip_panel"));
         made.Add<Row>(static row => (row.Gap, row.Padding) = (20, new Vector4(44, 36, 44, 30)));
-        var note = new Layout(made, 480);
+        var note = Layout.InTip(made, 480);
         note.Picture("star", 96);
         note.Text("IDS_STARS_GUIDE");
         note.Picture("chest_closed", 110);

@@ -5,7 +5,7 @@ public sealed class TowerFloorProgress
 {
     const string LevelsLeft = "IDS_TOWER_LEVELS_LEFT";
     const int MostLevels = 5;
-    const float IconScale = 0.6f, ChestSize = 140;
+    const float IconScale = 0.55f, ChestSize = 140;
 
     static readonly StateTable Folds = new() { { "Shut", "Open", "open" }, { "Open", "Close", "!open" }, { "Close", "Open", "open" } };
 
@@ -28,9 +28,9 @@ public sealed class TowerFloorProgress
 
         var tip = new SceneObject("awards", end).Add<Frame>().Hold(Anchor.TopRight, Vector2.Zero, new Vector2(-ChestSize / 2, 6)).Object;
         awardTipsRoot = Unfolding(tip);
-        awardItemRoot = Layout.PictureOn(tip, "tip_panel").Frame.Hold(Anchor.BottomRight, Vector2.Zero, new Vector2(110, 4)).Object;
+        awardItemRoot = Layout.PictureOn(tip, "tip_panel").Frame.Hold(Anchor.BottomRight, Vector2.Zero, new Vector2(96, 4)).Object;
         // The icons are laid out in their full size.
-        awardItemRoot.Add<Row>(icons => (icons.Gap, icons.Padding) = (-82, new Vector4(-10, 4, -10, -24)));
+        awardItemRoot.Add<Row>(icons => (icons.Gap, icons.Padding) = (-94, new Vector4(-16, 0, -16, -28)));
         Layout.PictureOn(tip, "tip_arrow", Anchor.Center, 56).Object.LocalRotation = 180;
         Layout.Pressable(tip, CloseAwardTips);
     }

@@ -55,6 +55,7 @@ public sealed partial class SuperTreasureControl
         // A long list must not leave the window.
         var (place, play) = (PlaceOf(cell), MathF.Max(0, _front.Get<Frame>()!.Size.X - tip.Get<Frame>()!.Size.X) / 2);
         tip.Get<Frame>()!.Offset = new Vector2(Math.Clamp(place.X, -play, play), place.Y + AboveCell + clearOfPack);
+        _gfitPackItemTips.PointAt(place.X - tip.Get<Frame>()!.Offset.X);
     }
 
     public void CloseGiftPackTips() => _gfitPackItemTips.Alive()?.Object.Destroy();

@@ -32,7 +32,7 @@ public sealed class TurtleContestDay : Component
         var panel = Layout.PictureOn(folding, "tip_panel").Frame.Hold(edge, Vector2.Zero, inwards * arrowLength).Object;
         panel.Add<Column>(column => (column.Gap, column.Padding) = (0, new Vector4(30, 28, 30, 24)));
         Layout.PictureOn(folding, "tip_arrow", Anchor.Center, 56, inwards * 6).Object.LocalRotation = edge == Anchor.Top ? 0 : -90;
-        var content = new Layout(panel, 600);
+        var content = Layout.InTip(panel, 600);
         (tip.localText, tip.root) = (content.Text("", 40), content.Row(gap: 0).Object);
         Layout.Pressable(panel, tip.CloseGiftItems);
         made.Add(tip);

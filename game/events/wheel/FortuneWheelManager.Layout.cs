@@ -190,7 +190,7 @@ public sealed partial class FortuneWheelManager
         const float between = 130;
         AD_dayMAX_awardInfoPic = Place(stage, "preview", 384, -510);
         var bubble = Picture(AD_dayMAX_awardInfoPic, "tip_panel", -110, 114, new Vector2(460, 200)).Object;
-        Picture(AD_dayMAX_awardInfoPic, "tip_arrow", 0, 14).Object.LocalScale = new Vector2(1, -1);
+        Picture(AD_dayMAX_awardInfoPic, "tip_arrow", 0, 6).Object.LocalScale = new Vector2(1, -1);
         AD_dayMAX_award_itemlist =
         [
             .. from i in Enumerable.Range(0, Slots)

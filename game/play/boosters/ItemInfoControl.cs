@@ -8,7 +8,7 @@ public sealed class ItemInfoControl : Component
     /// <summary>How far the tip of the tail is from the bubble's side, and how far it reaches below the object's place.</summary>
     const float TailInset = 78, TailDrop = 84;
 
-    static readonly Vector2 Size = new(560, 230);
+    const float LongestLine = 480;
 
     SceneObject _side = null!;
 
@@ -25,9 +25,9 @@ public sealed class ItemInfoControl : Component
 
         var bubble = Layout.PictureOn(tip._side, "tip_bubble");
         bubble.KeepsClicks = false;
-        bubble.Frame.Hold(Anchor.BottomLeft, Size, new Vector2(-TailInset, 0));
-        tip.Text = Layout.TextOn(bubble.Object, "", 40, Letterings.OnDark);
-        tip.Text.Frame.Fill(left: 44, bottom: 58, right: 44, top: 28);
+        bubble.Frame.Hold(Anchor.BottomLeft, Vector2.Zero, new Vector2(-TailInset, 0));
+        bubble.Object.Add<Column>(static column => column.Padding = new Vector4(52, 72, 52, 42));
+        tip.Text = Layout.InTip(bubble.Object, LongestLine).Text("", 42);
         return tip;
     }
 

@@ -108,6 +108,9 @@ public partial class Layout(SceneObject place, float width)
         return Inside(row, Width);
     }
 
+    /// <summary>What is added to it stands in the violet bubble of a tip.</summary>
+    public static Layout InTip(SceneObject bubble, float width) => new(bubble, width) { Lettering = Letterings.OnDark };
+
     /// <summary>A picture that has its place on something else.</summary>
     public static Image PictureOn(SceneObject parent, string picture) =>
         new SceneObject(picture, parent).Add<Image>(image => image.Sprite = parent.World.Get<Pictures>().Find(picture));
