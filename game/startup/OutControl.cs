@@ -7,8 +7,8 @@ public sealed class OutControl : Component
     static void Furnish(SceneObject made)
     {
         var window = new WindowLayout(made);
+        window.Hero("hero");
         window.Title("IDS_COMMON_OUT_WIN_1");
-        window.Picture("hero_face");
         window.Text("IDS_COMMON_OUT_WIN_2");
         window.Button("IDS_COMMON_OUT_WIN_3", window.Close);
         window.Button("IDS_COMMON_OUT_WIN_4", made.Add<OutControl>().QuitGame, ButtonLook.Blue);

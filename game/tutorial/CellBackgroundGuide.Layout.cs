@@ -6,7 +6,7 @@ public sealed partial class CellBackgroundGuide
     public const string Key = "UI/Guide/CellOverGround";
 
     /// <summary>In pixels of the design: how far the rim's light reaches outward, and what a hole is larger than its widget.</summary>
-    const float GlowWidth = 21, RoomAroundWidget = 16;
+    internal const float GlowWidth = 21, RoomAroundWidget = 16;
 
     DimHole _opening = null!;
     SpriteView _light = null!;

@@ -6,10 +6,11 @@ public sealed partial class HintManager
     /// <summary>Orders in <see cref="Layers.UILayer"/>. A lifted booster and the pre-level window lie between rim and hand.</summary>
     internal const int MaskOrder = 50, RimOrder = 60, HandOrder = 110, BubbleOrder = 120, ButtonOrder = 130;
 
-    static readonly Color Shade = Color.Hex("#1A0E52").WithAlpha(0.72f);
+    const float FootWidth = 2000, FootHeight = 400;
 
     readonly LessonBubble.Sights _sights = new();
     DimView _shade = null!;
+    Image _foot = null!;
     ClipPlayer _bubbleClips = null!;
     Button _continue = null!;
 
@@ -68,8 +69,13 @@ public sealed partial class HintManager
         MaskObj = new SceneObject(nameof(MaskObj), made).Add<Frame>().Fill().Object;
         MaskBg = Sheet(nameof(MaskBg), MaskObj, MaskOrder);
         MaskBg.Active = false;
-        _shade = MaskBg.Add<DimView>(shade => (shade.Color, shade.Rounding) = (Shade.WithAlpha(0), 0.08f));
+        _shade = MaskBg.Add<DimView>(shade => (shade.Color, shade.Rounding) = (Palette.Shade.WithAlpha(0), 0.08f));
         MaskBg.Add<UserDefineClick>().LetsGesturesThrough = true;
+
+        // The booster bar sinks into the dark, so that the heroine and "Skip" stand on a plain ground.
+        _foot = Layout.PictureOn(MaskBg, "guide_foot");
+        _foot.Frame.Hold(Anchor.Bottom, new Vector2(FootWidth, FootHeight));
+        (_foot.KeepsClicks, _foot.Alpha) = (false, 0);
     }
 
     void FurnishButtons(SceneObject sheet)

@@ -40,7 +40,7 @@ public sealed partial class HintManager
     public void ShowMask()
     {
         MaskBg.Active = true;
-        FadeMask(0, Shade.A);
+        FadeMask(0, Palette.Shade.A);
     }
 
     /// <summary>A mask that is not there does not appear in order to fade.</summary>
@@ -134,8 +134,10 @@ public sealed partial class HintManager
     Tween FadeMask(float from, float to)
     {
         MaskObj.StopTweens();
-        _shade.Alpha = from;
-        return MaskObj.Change(from, to, FadeTime, alpha => _shade.Alpha = alpha);
+        Darken(from);
+        return MaskObj.Change(from, to, FadeTime, Darken);
+
+        void Darken(float alpha) => (_shade.Alpha, _foot.Alpha) = (alpha, alpha / Palette.Shade.A);
     }
 
     void FitMask() => MaskObj.Get<Frame>()!.Size =

@@ -150,6 +150,7 @@ public sealed partial class HintManager
         if (step.Dims)
             GrayAll();
         (SkipBtn.Active, SkipMaxBtn.Active) = (step.ShowsSkip, step.IsRead);
+        _foot.Enabled = step.Kind is not (StepKind.BoosterIcon or StepKind.BoosterOnPiece or StepKind.BoosterOnBlock);
         PlaceSkip(clearOfBar: step.Kind == StepKind.BoosterIcon);
         UnGrayBlockByPos(step.Opened);
         if (step.Arrow is { } cell && PieceAt(cell) is { } piece)

@@ -9,17 +9,23 @@ public sealed class LessonBubble : Component
     /// <summary>How far the bubble's middle lies right of the screen's.</summary>
     const float Shift = 115;
 
-    /// <summary>"Continue" hangs on the lower edge: its middle from the right edge, and the room that it takes below the tail.</summary>
-    const float ButtonInset = 240, ButtonRoom = 26;
+    /// <summary>"Continue" stands beside the tail: its middle from the right edge, and the room that it takes below the tail.</summary>
+    const float ButtonInset = 200, ButtonRoom = 76;
+
+    /// <summary>With the tail further from her hat than this, the heroine shows only her face, beside the bubble.</summary>
+    const float FarthestTail = 230, FaceSize = 216;
+
+    /// <summary>How far the tail that points at her face stands out to the left, and its height above the picture's foot.</summary>
+    const float SideTail = 40, SideTailHeight = 135;
 
     /// <summary>The heroine is seen down to her belt.</summary>
     static readonly Vector2 HeroSize = new(512, 768), HeroSeen = new(450, 540);
 
     /// <summary>Her size and distance from the left edge. She takes the first that hides nothing; the last is beside the hammer.</summary>
-    static readonly (float Scale, float Left)[] Stands = [(0.92f, 0), (0.78f, 0), (0.64f, 0), (0.52f, 0), (0.78f, 300)];
+    static readonly (float Scale, float Left)[] Stands = [(0.92f, 0), (0.78f, 0), (0.78f, 300)];
 
     Frame _picture = null!, _screen = null!;
-    Image _hero = null!;
+    Image _hero = null!, _aside = null!;
     (float Scale, float Left) _stand;
 
     public LocalizationText Text { get; private set; } = null!;
@@ -29,7 +35,7 @@ public sealed class LessonBubble : Component
 
     /// <summary>The middle of "Continue", in the world.</summary>
     internal Vector3 PlaceOfButton =>
-        new(Vector2.Transform(Middle + new Vector2(Width / 2 - ButtonInset, Tail / 2 - _picture.Size.Y / 2), Object.ToWorld), 0);
+        new(Vector2.Transform(Middle + new Vector2(Width / 2 - ButtonInset, -_picture.Size.Y / 2 - Gap), Object.ToWorld), 0);
 
     Vector2 Middle => new(_picture.Object.LocalPosition.X, _picture.Object.LocalPosition.Y);
 
@@ -47,6 +53,11 @@ public sealed class LessonBubble : Component
         (picture.Object.Name, picture.KeepsClicks, bubble._picture) = ("bubble", false, picture.Frame);
         picture.Object.Add<Column>(column =>
             (column.Least, column.Padding) = (new Vector2(Width, 0), new Vector4(Margin, Tail + Margin - 8, Margin, Margin)));
+        bubble._aside = Layout.PictureOn(picture.Object, "speech_bubble_side");
+        bubble._aside.Frame.Fill(left: -SideTail);
+        var beside = new Vector2(Gap - FaceSize, SideTailHeight - FaceSize / 2);
+        var face = Layout.PictureOn(bubble._aside.Object, "hero_face", Anchor.BottomLeft, FaceSize, beside);
+        bubble._aside.KeepsClicks = face.KeepsClicks = bubble._aside.Object.Active = false;
         bubble.Text = new Layout(picture.Object, Width - 2 * Margin).Text("", TextSize);
         return bubble;
     }
@@ -62,7 +73,8 @@ public sealed class LessonBubble : Component
         if (sights.HasButton)
             room = room with { Bottom = room.Bottom - ButtonRoom };
 
-        var y = BestHeight(room, screen, sights);
+        // Her face may need the room to the left.
+        var y = BestHeight(room with { Left = room.Left - FaceSize }, screen, sights);
         _picture.Object.LocalPosition = new Vector3(x, y, 0);
 
         // The tail may reach down beside her hat.
@@ -71,11 +83,15 @@ public sealed class LessonBubble : Component
         foreach (var (scale, left) in Stands)
         {
             var hero = Rect.Around(new Vector2(screen.Left + left, screen.Bottom) + HeroSeen * scale / 2, HeroSeen * scale);
-            if (hero.Touches(body) || Covered(hero, sights.Vital) + Covered(hero, sights.Others) > 0)
+            var isFar = body.Bottom - Tail - hero.Top > FarthestTail;
+            if (isFar || hero.Touches(body) || Covered(hero, sights.Vital) + Covered(hero, sights.Others) > 0)
                 continue;
             _stand = (scale, left);
             break;
         }
+
+        _aside.Object.Active = _stand == default;
+        _picture.Get<Image>()!.Enabled = !_aside.Object.Active;
     }
 
     /// <summary>She comes up from the screen's edge as the bubble grows, and goes down as it shrinks.</summary>

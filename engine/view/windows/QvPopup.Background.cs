@@ -13,6 +13,15 @@ public partial class QvPopup
     /// <summary>The background, as long as the window is there.</summary>
     public SceneObject? m_background { get; private set; }
 
+    /// <summary>Fades the dimming out or in again, as fast as that of another window comes, so that two never add up.</summary>
+    public void Dim(bool dims)
+    {
+        if (IsClosing || m_background.Alive() is not { } background)
+            return;
+        background.StopTweens();
+        background.Get<Image>()!.FadeTo(dims ? backgroundColor.A : 0, dims ? ClearTime : DimTime);
+    }
+
     void AddBackground()
     {
         if (World.Scenes.Find(ParentCanvasName) is not { } canvas)

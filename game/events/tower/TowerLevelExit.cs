@@ -44,7 +44,7 @@ public sealed class TowerLevelExit : Component
         var window = new WindowLayout(made);
         var question = new TowerLevelExit { _pop = window.Popup };
         window.Popup.replaceClose = question.Close;
-        window.Spacing(gap: 24, above: 146, below: 60);
+        window.Spacing(gap: 24, above: 146, below: 80);
         window.SadHero();
         window.Title("IDS_EVENT_TOWER");
         question.Progress = new TowerFloorProgress(window);

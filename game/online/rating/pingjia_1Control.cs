@@ -60,9 +60,8 @@ public sealed class pingjia_1Control : Component
         asking.PingFenPopup = PopupOpener.On(made, PingfenControl.Window);
         asking.OpinionPopup = PopupOpener.On(made, pingjia_2Control.Window);
 
-        window.Spacing(gap: 28, above: 170, below: 70);
+        window.Hero("hero_happy");
         window.Title("IDS_SETTINGS_RATE");
-        window.Picture("hero_face");
         var band = window.Band();
         var (stars, captions) = (band.Row(gap: 6), Rating.Reserve(band, 84));
         asking._question = captions.Text("IDS_RATING_QUESTION", 48).Object;

@@ -54,13 +54,13 @@ public sealed class pingjia_2Control : Component
         feedback.SubmissionOkPopup = PopupOpener.On(made, ThanksWindow);
         var faint = Lettering.Plain(Palette.FaintInk);
 
-        window.Spacing(gap: 22, above: 160, below: 64);
+        window.Spacing(gap: 28, above: 160, below: 84);
         window.Title("IDS_FEEDBACK_TITLE");
         window.Text("IDS_FEEDBACK_QUESTION");
-        var reasons = window.Column(gap: 10);
+        var reasons = window.Column(gap: 16);
         for (var i = 0; i < Reasons; i++)
             feedback._toggles[i] = feedback.AddReason(reasons, $"IDS_FEEDBACK_REASON_{i + 1}");
-        window.Text("IDS_FEEDBACK_STAYS", 32, faint).Object.Active = ReportLog.Instance.Address.Base is null;
+        window.Text("IDS_FEEDBACK_STAYS", 38, faint).Object.Active = ReportLog.Instance.Address.Base is null;
 
         var last = Rating.Reserve(window, ButtonLook.Height);
         feedback.Hint = last.Text("IDS_FEEDBACK_HOW", lettering: faint).Object;
@@ -93,7 +93,7 @@ public sealed class pingjia_2Control : Component
         var box = Layout.PictureOn(band.Object, "slot", Anchor.Left, boxSize, new Vector2(margin, 0));
         var tick = Layout.PictureOn(box.Object, "tick", Anchor.Center, tickSize, new Vector2(6, 6)).Object;
         tick.Active = false;
-        var label = Layout.TextOn(band.Object, text, 40, Letterings.OnPaper);
+        var label = Layout.TextOn(band.Object, text, 44, Letterings.OnPaper);
         (label.Align, label.Wraps) = (Anchor.Left, false);
         label.Frame.Fill(left: 2 * margin + boxSize, right: margin);
 

@@ -45,9 +45,9 @@ public sealed class AccountWindow : Component
         foreach (var account in TestAccount.All)
             asking.AddAccount(accounts, account);
 
-        var warning = window.Column(gap: 30);
-        warning.Picture("cloud_warning", 240);
-        warning.Text("IDS_ACCOUNTS_WARNING", lettering: Lettering.Plain(Palette.WarningInk));
+        var warning = window.Column(gap: 40);
+        warning.Stage().Picture("cloud_warning", 240);
+        warning.Text("IDS_ACCOUNTS_WARNING");
         warning.Button("IDS_SIGN_IN", asking.Confirm, ButtonLook.Red);
         (asking._accounts, asking._warning) = (accounts.Object, warning.Object);
         warning.Object.Active = false;

@@ -1,11 +1,6 @@
-using System.Numerics;
-
 /// <summary>What the windows before, in and after a level have in common.</summary>
 static class LevelWindows
 {
-    /// <summary>The room that the head of the sad hero takes above the panel.</summary>
-    const float HeroRoom = 410;
-
     /// <summary>Whether the game plays a range of levels by itself, so that no window may wait for the player.</summary>
     public static bool IsTestRun => Configure.instance.AutoRunLevelTestPass || Configure.instance.AutoRunLevel;
 
@@ -22,12 +17,8 @@ static class LevelWindows
             panel.Get<Image>()!.Sprite = panel.World.Get<Pictures>().Find(LevelLook.Loop.Picture("level_window"));
     }
 
-    /// <summary>Lets the sad hero look over the ribbon, and lowers the window so that both are in the middle. Call it before the title.</summary>
-    public static void SadHero(this WindowLayout window)
-    {
-        window.Figure("hero_sad", height: 750, shown: 0.62f);
-        window.Object.Get<Frame>()!.Offset -= new Vector2(0, HeroRoom / 2);
-    }
+    /// <summary>Lets the sad hero look over the ribbon. Call it before the title.</summary>
+    public static void SadHero(this WindowLayout window) => window.Hero("hero_sad");
 
     /// <summary>A stage with faint rays behind what stands on it.</summary>
     public static Layout LitStage(this Layout window, float height)

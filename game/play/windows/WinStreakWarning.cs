@@ -21,7 +21,7 @@ public sealed class WinStreakWarning : Component
     public static WinStreakWarning OnStage(Layout window, string text)
     {
         var stage = window.LitStage(LifeNotice.Height);
-        return Furnish(stage.Object, stage, flameSize: 230, stage, text, LifeNotice.TextSize, Letterings.OnDark);
+        return Furnish(stage.Object, stage, flameSize: 210, stage, text, LifeNotice.TextSize, Letterings.OnDark);
     }
 
     /// <summary>Adds a hidden warning that is low enough to stand between other things.</summary>
@@ -29,7 +29,7 @@ public sealed class WinStreakWarning : Component
     {
         const float flameSize = 132, margin = 24;
         var band = Layout.PictureOn(window.Object, "band_warning").Object;
-        band.Add<Row>(row => (row.Least, row.Padding) = (new Vector2(window.Width, 0), new Vector4(margin, 8, margin, 8)));
+        band.Add<Row>(row => (row.Least, row.Padding) = (new Vector2(window.Width, 0), new Vector4(margin, 14, margin, 12)));
         var row = new Layout(band, window.Width);
         return Furnish(band, row.Row(), flameSize, row.Column(gap: 8, window.Width - flameSize - 3 * margin), text, 38, Lettering.Plain(Palette.WarningInk));
     }
@@ -42,8 +42,27 @@ public sealed class WinStreakWarning : Component
         var length = Math.Min(Streak.curWinningStreak, Flames);
         for (var i = 0; i < Flames; i++)
             Icons[i].Active = i == length - 1;
-        Gauge.Value = (float)length / Flames;
+        Gauge.Show(length, Flames);
         return Object.Active;
+    }
+
+    /// <summary>After a moment the flame dies, and the gauge is empty.</summary>
+    public void GoOut()
+    {
+        const float burns = 0.9f, dies = 0.6f;
+        After(burns, () =>
+        {
+            foreach (var flame in Icons.Where(static icon => icon.Active))
+            {
+                var ashes = Layout.PictureOn(flame, "streak_out");
+                ashes.Frame.Fill();
+                ashes.Alpha = 0;
+                ashes.FadeTo(1, dies / 2);
+                flame.Get<Image>()!.FadeTo(0, dies);
+            }
+
+            Gauge.Show(0, Flames);
+        });
     }
 
     static WinStreakWarning Furnish(SceneObject made, Layout flames, float flameSize, Layout words, string text, float textSize, Lettering lettering)
@@ -53,8 +72,7 @@ public sealed class WinStreakWarning : Component
         var warning = made.Add<WinStreakWarning>();
         warning.Icons = [.. Enumerable.Range(1, Flames).Select(length => flames.Picture($"streak_{length}", flameSize).Object)];
         words.Text(text, textSize, lettering).Wraps = false;
-        warning.Gauge = words.ProgressBar(width: gaugeWidth, look: BarLook.Small);
-        warning.Gauge.Text.Object.Active = false;
+        warning.Gauge = words.ProgressBar(width: gaugeWidth, look: BarLook.Small with { Height = 52, End = 26, TextSize = 34 });
         return warning;
     }
 }

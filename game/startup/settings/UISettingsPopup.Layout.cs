@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>The window. A button that would lead nowhere is hidden.</content>
 public sealed partial class UISettingsPopup
 {
-    const float TileWidth = 204, RoundSize = 150, CaptionSize = 32, SmallSize = 32;
+    const float TileWidth = 196, RoundSize = 150, CaptionSize = 32, SmallSize = 32, BoosterPitch = 176;
 
     static readonly propsType[] Boosters =
         [propsType.linePre, propsType.doubleMissilePre, propsType.windMillPre, propsType.hitOne, propsType.hitCross, propsType.glove, propsType.reset];
@@ -20,10 +20,11 @@ public sealed partial class UISettingsPopup
         settings.toMap = made.Add<SceneTransition>(transition => transition.scene = GameScenes.Map);
         settings.LanguagePopup = made.Add<PopupOpener>(opener => opener.popupPrefab = made.World.Templates.Find(LanguageControl.Window));
 
+        window.Spacing(gap: 20, above: 160, below: 64);
         window.Title("IDS_SETTINGS");
-        settings.AddSwitches(window.Row(gap: 6, Anchor.Top));
+        settings.AddSwitches(Tiles(window));
         AddBoosters(window.Band("IDS_SETTINGS_BOOSTERS"));
-        settings.AddContacts(window.Row(gap: 60, Anchor.Top));
+        settings.AddContacts(Tiles(window));
         settings.AddWaysOut(window.Row());
         settings.AddSmallPrint(window.Column(gap: 8));
         window.CloseButton();
@@ -31,6 +32,14 @@ public sealed partial class UISettingsPopup
         settings.GM_WIN = new SceneObject("GM", made);
         var tip = ItemInfoControl.On(made);
         (settings.ItemInfoObj, settings.ItemInfoText) = (tip.Object, tip.Text);
+    }
+
+    /// <summary>A band for a row of round buttons. They stand in the same columns as the boosters.</summary>
+    static Layout Tiles(Layout window)
+    {
+        var band = window.Band();
+        band.Object.Get<Column>()!.Padding = new Vector4(0, 22, 0, 26);
+        return band.Row(gap: 0, Anchor.Top);
     }
 
     void AddSwitches(Layout row)
@@ -45,9 +54,14 @@ public sealed partial class UISettingsPopup
     {
         var owned = Boosters.Where(type => TripleGameData.Instance.GetProp(type)?.count > 0).ToList();
         band.Object.Active = owned.Count > 0;
-        var grid = band.Grid(columns: Math.Clamp(owned.Count, 1, 4), gap: 28);
+        var grid = band.Grid(columns: Math.Clamp(owned.Count, 1, 4), gap: 0);
+        band.Object.Get<Column>()!.Padding = new Vector4(0, 20, 0, 18);
         foreach (var type in owned)
-            PropsIconSpawn.On(grid.Object, type, isuseforsystem: true);
+        {
+            var cell = new SceneObject("cell", grid.Object);
+            cell.Add<Frame>().Size = new Vector2(TileWidth, BoosterPitch);
+            PropsIconSpawn.On(cell, type, isuseforsystem: true);
+        }
     }
 
     void AddContacts(Layout row)
@@ -94,11 +108,12 @@ public sealed partial class UISettingsPopup
     static SceneObject AddTile(Layout row, string icon, string caption, Action pressed)
     {
         var tile = row.Column(gap: 0, TileWidth);
+        tile.Object.Get<Column>()!.Least = new Vector2(TileWidth, 0);
         var round = tile.Picture("button_round", RoundSize).Object;
         Layout.PictureOn(round, icon, Anchor.Center, RoundSize);
         Layout.Pressable(round, pressed);
         var name = Layout.TextOn(tile.Object, caption, CaptionSize, Letterings.OnPaper);
-        (name.Wraps, name.Frame.Size) = (false, new Vector2(TileWidth, 1.5f * CaptionSize));
+        (name.Wraps, name.Frame.Size) = (false, new Vector2(TileWidth - 12, 1.5f * CaptionSize));
         return round;
     }
 

@@ -27,7 +27,10 @@ public sealed record ButtonLook(string Picture, Lettering Lettering)
     public float Width { get; init; } = 520;
 
     /// <summary>Where the text begins to shrink instead of making the button wider.</summary>
-    public float LongestText { get; init; } = 600;
+    public float LongestText { get; init; } = 576;
+
+    /// <summary>From each end to the text. A main button can afford more.</summary>
+    public float Margin => Scale < 1 ? 60 * Scale : 72 * Scale;
 
     /// <summary>Whether the click is left to what the button calls.</summary>
     public bool IsSilent { get; init; }

@@ -107,7 +107,7 @@ public partial class Layout
         face.Object.Add<Row>(row =>
         {
             (row.Gap, row.Least) = (14 * look.Scale, new Vector2(look.Width, ButtonLook.Height * look.Scale));
-            row.Padding = new Vector4(60, 26, 60, 8) * look.Scale;
+            row.Padding = new Vector4(look.Margin, 26 * look.Scale, look.Margin, 8 * look.Scale);
         });
         return new Layout(face.Object, look.LongestText);
     }

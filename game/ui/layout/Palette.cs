@@ -7,11 +7,11 @@ public static class Palette
     public static readonly Color Ink = Color.Hex("#4A2A86");
 
     /// <summary>Texts on paper that matter less, and those that warn or say that something is missing.</summary>
-    public static readonly Color FaintInk = Color.Hex("#8468B0"), WarningInk = Color.Hex("#D0123C");
+    public static readonly Color FaintInk = Color.Hex("#6A4CA2"), WarningInk = Color.Hex("#D0123C");
 
     public static readonly Color Paper = Color.Hex("#FFFBEF"), Band = Color.Hex("#F7E6C6");
 
-    public static readonly Color Violet = Color.Hex("#6650E0"), Gold = Color.Hex("#FFCB4A");
+    public static readonly Color Violet = Color.Hex("#6650E0"), Gold = Color.Hex("#FFCB4A"), DeepGold = Color.Hex("#FFA81E");
 
     /// <summary>The darkest tone of each hue, for the rim of a text on a surface of that hue. No rim is black.</summary>
     public static readonly Color
@@ -39,7 +39,10 @@ public static class Palette
     public static readonly Color Hall = Color.Hex("#1A0F58");
 
     /// <summary>Lies over the screen behind a window.</summary>
-    public static readonly Color Dim = Color.Hex("#0A0A2E").WithAlpha(0.55f);
+    public static readonly Color Dim = Color.Hex("#170C52").WithAlpha(0.6f);
+
+    /// <summary>Lies over all that a lesson does not speak of.</summary>
+    public static readonly Color Shade = Color.Hex("#1E0E66").WithAlpha(0.76f);
 
     /// <summary>Lies over the screen behind a loss.</summary>
     public static readonly Color Gloom = Color.Hex("#1C1C58").WithAlpha(0.8f);

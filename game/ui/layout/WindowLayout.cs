@@ -78,6 +78,14 @@ public sealed class WindowLayout : Layout
         return new Layout(head.Object, Width) { Lettering = Letterings.OnDark };
     }
 
+    /// <summary>The heroine looks over the ribbon, and the window sinks so that both are in the middle. Call it before the title.</summary>
+    public void Hero(string picture)
+    {
+        const float roomAbove = 410;
+        Figure(picture, height: 690, shown: 0.7f);
+        Object.Get<Frame>()!.Offset -= new Vector2(0, roomAbove / 2);
+    }
+
     /// <summary>Somebody who looks over the ribbon. Call it before <see cref="Title"/>, which hides where the picture is cut.</summary>
     /// <param name="shown">The share of the picture's height that is seen, from its top.</param>
     public Image Figure(string picture, float height, float shown)

@@ -13,8 +13,8 @@ static class Album
         new("map-missions", 1.6), new("map-tasks", 1.5), new("map-hard-levels", 1), new("lives-infinite"), new("arrival --level 20", 3),
 
         // Before a level
-        new("chapter-prelevel", 3), .. OnMap("prelevel-first", "prelevel-streak", "prelevel-events", "prelevel-hard", "prelevel-loop"),
-        .. OnMap("prelevel-tower", "prelevel-award"), new("lesson --level 24", 9),
+        new("chapter-prelevel", 3), .. OnMap("prelevel-first", "prelevel-streak"), .. OnMap(1, "prelevel-events"),
+        .. OnMap("prelevel-hard", "prelevel-loop", "prelevel-tower", "prelevel-award"), new("lesson --level 24", 9),
 
         // In a level
         new("lesson --level 1", 6), new("lesson --level 9", 6), new("lesson --level 41", 6), new("start-items", 3.5),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
@@ -145,7 +146,12 @@ static class LevelEnds
         World.Current.Scenes.FindAny<PauseControl>()!.GameQuit();
     }
 
-    static void Lose() => ShowEnd(GameModes.OutOfMoves);
+    /// <summary>The board has slid away by then.</summary>
+    static void Lose()
+    {
+        PlayNewSceneObjs.instance!.GameCamera!.Object.Position += 20 * Vector3.UnitX;
+        ShowEnd(GameModes.OutOfMoves);
+    }
 
     static void Win(int stars, bool isFirst = true, int score = 48_260)
     {

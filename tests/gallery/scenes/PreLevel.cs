@@ -39,7 +39,7 @@ static class PreLevel
         LiveEvents.Open(switchType.makePowerUpJewelMission, 600);
     }
 
-    /// <summary>A hard level against time with every kind of drop, a rank and the button with a video.</summary>
+    /// <summary>A hard level with every kind of drop, a rank and the button with a video.</summary>
     [GalleryScene("prelevel-events")]
     static void AllEvents(World world)
     {
@@ -48,12 +48,7 @@ static class PreLevel
         TripleGameData.Instance.SetPropsTime(propsType.gainDoubleItem, 1500);
         foreach (var feature in Enum.GetValues<switchType>().Where(feature => feature <= switchType.Christmas))
             LiveEvents.Open(feature, 600);
-        window.After(0.1f, () =>
-        {
-            window.ShowAdPlayBtn(true);
-            window.level = window.level! with { TimeLimit = 60 };
-            window.updateItems();
-        });
+        window.After(0.1f, () => window.ShowAdPlayBtn(true));
     }
 
     [GalleryScene("prelevel-hard")]

@@ -12,9 +12,13 @@ public class PauseTests
     {
         using var play = Newest();
         play.AskToQuit();
+        play.World.Run(0.5);
+        var dim = play.Open<PauseControl>()!.Get<Popup>()!.m_background!.Get<Image>()!;
+        Assert.Equal(0, dim.Alpha);
         play.PressBack();
         play.World.Run(0.5);
         Assert.Null(play.Open<LevelLost_1Control>());
+        Assert.Equal(Palette.Dim.A, dim.Alpha);
         Assert.Equal(GameModes.Paused, play.Loop.GameMode);
 
         play.Press("IDS_PAUSE_GIVE_UP");

@@ -87,7 +87,7 @@ public sealed partial class HeaderScore
 
         score._scoreNumber = score._progess.Text;
         score._scoreNumber.Object.SetParent(over, keepWorldPlace: false);
-        (score._scoreNumber.Size, score._scoreNumber.Lettering) = (34, Letterings.OnPicture with { EvenFigures = true });
+        (score._scoreNumber.Size, score._scoreNumber.Lettering) = (38, Letterings.OnPicture with { EvenFigures = true });
         score._scoreNumber.Frame.Hold(Anchor.Left, new Vector2(200, 60), new Vector2(66, 3));
         score._scoreNumber.Align = Anchor.Left;
         return score;

@@ -21,6 +21,8 @@ public sealed partial class LevelEndWindow
         LevelWindows.TakeLevelLook(_lostPanel);
         RefreshWinStreakEndTip();
         FaildPic.Active = true;
+        if (winStreakRoot.Active)
+            _streakWarning.GoOut();
 
         GameManagerSplit.current?.SnailRacingProcess();
         GameManagerSplit.current?.WinningStreakProcess();

@@ -56,7 +56,7 @@ public sealed partial class LevelEndWindow
     {
         FaildPic = Screen("lost", Palette.Gloom);
         var window = new WindowLayout(_lostPanel = new SceneObject("panel", FaildPic), _popup);
-        window.Spacing(gap: 24, above: 140, below: 56);
+        window.Spacing(gap: 30, above: 140, below: 80);
         window.SadHero();
         _lostCaption = window.Title("");
         loseLifeRoot = LifeNotice.On(window, "IDS_LEVELEND_LIFE_LOST").Object;
@@ -70,8 +70,8 @@ public sealed partial class LevelEndWindow
             counter.Object.Active = false;
 
         retryBtn = window.Button("IDS_LEVELEND_RETRY", OpenObjectivesNew).Button.Object;
-        jumpLevelBtn = window.Button("IDS_LEVELEND_JUMP", JumpLevelBtnOnClick, ButtonLook.Green with { LongestText = 520 }, "skip_level").Button.Object;
-        var corner = new Layout(jumpLevelBtn, 0).At(Anchor.TopRight, new Vector2(10, 14));
+        jumpLevelBtn = window.Button("IDS_LEVELEND_JUMP", JumpLevelBtnOnClick, ButtonLook.Green with { LongestText = 500 }, "skip_level").Button.Object;
+        var corner = new Layout(jumpLevelBtn, 0).At(Anchor.TopRight, new Vector2(22, 26));
         jumpLevelPropCountText = Layout.TextOn(corner.Picture("badge", 84).Object, "", 40, Letterings.OnRed);
         jumpLevelPropCountText.Frame.Fill();
         window.CloseButton(() => LevelEndWindowClickMap());

@@ -92,17 +92,17 @@ public sealed partial class LevelEndWindow
     void FurnishScorePanel(SceneObject sheet)
     {
         var window = new WindowLayout(new SceneObject("panel", sheet), _popup);
-        window.Spacing(gap: 22, above: 88, below: 52);
-        window.Object.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, 70));
+        window.Spacing(gap: 22, above: 88, below: 68);
+        window.Object.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, 54));
         _wonCaption = window.Title("");
         var praise = window.Text("IDS_LEVELEND_WON", 60);
         (praise.Wraps, praise.LongestLine) = (false, 500);
 
         var stage = window.LitStage(height: 240);
-        var score = stage.At(Anchor.Center).Column(gap: -12);
+        var score = stage.At(Anchor.Center).Column(gap: -20);
         score.Text("IDS_LEVELEND_SCORE", 46);
-        LevelNumber = score.Text("0", 124, Letterings.Golden with { EvenFigures = true, Rim = Palette.VioletRim, Stroke = 0.06f });
-        (LevelNumber.Wraps, LevelNumber.LongestLine) = (false, 500);
+        LevelNumber = score.Text("0", 140, Letterings.Golden with { EvenFigures = true, Bottom = Palette.DeepGold, Stroke = 0.05f });
+        (LevelNumber.Wraps, LevelNumber.LongestLine) = (false, 476);
         LevelNumber.Object.Add<ClipPlayer>(player => player.Clip = "won/Score");
         window.Button("IDS_LEVELEND_CONTINUE", () => LevelEndWindowClickMap());
 

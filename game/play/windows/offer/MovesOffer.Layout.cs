@@ -4,7 +4,7 @@ using System.Numerics;
 public abstract partial class MovesOffer
 {
     /// <summary>The moves come first, and are the largest.</summary>
-    static readonly float[] ItemSizes = [310, 176, 176];
+    static readonly float[] ItemSizes = [290, 180, 180];
 
     SceneObject _stage = null!;
 
@@ -23,11 +23,11 @@ public abstract partial class MovesOffer
     protected SceneObject FurnishContents(Layout window)
     {
         var stage = window.Stage(leastHeight: 390);
-        var row = stage.Row(gap: 0);
+        var row = stage.Row(gap: 4);
         for (var i = 0; i < ItemSizes.Length; i++)
         {
             if (i > 0)
-                buyMoveItemPlus[i - 1] = row.Text("+", 76).Object;
+                buyMoveItemPlus[i - 1] = row.Text("+", 68).Object;
             buyMoveItemIcon[i] = ItemIconControl.On(row.Object, ItemSizes[i]);
         }
 
@@ -55,7 +55,7 @@ public abstract partial class MovesOffer
             if (i > 0)
                 buyMoveItemPlus[i - 1].Active = isGiven;
             if (isGiven)
-                buyMoveItemIcon[i].SetInfo(_itemList[i], showBg: false, showNum: false);
+                buyMoveItemIcon[i].SetInfo(_itemList[i], showBg: i > 0, showNum: false);
         }
 
         // The rays come from behind the moves, which stand further left the more comes with them.

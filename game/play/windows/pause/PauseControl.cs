@@ -29,8 +29,12 @@ public sealed class PauseControl : Component
 
     public void ButtonClickAudio() => _popup.ButtonClickAudio();
 
-    /// <summary>Hides the panel while the question lies over it, whose edges it would show behind.</summary>
-    internal void ShowPanel(bool shown) => (Object.GetOrAdd<ViewGroup>().Alpha, Get<Image>()!.Enabled) = (shown ? 1 : 0, shown);
+    /// <summary>Hides the panel and its dimming while the question, which has its own, lies over it.</summary>
+    internal void ShowPanel(bool shown)
+    {
+        (Object.GetOrAdd<ViewGroup>().Alpha, Get<Image>()!.Enabled) = (shown ? 1 : 0, shown);
+        _popup.Dim(shown);
+    }
 
     /// <summary>Closes the window over a level that was given up, and which must not go on.</summary>
     internal void Dismiss()
@@ -81,11 +85,10 @@ public sealed class PauseControl : Component
     {
         var window = new WindowLayout(made);
         var pause = made.Add<PauseControl>(pause => pause._popup = window.Popup);
-        window.Spacing(gap: 24, above: 150, below: 64);
+        window.Hero("hero");
         window.Title("IDS_PAUSE_TITLE");
-        window.Picture("hero_face");
         window.Button("IDS_LEVELEND_CONTINUE", pause.GameContinue);
-        window.Button("IDS_PAUSE_GIVE_UP", pause.GameQuit, ButtonLook.Red);
+        window.Button("IDS_PAUSE_GIVE_UP", pause.GameQuit, ButtonLook.Blue);
         window.CloseButton(pause.GameContinue);
     }
 }

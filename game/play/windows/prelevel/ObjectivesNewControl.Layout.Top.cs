@@ -12,11 +12,11 @@ public sealed partial class ObjectivesNewControl
         Stars = [_stars[0], _stars[1], _stars[2]];
         FurnishCrowns();
         FurnishTower(new Layout(top, 500).At(Anchor.Bottom, new Vector2(0, 16)).Column(gap: 16));
-        FurnishDrop(Place("drop", top, Anchor.BottomLeft, new Vector2(SideSize), new Vector2(-6, 18)));
+        FurnishDrop(Place("drop", top, Anchor.BottomLeft, new Vector2(SideSize), new Vector2(-18, 30)));
 
         (starRankingGo, starRankText) = FurnishRank(top, "trophy", OpenStarRankingDlg);
         (rankingGo, rankText) = FurnishRank(top, "crown", OpenCrownRankingDlg);
-        rankActivityLastTimeText = Line(rankingGo, 28, Letterings.OnPaper, Anchor.Bottom, SideSize + 20, new Vector2(0, -40));
+        rankActivityLastTimeText = Line(rankingGo, 28, Letterings.OnPaper, Anchor.Bottom, SideSize + 20, new Vector2(0, -50));
     }
 
     void FurnishCrowns()
@@ -61,7 +61,7 @@ public sealed partial class ObjectivesNewControl
 
         // The drops tell their own sizes, of up to 210.
         var shrunk = Place("icon", place, Anchor.Center, Vector2.Zero);
-        shrunk.LocalScale = new Vector2(0.56f);
+        shrunk.LocalScale = new Vector2(0.52f);
         dropIcon = Decoration(shrunk, "gift_box", Anchor.Center, SideSize);
         dropNum = Number(Letterings.OnPicture);
         dropNum_loop = Number(Letterings.OnBlue);
@@ -71,10 +71,10 @@ public sealed partial class ObjectivesNewControl
 
     static (SceneObject Button, Label Rank) FurnishRank(SceneObject top, string picture, Action pressed)
     {
-        var button = Hidden(Place(picture, top, Anchor.BottomRight, new Vector2(SideSize), new Vector2(6, 26)));
+        var button = Hidden(Place(picture, top, Anchor.BottomRight, new Vector2(SideSize), new Vector2(18, 30)));
         Decoration(button, "award_dish", Anchor.Center, SideSize * 1.2f);
-        Decoration(button, picture, Anchor.Center, 96, new Vector2(0, 6));
+        Decoration(button, picture, Anchor.Center, 86, new Vector2(0, 6));
         Layout.Pressable(button, pressed);
-        return (button, Line(button, 42, Letterings.OnPicture, Anchor.Bottom, SideSize, new Vector2(0, -10)));
+        return (button, Line(button, 42, Letterings.OnPicture, Anchor.Bottom, SideSize, new Vector2(0, -20)));
     }
 }

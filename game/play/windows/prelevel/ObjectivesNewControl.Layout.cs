@@ -5,7 +5,7 @@ using static VoZurovaRevevo.GameEnum;
 public sealed partial class ObjectivesNewControl
 {
     const string PlayText = "IDS_PRELEVEL_PLAY", TapClip = "prelevel/tap";
-    const float TopHeight = 170, SideSize = 150, SlotSize = 206;
+    const float TopHeight = 170, SideSize = 136, SlotSize = 206;
 
     /// <summary>Where the finger presses, from the place of <see cref="GuideHand"/>.</summary>
     public static readonly Vector2 Fingertip = new(-88, 47);
@@ -14,7 +14,7 @@ public sealed partial class ObjectivesNewControl
     public static readonly Rect HandReach = new(-120, -130, 70, 60);
 
     /// <summary>From the middle of each icon. The offset of its lesson then puts the finger on the icon in any shape of window.</summary>
-    static readonly Vector2[] LessonMarks = [new(-30, 62), new(6, 50), new(18, 38)];
+    static readonly Vector2[] LessonMarks = [new(12, 100), new(48, 88), new(60, 76)];
 
     static readonly propsType[] BoosterOrder = [propsType.linePre, propsType.windMillPre, propsType.doubleMissilePre];
 
@@ -74,7 +74,7 @@ public sealed partial class ObjectivesNewControl
     {
         var row = band.Row(gap: 52).Object;
         TargetList = [.. Enumerable.Range(0, Level.MostTargets).Select(_ => Hidden(FruitCounter.On(row, CounterLook.IconOnly).Object))];
-        doubleDropLastTimeText = band.At(Anchor.TopLeft, new Vector2(14, -6)).Pill("double_collect", width: 250);
+        doubleDropLastTimeText = band.At(Anchor.TopLeft, new Vector2(10, 8)).Pill("double_collect", width: 240);
         starToGold = [Hidden(band.At(Anchor.TopRight, new Vector2(-20, -10)).Picture("clock", 80).Object)];
     }
 
@@ -89,8 +89,7 @@ public sealed partial class ObjectivesNewControl
             FurnishSlot(i, Hidden(Place("ChooseItem", place, Anchor.Center, new Vector2(SlotSize))), clicks[i]);
         }
 
-        _maskHole = Hidden(new SceneObject("hole", row));
-        _maskHole.Add<DimHole>().Size = new Vector2(810, 256);
+        _boosterBand = band.Object.GetOrAdd<Frame>();
     }
 
     void FurnishSlot(int index, SceneObject slot, Action clicked)
@@ -129,7 +128,7 @@ public sealed partial class ObjectivesNewControl
         // Nobody has to begin a video to get into a level.
         var choice = buttons.Row(gap: 12);
         PlayGameADBtn = Hidden(choice.Object);
-        PlayWithoutVideo = choice.Button(PlayText, PlayGameClick, look with { Width = 420, LongestText = 290 }).Button.Object;
+        PlayWithoutVideo = choice.Button(PlayText, PlayGameClick, look with { Width = 420, LongestText = 276 }).Button.Object;
         var second = ButtonLook.Blue with { IsSilent = true, Width = 390, LongestText = 190, TextSize = 58 };
         PlayWithVideo = choice.Button(PlayText, PlayGameClickByAd, second, "video_mark").Button.Object;
         Corner(PlayWithVideo, "gift_box", Anchor.TopRight, 34, size: 76);
@@ -149,7 +148,8 @@ public sealed partial class ObjectivesNewControl
     void FurnishOverlay(SceneObject over)
     {
         MaskPic = Hidden(new SceneObject("mask", over));
-        MaskPic.Add<DimView>();
+        MaskPic.Add<DimView>(static mask => mask.Color = Palette.Shade.WithAlpha(0.68f));
+        Spotlight.On(MaskPic, _boosterBand);
         _tip = ItemInfoControl.On(over);
 
         // The finger's tip lies left of and above the hand's place, which suits the offsets that lessons use.

@@ -1,7 +1,8 @@
 /// <content>The parts of the window, which its template sets.</content>
 public sealed partial class ObjectivesNewControl
 {
-    SceneObject _levelRoot = null!, _unreadable = null!, _maskHole = null!;
+    SceneObject _levelRoot = null!, _unreadable = null!;
+    Frame _boosterBand = null!;
     StarRow _stars = null!;
     ItemInfoControl _tip = null!;
     Label _coinText = null!;

@@ -44,7 +44,7 @@ public sealed partial class ObjectivesNewControl : Component
     }
 
     /// <summary>Darkens all but the boosters, for a lesson about them.</summary>
-    public void ShowMask(bool show) => MaskPic.Active = _maskHole.Active = show;
+    public void ShowMask(bool show) => MaskPic.Active = show;
 
     protected override void OnWake()
     {
