@@ -83,7 +83,7 @@ public sealed class LessonBubble : Component
         foreach (var (scale, left) in Stands)
         {
             var hero = Rect.Around(new Vector2(screen.Left + left, screen.Bottom) + HeroSeen * scale / 2, HeroSeen * scale);
-            var isFar = body.Bottom - Tail - hero.Top > FarthestTail;
+            var isFar = y - _picture.Size.Y / 2 - hero.Top > FarthestTail;
             if (isFar || hero.Touches(body) || Covered(hero, sights.Vital) + Covered(hero, sights.Others) > 0)
                 continue;
             _stand = (scale, left);

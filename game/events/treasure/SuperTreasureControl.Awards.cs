@@ -48,12 +48,12 @@ public sealed partial class SuperTreasureControl
 
     public void OpenGfitPackTips(ItemControl cell)
     {
-        const float clearOfPack = 40;
+        const float clearOfPack = 40, frames = 132;
         CloseGiftPackTips();
         var tip = (_gfitPackItemTips = GiftPackItemTips.Show(ContentOf(cell.id), _front, default)).Object;
         tip.Get<Row>()!.Settle();
         // A long list must not leave the window.
-        var (place, play) = (PlaceOf(cell), MathF.Max(0, _front.Get<Frame>()!.Size.X - tip.Get<Frame>()!.Size.X) / 2);
+        var (place, play) = (PlaceOf(cell), MathF.Max(0, _front.Get<Frame>()!.Size.X - frames - tip.Get<Frame>()!.Size.X) / 2);
         tip.Get<Frame>()!.Offset = new Vector2(Math.Clamp(place.X, -play, play), place.Y + AboveCell + clearOfPack);
         _gfitPackItemTips.PointAt(place.X - tip.Get<Frame>()!.Offset.X);
     }

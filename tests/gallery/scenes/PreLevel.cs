@@ -96,6 +96,7 @@ static class PreLevel
         Backdrop.Canvas("map_valley");
         (QvGameData.CurrentLevel, Player.openedLevel) = (level, opened ?? level);
         Player.completedLevel = Player.openedLevel - 1;
+        Player.levelStatistics.Remove(Player.openedLevel);
         TripleGameData.Instance.SetPropsCount(propsType.linePre, 3);
         TripleGameData.Instance.SetPropsCount(propsType.windMillPre, 1);
         TripleGameData.Instance.SetPropsCount(propsType.doubleMissilePre, opened is null ? 0 : 2);

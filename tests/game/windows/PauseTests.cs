@@ -1,5 +1,6 @@
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using Zintaro.UI;
 using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.LevelScreen;
 

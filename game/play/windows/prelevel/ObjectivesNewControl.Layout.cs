@@ -14,7 +14,7 @@ public sealed partial class ObjectivesNewControl
     public static readonly Rect HandReach = new(-120, -130, 70, 60);
 
     /// <summary>From the middle of each icon. The offset of its lesson then puts the finger on the icon in any shape of window.</summary>
-    static readonly Vector2[] LessonMarks = [new(12, 100), new(48, 88), new(60, 76)];
+    static readonly Vector2[] LessonMarks = [new(24, 116), new(60, 104), new(72, 92)];
 
     static readonly propsType[] BoosterOrder = [propsType.linePre, propsType.windMillPre, propsType.doubleMissilePre];
 

@@ -33,10 +33,11 @@ public sealed class FruitCounterTests
     [InlineData(95, "target_cloud")]
     public void Clouds_count_as_leaves_under_an_icon_of_their_own(int level, string picture)
     {
-        using var play = new Play(level);
+        using var play = new Play(level, seed: 1);
         Assert.Same(PictureNames.Find(picture), Counter(TargetType.Leaves).TargetImage!.Sprite);
-        var before = TargetPictures.Icon(TargetType.Leaves, LevelPreview.OfCurrentLevel()!.Covers);
-        Assert.Same(PictureNames.Find(picture), PictureNames.Find(before));
+        var before = FruitCounter.On(new SceneObject(), CounterLook.IconOnly);
+        before.SetObstacleName(TargetType.Leaves, null, LevelPreview.OfCurrentLevel()!.Covers);
+        Assert.Same(PictureNames.Find(picture), before.TargetImage!.Sprite);
     }
 
     [Theory]
