@@ -44,6 +44,7 @@ public class ScrollView : Touchable, ISettles
     public Frame Content => field ??= (Object.Child("content") ?? new SceneObject("content", Object)).GetOrAdd<Frame>();
 
     /// <summary>Shows which part is seen, on the track that is its parent. It never gets shorter than it was when it came.</summary>
+    /// <remarks>The track is hidden while all is seen.</remarks>
     public Frame? Thumb
     {
         get;
@@ -98,6 +99,7 @@ public class ScrollView : Touchable, ISettles
         if (Thumb?.Object.Parent?.Get<Frame>() is not { } track)
             return;
 
+        track.Object.Active = Farthest > 0;
         var share = Along(Frame.Size) / MathF.Max(Along(Content.Size), Along(Frame.Size));
         var length = MathF.Max(_shortestThumb, Along(track.Size) * share);
         var moved = Farthest > 0 ? Math.Clamp(Distance / Farthest, 0, 1) : 0;
