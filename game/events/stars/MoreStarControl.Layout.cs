@@ -8,7 +8,10 @@ public sealed partial class MoreStarControl
     /// <summary>On a screen of 9:16.</summary>
     const float ListHeight = 700;
 
-    SceneObject _invitation = null!;
+    const float LineGap = 20;
+
+    SceneObject _invitation = null!, _claim = null!;
+    Label _wayStart = null!;
 
     public ListView list { get; private set; } = null!;
     public ProgressBar starSlider { get; private set; } = null!;
@@ -24,11 +27,14 @@ public sealed partial class MoreStarControl
     /// <summary>Takes the list's place when no level lacks a star.</summary>
     public SceneObject GetAllStarText { get; private set; } = null!;
 
-    /// <summary>The taller the screen, the longer the list.</summary>
+    /// <summary>The taller the screen, the longer the list. A few lines take only the room they need.</summary>
     public void UpdateByScreenSize()
     {
         var (screen, place) = (World.Drawing.Screen, list.Object.Parent!.Get<Frame>()!);
-        place.Size = place.Size with { Y = ListHeight * screen.Y / Canvas.PixelsPerUnit(screen) / Canvas.Design.Y };
+        var room = ListHeight * screen.Y / Canvas.PixelsPerUnit(screen) / Canvas.Design.Y;
+        var needed = Math.Max(1, lines.Count) * (MoreStarLineControl.Height + LineGap) - LineGap;
+        place.Size = place.Size with { Y = MathF.Min(room, needed) };
+        list.Get<Frame>()!.Fill(right: needed > room ? Layout.TrackRoom : 0);
     }
 
     [Template(Window)]
@@ -37,18 +43,18 @@ public sealed partial class MoreStarControl
         var window = new WindowLayout(made);
         var stars = made.Add<MoreStarControl>();
         window.Popup.HidesScene = true;
-        window.Spacing(gap: 16, above: 150, below: 66);
+        window.Spacing(gap: 16, above: 150, below: 76);
         var title = window.Title("IDS_EVENT_STARS");
         stars.FurnishHead(window.Head("header_star_award"));
         stars.FurnishChest(window);
         stars.collectAllText = window.Text("");
 
-        var invitation = window.Text("IDS_STARS_REPLAY", 36, Lettering.Plain(Palette.FaintInk));
+        var invitation = window.Text("IDS_STARS_REPLAY", 40);
         stars._invitation = invitation.Object;
         made.Add<StarMoreControl>(texts => (texts.Title, texts.Body) = (title, invitation));
         stars.list = window.List(
             ListHeight, MoreStarLineControl.Furnish, (row, index) => row.Get<MoreStarLineControl>()!.OnUpdateData(stars.list, stars.lines[index]));
-        (stars.list.RowHeight, stars.list.Gap) = (MoreStarLineControl.Height, 14);
+        (stars.list.RowHeight, stars.list.Gap) = (MoreStarLineControl.Height, LineGap);
 
         var praise = window.Band();
         praise.Stars(earned: AllStars, size: 170);
@@ -68,19 +74,22 @@ public sealed partial class MoreStarControl
     void FurnishHead(Layout head)
     {
         StarBurst.Glint(head.Object, size: 72, new Vector2(-30, 70));
-        starRankText = head.At(Anchor.BottomLeft, new Vector2(20, 14)).Pill("trophy", "--", 230);
+        starRankText = head.At(Anchor.BottomLeft, new Vector2(30, 22)).Pill("trophy", "--", 230);
         starRankingGo = starRankText.Object.Parent!;
         Layout.Pressable(starRankingGo, OpenStarRankingDlg);
     }
 
     void FurnishChest(Layout window)
     {
-        const float chestSize = 170, height = 140, dotSize = 58;
+        const float chestSize = 170, height = 170, dotSize = 58;
         var place = new SceneObject("way", window.Object).Add<Frame>();
         place.Size = new Vector2(window.Width, height);
         starSlider = new Layout(place.Object, window.Width - chestSize * 0.7f).ProgressBar("star");
         var bar = starSlider.Get<Frame>()!;
-        bar.Hold(Anchor.Left, bar.Size, new Vector2(0, -10));
+        bar.Hold(Anchor.Left, bar.Size, new Vector2(0, 4));
+        _wayStart = Layout.TextOn(place.Object, "0", 36, Letterings.OnPaper);
+        _wayStart.Wraps = false;
+        _wayStart.Frame.Hold(Anchor.BottomLeft, new Vector2(110, 46), new Vector2(-4, -6));
 
         chestButton = new SceneObject("chest", place.Object).Add<Frame>().Hold(Anchor.Right, new Vector2(chestSize)).Object;
         Layout.Pressable(chestButton, AwardChestControlOpen);
@@ -88,5 +97,9 @@ public sealed partial class MoreStarControl
         StarRed = Layout.PictureOn(chestButton, "red_dot", Anchor.TopRight, dotSize, new Vector2(8, -4)).Object;
         StarRedText = Layout.TextOn(StarRed, "0", 32, Letterings.OnRed);
         StarRedText.Frame.Fill();
+
+        var look = ButtonLook.Green.Small() with { Scale = 0.48f, Width = 210, LongestText = 160, TextSize = 40 };
+        var below = new Layout(place.Object, window.Width).At(Anchor.BottomRight, new Vector2(20, -30));
+        _claim = below.Button("IDS_REWARD_CLAIM", AwardChestControlOpen, look).Button.Object;
     }
 }

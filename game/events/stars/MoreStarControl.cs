@@ -24,7 +24,8 @@ public sealed partial class MoreStarControl : Component
     {
         var (stars, need) = (Player.StarAllNumber, (int?)Table.GetInfo(Player.startAwardId)?.starCount);
         var due = need is null ? 0 : Table.GetCanGetAwardCount(LandedStars, need.Value);
-        (StarRed.Active, StarRedText.Text) = (due > 0, $"{due}");
+        (StarRed.Active, _claim.Active, StarRedText.Text) = (due > 0, due > 0, $"{due}");
+        ShowProgress(isDue: due > 0);
         if (due > 0)
         {
             ChestAnim.Play();
@@ -71,9 +72,8 @@ public sealed partial class MoreStarControl : Component
 
     protected override void OnStart()
     {
-        UpdateByScreenSize();
         ListLevels();
-        ShowProgress();
+        UpdateByScreenSize();
         updateChestStatus();
 
         var rank = ServerGameData.Instance.starRank;
@@ -93,11 +93,12 @@ public sealed partial class MoreStarControl : Component
         list.Object.Parent!.Active = _invitation.Active = showNum > 0;
     }
 
-    /// <summary>The bar shows the way from the last step that is reached to the next, whether or not the chests are taken.</summary>
-    void ShowProgress()
+    /// <summary>The bar shows the way from the last step that is reached to the next. It stays full while a chest waits.</summary>
+    void ShowProgress(bool isDue)
     {
         var index = Table.GetCurrentIndex(LandedStars);
         float from = Table.GetInfo(index - 1)?.starCount ?? 0, to = Table.GetInfo(index)?.starCount ?? 0;
-        starSlider.Value = (LandedStars - from) / (to - from);
+        starSlider.Value = isDue ? 1 : (LandedStars - from) / (to - from);
+        (_wayStart.Text, _wayStart.Object.Active) = ($"{from}", starSlider.Value < 1);
     }
 }

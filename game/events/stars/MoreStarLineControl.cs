@@ -4,14 +4,14 @@ using System.Numerics;
 public sealed class MoreStarLineControl : Component
 {
     public const int Buttons = 4;
-    public const float Height = 196;
+    public const float Height = 216;
 
     const float Pitch = 186;
 
     public MoreStarLevelBtnControl[] buttons { get; private set; } = [];
 
     public static void Furnish(SceneObject row) => row.Add<MoreStarLineControl>().buttons =
-        [.. Enumerable.Range(0, Buttons).Select(i => MoreStarLevelBtnControl.On(row, new Vector2((i - (Buttons - 1) / 2f) * Pitch, 8)))];
+        [.. Enumerable.Range(0, Buttons).Select(i => MoreStarLevelBtnControl.On(row, new Vector2((i - (Buttons - 1) / 2f) * Pitch, 10)))];
 
     public void OnUpdateData(ListView list, MoreStarLineItemData data)
     {

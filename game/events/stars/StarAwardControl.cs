@@ -60,7 +60,7 @@ public sealed class StarAwardControl : Component
         var award = made.Add<StarAwardControl>();
         window.Spacing(gap: 30, above: 150, below: 76);
         window.Title("IDS_EVENT_STARS");
-        award.starText = window.Head("header_star_award").At(Anchor.BottomLeft, new(20, 14)).Pill("star", "0", 230);
+        award.starText = window.Head("header_star_award").At(Anchor.BottomLeft, new(30, 22)).Pill("star", "0", 230);
         var band = window.Band();
         (award.totalText, award._awards) = (band.Text(""), band.Row().Object);
         award.progress = window.ProgressBar("star");

@@ -35,12 +35,12 @@ public sealed class StarTests
     {
         using var game = Start(level: 21, static _ => 2);
         var (window, coins) = (game.Open<MoreStarControl>(Map.StarBtnObj), Data.playerCoin);
-        Assert.Equal(0.2f, window.starSlider.Value, precision: 3);
 
         foreach (var expected in ((string, string, int)[])[("2", "40 / 15", 0), ("1", "40 / 35", 20), ("", "40 / 60", 45), ("", "40 / 60", 45)])
         {
             Assert.Equal(expected, (window.StarRed.Active ? window.StarRedText.Text : "", window.starSliderText.Text, Data.playerCoin - coins));
             Assert.Equal((window.StarRed.Active, window.StarRed.Active), (Map.StarRed.Active, window.ChestAnim.IsPlaying));
+            Assert.Equal(window.StarRed.Active ? 1 : 0.2f, window.starSlider.Value, precision: 3);
             game.Click(window.chestButton);
             window.AwardChestControlOpen();
             game.Settle();
