@@ -6,7 +6,7 @@ public sealed partial class HardLevelControl
     public const string GhostPicture = "wall_ghost";
 
     const int AwardSlots = 4;
-    const float RoadStart = -305, Stride = 205, RoadY = -70;
+    const float RoadStart = -284, Stride = 190, RoadY = -156;
 
     SceneObject _openEffect = null!;
     GreyedButton _claim = null!;
@@ -44,8 +44,8 @@ public sealed partial class HardLevelControl
         var box = made.Add<HardLevelControl>();
         window.Popup.replaceClose = box.CloseWin;
         box.id = window.Title("IDS_HARD_LEVELS");
-        var stage = window.Picture("stage");
-        stage.Frame.Size = new Vector2(window.Width, 520);
+        window.Spacing(gap: 30, above: 156, below: 84);
+        var stage = window.Picture("haunted_road");
         box.FurnishRoad(stage.Object);
         window.Text("IDS_HARD_LEVELS_HELP");
         box.GiftBox = [Chest("chest_closed"), Chest("chest_open"), window.Button("IDS_HARD_LEVELS_CLAIM", box.GetGiftBtn).Button.Object];
@@ -54,7 +54,7 @@ public sealed partial class HardLevelControl
         window.CloseButton(box.CloseWin);
 
         SceneObject Chest(string picture) => Layout.Pressable(
-            Layout.PictureOn(stage.Object, picture, Anchor.Center, 170, OnRoad(Levels, 14)).Object, box.ShowItemWin).Object;
+            Layout.PictureOn(stage.Object, picture, Anchor.Center, 176, OnRoad(Levels, 14)).Object, box.ShowItemWin).Object;
     }
 
     static Vector2 OnRoad(float level, float above = 0) => new(RoadStart + level * Stride, RoadY + above);
@@ -86,7 +86,7 @@ public sealed partial class HardLevelControl
         HeadPicDi = Layout.PictureOn(stage, "location_ring", Anchor.Center, size: 210, OnRoad(0)).Object;
         LevelBtnRes = Array.ConvertAll(["level_hard_done", "level_hard_current", "level_hard_locked"], PictureNames.Find);
         LevelBtnList = ForEachLevel(i => HardLevelButtonControl.On(stage, i + 1, OnRoad(i)));
-        GhostPic = ForEachLevel(i => Layout.PictureOn(stage, GhostPicture, Anchor.Center, size: 120, OnRoad(i + 0.56f, 170)).Object);
+        GhostPic = ForEachLevel(i => Layout.PictureOn(stage, "road_ghost", Anchor.Center, size: 160, OnRoad(i + 0.2f, 300)).Object);
         Array.ForEach(GhostPic, static ghost => ghost.Add<ClipPlayer>());
         HeadPic = new SceneObject("player", stage);
         HeadControl.On(HeadPic, size: 112).Object.LocalPosition = new Vector3(0, 150, 0);
@@ -105,7 +105,8 @@ public sealed partial class HardLevelControl
     void FurnishAwards(SceneObject stage)
     {
         var tip = Layout.PictureOn(stage, "tip_panel");
-        tip.Frame.Hold(Anchor.TopRight, new Vector2(620, 210), new Vector2(-20, -20));
+        tip.Frame.Hold(Anchor.TopRight, new Vector2(620, 210), new Vector2(-44, -120));
+        Layout.PictureOn(tip.Object, "tip_arrow", Anchor.BottomRight, size: 56, new Vector2(-60, -30)).Object.LocalRotation = 180;
         ItemWin = Layout.Pressable(tip.Object, CloseItemWin).Object;
         var row = new Layout(ItemWin, 560).At(Anchor.Center, new Vector2(0, 8)).Object;
         GiftItem = [.. Enumerable.Range(0, AwardSlots).Select(_ => StarAwardItemControl.On(row, size: 116))];

@@ -3,7 +3,7 @@ using System.Numerics;
 /// <summary>A box in the list of hard levels. A click leads to its place on the map.</summary>
 public sealed class HardLevelMoreBoxBtnControl : Component
 {
-    const float Size = 236;
+    const float Size = 236, ChestSize = 156, ClosedAlpha = 0.45f;
 
     public LocalizationText id { get; private set; } = null!;
     public SceneObject ClosedObj { get; private set; } = null!;
@@ -17,14 +17,23 @@ public sealed class HardLevelMoreBoxBtnControl : Component
         var made = new SceneObject("box", parent);
         made.Add<Frame>().Size = new Vector2(Size);
         var entry = made.Add<HardLevelMoreBoxBtnControl>();
-        Layout.PictureOn(made, "slot", Anchor.Center, Size);
-        (entry.ClosedObj, entry.OpenObj, entry.PassedObj) = (State("lock"), State("chest_purple_closed"), State("tick"));
-        entry.id = Layout.TextOn(made, "", size: 52, Letterings.OnPicture);
-        entry.id.Frame.Hold(Anchor.Bottom, new Vector2(Size, 70), new Vector2(0, 10));
+        entry.ClosedObj = State("slot_gray", "chest_purple_closed", "lock", ClosedAlpha);
+        entry.OpenObj = State("slot", "chest_purple_closed", "road_ghost");
+        entry.PassedObj = State("slot_taken", "chest_purple_open", "tick");
+        var plate = Layout.PictureOn(made, "rank_plate", Anchor.TopLeft, size: 88, new Vector2(-10, 12));
+        entry.id = Layout.TextOn(plate.Object, "", size: 42, Letterings.OnDark);
+        entry.id.Wraps = false;
+        entry.id.Frame.Fill(left: 12, bottom: 4, right: 12);
         made.Add<Button>().Clicked += entry.Click;
         return entry;
 
-        SceneObject State(string picture) => Layout.PictureOn(made, picture, Anchor.Center, size: 140, new Vector2(0, 22)).Object;
+        SceneObject State(string ground, string chest, string sign, float alpha = 1)
+        {
+            var state = Layout.PictureOn(made, ground, Anchor.Center, Size).Object;
+            Layout.PictureOn(state, chest, Anchor.Center, ChestSize, new Vector2(0, 2)).Alpha = alpha;
+            Layout.PictureOn(state, sign, Anchor.BottomRight, size: 96, new Vector2(8, -8));
+            return state;
+        }
     }
 
     public void SetInfo(HardLevel box)

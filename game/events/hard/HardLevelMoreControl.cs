@@ -5,8 +5,8 @@ public sealed class HardLevelMoreControl : Component
 {
     public const string Window = "UI/LevelMap/HardLevelMore";
 
-    const int showColumns = 3, showWight = 836, showHight = 260, Top = 10;
-    const float ViewHeight = 900;
+    const int showColumns = 3, showWight = 784, showHight = 264, Top = 16;
+    const float ViewHeight = 3 * showHight;
 
     public ScrollView Scroll { get; private set; } = null!;
 
@@ -42,9 +42,10 @@ public sealed class HardLevelMoreControl : Component
         var window = new WindowLayout(made);
         var list = made.Add<HardLevelMoreControl>();
         window.Popup.closeCallBack = _ => list.CloseWin();
+        window.Spacing(gap: 20, above: 150, below: 66);
         window.Title("IDS_HARD_LEVELS");
-        list.Scroll = new SceneObject("boxes", made).Add<ScrollView>();
-        list.Scroll.Frame.Size = new Vector2(showWight, ViewHeight);
+        window.Head("header_hard_levels");
+        list.Scroll = window.Scroll(ViewHeight);
         window.CloseButton();
     }
 }
