@@ -190,15 +190,15 @@ public sealed partial class SuperTreasureControl : Component
         var head = window.Head("header_super_treasure");
         StarBurst.Glint(head.Object, 70, new Vector2(-70, 40));
         StarBurst.Glint(head.Object, 50, new Vector2(318, 10));
-        treasure._countdown = head.At(Anchor.TopLeft, new Vector2(20, -18)).Timer(TimeForm.Days, width: 260);
+        treasure._countdown = head.At(Anchor.TopLeft, new Vector2(26, -22)).Timer(TimeForm.Days, width: 260);
 
         var room = new SceneObject("room", made).Add<Frame>();
         room.Size = new Vector2(window.Width, Cards * SuperTreasureItemControl.Height);
         treasure.layoutGroup = new SceneObject("cards", room.Object).Add<Frame>().Fill().Object
             .Add<Column>(column => (column.Gap, column.Hugs, column.Align) = (0, false, Anchor.Top));
         var empty = new Layout(room.Object, window.Width).Stage(room.Size.Y - 20);
-        empty.Light();
-        empty.Picture("chest_big_open", 360);
+        empty.Object.Get<Column>()!.Gap = 36;
+        StarBurst.Glint(empty.Picture("treasure_map").Object, 90, new Vector2(160, 74));
         empty.Text("IDS_TREASURE_EMPTY", 56, Letterings.OnPicture);
         treasure.emptyTip = empty.Object;
 

@@ -4,12 +4,15 @@ using System.Numerics;
 public sealed partial class SuperTreasureItemControl
 {
     /// <summary>With the room between two cards.</summary>
-    public const float Height = 240;
+    public const float Height = 256;
 
     const string FreeKey = "IDS_COMMON_MAP_HEADER_1";
-    const float Width = 846, CellScale = 0.66f;
+    const float Width = 846, BetweenCards = 20, CellScale = 0.66f, RoomyCellScale = 0.76f;
 
     static readonly string[] Colours = ["gold", "blue", "violet"];
+
+    /// <summary>Leads from the card above to this one.</summary>
+    Image _arrow = null!;
 
     /// <summary>A ground for each place.</summary>
     public Image[] bgColor { get; private set; } = [];
@@ -37,7 +40,9 @@ public sealed partial class SuperTreasureItemControl
     public void SetAwardItemList(List<GameItemConf> list)
     {
         // A pack has no amount below it, and takes that room.
-        const float between = 236, packScale = 1.15f, packSinks = -20;
+        const float between = 230, packScale = 1.1f, packSinks = -20;
+        const int crowd = 3;
+        awardRoot.LocalScale = new Vector2(list.Count < crowd ? RoomyCellScale : CellScale);
         _itemCtrlList.ForEach(static cell => cell.Object.Destroy());
         _itemCtrlList.Clear();
         foreach (var (i, award) in list.Index())
@@ -68,18 +73,19 @@ public sealed partial class SuperTreasureItemControl
         body.Add<ViewGroup>(group => group.KeepsTreeOrder = true);
         card.ani = body.Add<ClipPlayer>();
         card.bgColor = Array.ConvertAll(Colours, colour => Layout.PictureOn(body, $"treasure_card_{colour}"));
-        Array.ForEach(card.bgColor, static ground => ground.Frame.Hold(Anchor.Center, new Vector2(Width, Height - 6)));
-        card.awardRoot = RewardScreen.Place(body, "awards", new Vector2(-150, 18));
-        card.awardRoot.LocalScale = new Vector2(CellScale);
-        card.FurnishButton(RewardScreen.Place(body, "claim", new Vector2(236, 2)));
+        Array.ForEach(card.bgColor, static ground => ground.Frame.Hold(Anchor.Center, new Vector2(Width, Height - BetweenCards)));
+        Layout.PictureOn(body, "glow").Frame.Hold(Anchor.Center, new Vector2(520, 220), new Vector2(-164, 4));
+        card.awardRoot = RewardScreen.Place(body, "awards", new Vector2(-164, 16));
+        card._arrow = Layout.PictureOn(body, "treasure_arrow", Anchor.Center, 96, new Vector2(54, Height / 2 - 4));
+        card.FurnishButton(RewardScreen.Place(body, "claim", new Vector2(236, -4)));
         made.Add(card);
     }
 
     void FurnishButton(SceneObject place)
     {
-        const float lockSize = 96;
+        const float lockSize = 84;
         getBtn = new SceneObject("button", place);
-        var look = ButtonLook.Green.Small() with { Scale = 0.7f, Width = 280, LongestText = 210 };
+        var look = ButtonLook.Green.Small() with { Scale = 0.7f, Width = 280, LongestText = 190 };
         (var button, getBtnText) = new Layout(getBtn, Width).Button(FreeKey, GetButtonOnClick, look, picture: "video_mark");
         (getBtnBg, adIcon) = (button.Get<Image>()!, button.Object.Child("video_mark")!.Get<Image>()!);
         adIcon.Frame.Size = new Vector2(88);
@@ -88,7 +94,7 @@ public sealed partial class SuperTreasureItemControl
         StarBurst.On(getIcon).Active = true;
         getIcon.Active = false;
 
-        var padlock = RewardScreen.Place(place, "padlock", new Vector2(122, 54));
+        var padlock = RewardScreen.Place(place, "padlock", new Vector2(126, 66));
         lockAnimation = padlock.Add<ClipPlayer>();
         LockImage = Part("lock");
         Part("treasure_lock_left").Alpha = Part("treasure_lock_right").Alpha = 0;

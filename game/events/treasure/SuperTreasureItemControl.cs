@@ -39,8 +39,8 @@ public sealed partial class SuperTreasureItemControl : Component
         SetLock(isInit: true);
         var isVideo = info.type == SuperTreasureType.ad;
         (adIcon.Object.Active, getBtnText.Object.Active) = (isVideo, !isVideo);
-        if (isVideo)
-            SetGetButtonUnVisiable();
+        _arrow.Alpha = index == 0 ? 0 : 1;
+        SetGetButtonUnVisiable();
     }
 
     /// <param name="oldIndex">-1 for a new card, which has its colour at once.</param>
@@ -75,11 +75,13 @@ public sealed partial class SuperTreasureItemControl : Component
         }
     }
 
-    /// <summary>The button of a video is grey while none is loaded.</summary>
+    /// <summary>The button is grey while its card is locked, and that of a video while none is loaded.</summary>
     public void SetGetButtonUnVisiable()
     {
-        getBtnBg.Sprite = PictureNames.Find(HasVideo ? "button_green" : "button_green_gray");
-        adIcon.Sprite = PictureNames.Find(HasVideo ? "video_mark" : "video_mark_gray");
+        var isReady = curIndex == 0 && (config.type != SuperTreasureType.ad || HasVideo);
+        getBtnBg.Sprite = PictureNames.Find(isReady ? "button_green" : "button_green_gray");
+        getBtnText.Lettering = isReady ? Letterings.OnGreen : Letterings.OnGrey;
+        adIcon.Sprite = PictureNames.Find(isReady ? "video_mark" : "video_mark_gray");
     }
 
     public void ChangeIndex(int oldIndex, int newIndex)
@@ -87,6 +89,9 @@ public sealed partial class SuperTreasureItemControl : Component
         curIndex = newIndex;
         SetColor(oldIndex, newIndex);
         SetLock(isInit: false);
+        SetGetButtonUnVisiable();
+        if (newIndex == 0)
+            _arrow.FadeTo(0, fadeTime);
     }
 
     public void GetButtonOnClick()
