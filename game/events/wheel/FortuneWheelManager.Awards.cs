@@ -125,7 +125,7 @@ public sealed partial class FortuneWheelManager
     {
         if (!CounterFlights.Start(item, from.Position))
             Player.GoldAddWait = false;
-        // The map lifts its counter to where the title is.
+        // The map lifts its counter to where the title is, which sinks into the place of the window's own counters.
         _title.Play("wheel/MakeRoom");
     }
 
@@ -150,11 +150,11 @@ public sealed partial class FortuneWheelManager
 
     void FillSlots(List<GameItemConf> awards)
     {
-        const float between = 310;
+        const float between = 310, aboveBox = 250;
         InitIcon();
         foreach (var (i, (slot, award)) in ItemList.Zip(awards).Index())
         {
-            slot.Parent!.LocalPosition = new Vector3((i - (awards.Count - 1) / 2f) * between, 0, 0);
+            slot.Parent!.LocalPosition = new Vector3((i - (awards.Count - 1) / 2f) * between, aboveBox, 0);
             InitItemlistIcon(slot, award);
         }
     }

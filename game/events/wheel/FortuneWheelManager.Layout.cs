@@ -105,8 +105,10 @@ public sealed partial class FortuneWheelManager
 
     void FurnishTop(SceneObject top, Popup popup)
     {
-        var holder = Place(top, "title", 0, 0);
-        _title = holder.Add<ClipPlayer>();
+        var heading = Place(top, "heading", 0, 0);
+        _title = heading.Add<ClipPlayer>();
+        var pills = new SceneObject("pills", heading).Add<ViewGroup>(group => group.KeepsTreeOrder = true).Object;
+        var holder = Place(heading, "title", 0, 0);
         var ribbon = Picture(holder, "ribbon_title", 0, -108, new Vector2(740, 197));
         ribbon.Scale = 0.85f;
         var title = Layout.TextOn(ribbon.Object, "IDS_EVENT_WHEEL", 68, Letterings.OnRibbon);
@@ -114,8 +116,8 @@ public sealed partial class FortuneWheelManager
         title.Frame.Hold(Anchor.Top, new Vector2(530, 100), new Vector2(0, -18));
 
         UICloseButton = Layout.Pressable(Picture(top, "button_close", 456, -84, new Vector2(116)).Object, popup.Close).Object;
-        CurrentCoinsText = new Layout(Place(top, "coins", -376, -252), 0).Pill("coin", width: 284);
-        NextDayTimerText = new Layout(Place(top, "day", 356, -252), 0).Pill("clock", width: 324);
+        CurrentCoinsText = new Layout(Place(pills, "coins", -376, -252), 0).Pill("coin", width: 284);
+        NextDayTimerText = new Layout(Place(pills, "day", 356, -252), 0).Pill("clock", width: 324);
         NextDayTimerText.Lettering = NextDayTimerText.Lettering with { EvenFigures = true };
     }
 
@@ -144,21 +146,24 @@ public sealed partial class FortuneWheelManager
         Image Sector(int index)
         {
             var spoke = new SceneObject("spoke", Circle) { LocalRotation = -index * SectorAngle };
-            return AwardIcon(Place(spoke, "sector", 0, iconRadius), size: 140, textSize: 46, textBelow: 98);
+            var sector = Place(spoke, "sector", 0, iconRadius);
+            // Sets an award off from a sector of its own colour.
+            Layout.PictureOn(sector, "glow", Anchor.Center, 210).Color = Palette.Paper.WithAlpha(0.85f);
+            return AwardIcon(sector, size: 140, textSize: 46, textBelow: 98);
         }
     }
 
     void FurnishMarks(SceneObject panel)
     {
-        const float first = -396, between = 150, height = -36, boxX = 384;
+        const float first = -396, between = 150, height = -36, boxX = 376;
         StartInfoText = Layout.TextOn(panel, InviteKey, 36, Letterings.OnDark);
-        StartInfoText.Frame.Hold(Anchor.Center, new Vector2(730, 84), new Vector2(-84, 54));
+        StartInfoText.Frame.Hold(Anchor.Center, new Vector2(730, 76), new Vector2(-84, 52));
         Picture(panel, "progress_track_small", (first + boxX) / 2, height, new Vector2(boxX - first, 30)).Scale = 0.75f;
         AD_awardIsGetPic = [.. Enumerable.Range(0, SpinDay.Limit).Select(Mark)];
 
-        AD_dayMAX_awardBox = Place(panel, "box", boxX, -4);
-        Layout.PictureOn(AD_dayMAX_awardBox, "glow", Anchor.Center, 260).Color = Palette.Gold;
-        var box = Layout.PictureOn(Place(AD_dayMAX_awardBox, "gift", 0, 0), "gift_box", Anchor.Center, 168).Object;
+        AD_dayMAX_awardBox = Place(panel, "box", boxX, 2);
+        Layout.PictureOn(AD_dayMAX_awardBox, "glow", Anchor.Center, 300).Color = Palette.Gold;
+        var box = Layout.PictureOn(Place(AD_dayMAX_awardBox, "gift", 0, 0), "gift_box", Anchor.Center, 150).Object;
         Layout.Pressable(box, preview_ADdayMAX_award);
         AD_dayMAX_awardBox.Playing("wheel/Box");
         var taken = Layout.PictureOn(Place(panel, "taken", boxX + 20, -30), "tick", Anchor.Center, 110);
@@ -188,7 +193,7 @@ public sealed partial class FortuneWheelManager
     void FurnishPreview(SceneObject stage)
     {
         const float between = 130;
-        AD_dayMAX_awardInfoPic = Place(stage, "preview", 384, -510);
+        AD_dayMAX_awardInfoPic = Place(stage, "preview", 376, -510);
         var bubble = Picture(AD_dayMAX_awardInfoPic, "tip_panel", -110, 114, new Vector2(460, 200)).Object;
         Picture(AD_dayMAX_awardInfoPic, "tip_arrow", 0, 6).Object.LocalScale = new Vector2(1, -1);
         AD_dayMAX_award_itemlist =
@@ -202,12 +207,17 @@ public sealed partial class FortuneWheelManager
 
     void FurnishAwards(SceneObject stage)
     {
-        const float overAnyScreen = 6000;
-        GetAwardObj = RewardScreen.Place(stage, "awards", Hub);
+        const float overAnyScreen = 6000, boxSize = 560;
+        GetAwardObj = Place(stage, "awards", 0, 0);
         var ground = new SceneObject("ground", GetAwardObj).Add<ViewGroup>(group => group.KeepsTreeOrder = true).Object;
-        var dim = new SceneObject("dim", ground).Add<Image>(image => (image.Color, image.KeepsClicks) = (Palette.Gloom, false));
+        var dim = new SceneObject("dim", ground).Add<Image>(image => (image.Color, image.KeepsClicks) = (Palette.Cover, false));
         dim.Frame.Hold(Anchor.Center, new Vector2(overAnyScreen));
-        Rays.On(ground, default, size: 1500);
+        Rays.On(ground, new Vector2(0, -200));
+        RewardScreen.Ribbon(ground);
+        var box = Place(ground, "box", 0, -400);
+        Layout.PictureOn(box, "reward_gift_inside", Anchor.Center, boxSize);
+        Layout.PictureOn(box, "reward_gift_box", Anchor.Center, boxSize);
+        Layout.PictureOn(box, "reward_gift_lid", Anchor.Center, boxSize * 0.66f, new Vector2(300, 110)).Object.LocalRotation = -28;
         ItemList = [.. Enumerable.Range(1, Slots).Select(Slot)];
         AwardAni = GetAwardObj.Add<ClipPlayer>();
         GetAwardObj.Active = false;
@@ -278,6 +288,8 @@ public sealed partial class FortuneWheelManager
         wheel/Box loops
           turn gift: steady 0 0, 2.2 0, 2.3 6, 2.42 -6, 2.54 3, 2.66 0, 3 0
         wheel/MakeRoom
-          offset: 0 0 0, 0.25 0 230, 4 0 230, 4.3 0 0
+          offset title: 0 0 0, 0.25 0 -108, 4 0 -108, 4.3 0 0
+          scale title:  0 1, 0.25 0.78, 4 0.78, 4.3 1
+          alpha pills:  steady 0 1, 0.12 0, 4.15 0, 4.3 1
         """;
 }

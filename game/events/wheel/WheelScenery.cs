@@ -6,7 +6,7 @@ sealed class WheelScenery : Component
     /// <summary>Where the floor begins, from the middle: in the picture of the fair, and where the stage wants it.</summary>
     const float FairFloor = -330, StageFloor = -390;
 
-    /// <summary>Kept free below the design, so that a banner never lies on the button.</summary>
+    /// <summary>Kept free below the design while there is a banner, so that it never lies on the button.</summary>
     const float Banner = 90;
 
     SceneObject _fair = null!;
@@ -34,10 +34,11 @@ sealed class WheelScenery : Component
         if (Object.GetAbove<Canvas>() is not { Size: var screen })
             return;
         var cover = MathF.Max(screen.X / Canvas.Design.X, screen.Y / Canvas.Design.Y);
-        var fit = MathF.Min(1, (screen.Y - Banner) / Canvas.Design.Y);
+        var banner = MyAdRotator.current?.IsBannersLoaded() == true ? Banner : 0;
+        var fit = MathF.Min(1, (screen.Y - banner) / Canvas.Design.Y);
         // On a tall screen the stage sinks to the floor; on a low one the fair rises to the stage.
         var onFloor = FairFloor * cover - StageFloor * fit;
-        var sunk = MathF.Max(onFloor, (Canvas.Design.Y * fit - screen.Y) / 2 + Banner);
+        var sunk = MathF.Max(onFloor, (Canvas.Design.Y * fit - screen.Y) / 2 + banner);
         var risen = MathF.Min(sunk - onFloor, (Canvas.Design.Y * cover - screen.Y) / 2);
         (_fair.LocalScale, _fair.LocalPosition) = (new Vector2(cover), new Vector3(0, risen, 0));
         (Stage.LocalScale, Stage.LocalPosition, Top.LocalScale) = (new Vector2(fit), new Vector3(0, sunk, 0), new Vector2(fit));
