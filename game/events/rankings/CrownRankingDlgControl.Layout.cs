@@ -12,11 +12,14 @@ public sealed partial class CrownRankingDlgControl
     /// <summary>The stage is drawn this high, and the panel begins so far below its top.</summary>
     const float StageHeight = 780, StageAbovePanel = 690;
 
+    /// <summary>Small enough to hide none of the winners.</summary>
+    const float ConfettiScale = 0.5f;
+
     static readonly StateTable Moves = new() { { "Open", "Close", "close" } };
 
     Popup _popup = null!;
     Frame _panel = null!;
-    SceneObject _stage = null!, _crownBar = null!, _timer = null!;
+    SceneObject _stage = null!, _crownBar = null!, _timer = null!, _freePlaces = null!;
     CountdownText _countdown = null!;
     Vector2 _fittedTo;
 
@@ -46,10 +49,9 @@ public sealed partial class CrownRankingDlgControl
         // No widget, because it reaches beyond the screen where that has another shape.
         window._stage = new SceneObject("stage", made);
         window._stage.Add<SpriteView>(view => view.Sprite = PictureNames.Find("ranking_stage"));
-        Confetti.On(made, from: new Vector2(0, 600), delay: 0.25f);
-        WindowLayout.Ribbon(made, CrownRankingBtnControl.Caption, above: -8);
-        var cross = Layout.PictureOn(made, "button_close", Anchor.TopRight, size: 124, new Vector2(-14, -22));
-        Layout.Pressable(cross.Object, window._popup.Close);
+        var far = new SceneObject("far", made) { LocalScale = new Vector2(ConfettiScale) };
+        Confetti.On(far, from: new Vector2(0, 640 / ConfettiScale), delay: 0.25f);
+        EventScreen.Heading(made, CrownRankingBtnControl.Caption, window._popup.Close);
         window.FurnishPanel(made);
     }
 
@@ -98,14 +100,23 @@ public sealed partial class CrownRankingDlgControl
 
         gettingRank = Layout.PictureOn(panel.Object, "spinner", Anchor.Center, size: 150).Object;
         gettingRank.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("ranking/Wait", true));
-        var message = panel.At(Anchor.Center, new Vector2(0, -30)).Column(gap: 30, width: 820);
-        message.Picture("crown_big", size: 240);
-        message.Text("IDS_RANKING_NOT_OPEN", size: 48);
-        activityNotOpenMsg = message.Object;
+        FurnishNotOpen(panel.At(Anchor.Center, new Vector2(0, -50)).Column(gap: 16));
         gettingRank.Active = activityNotOpenMsg.Active = false;
 
         SceneObject JumpButton(string picture, Vector2 corner, float y, Action pressed) =>
             Layout.Pressable(Layout.PictureOn(panel.Object, picture, corner, size: 108, new Vector2(-18, y)).Object, pressed).Object;
+    }
+
+    /// <summary>The crown, and the places of its winners, which are still free.</summary>
+    void FurnishNotOpen(Layout message)
+    {
+        var stage = message.Stage(leastHeight: 620);
+        stage.Object.Get<Column>()!.Gap = 16;
+        StarBurst.Glint(stage.Picture("crown_big", size: 320).Object, size: 100, new Vector2(110, 70));
+        stage.Text("IDS_RANKING_NOT_OPEN", size: 50);
+        var places = message.Column(gap: 12);
+        RankingRow.AddFreePlaces(places);
+        (activityNotOpenMsg, _freePlaces) = (message.Object, places.Object);
     }
 
     /// <summary>The lists take their height from the screen's shape, and the stage covers what the panel leaves.</summary>
@@ -118,6 +129,7 @@ public sealed partial class CrownRankingDlgControl
         var tallness = screen.Y / screen.X / (Canvas.Design.Y / Canvas.Design.X);
         var inside = MathF.Max(StarListHeight * tallness, CrownListHeight * tallness + StarListHeight - CrownListHeight);
         _panel.Size = new Vector2(PanelWidth, inside + 2 * PanelMargin);
+        _freePlaces.Active = MathF.Round(inside) >= StarListHeight;
         foreach (var list in Lists)
         {
             var height = (list == StarList ? StarListHeight : CrownListHeight) * tallness;

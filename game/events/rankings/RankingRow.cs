@@ -4,12 +4,12 @@ using static CrownRankingItemControl;
 /// <summary>The look of a row: medal or rank, face, name, score and award. Winners and the player have their colours.</summary>
 public sealed class RankingRow : Component
 {
-    public const float Height = 132;
+    public const float Height = 144;
 
     const int LastRank = 1000;
-    const float NameStart = 250, ScoreWidth = 214, Margin = 22;
+    const float NameStart = 272, ScoreWidth = 214, Margin = 22;
 
-    /// <summary>Long names shrink so far that the mark of a computer player is never cut off.</summary>
+    /// <summary>Long names take two lines, and shrink so far that the mark of a computer player is never cut off.</summary>
     const float SmallestName = 0.3f;
 
     static readonly (string Band, string Medal)[] Winners =
@@ -28,30 +28,44 @@ public sealed class RankingRow : Component
         row._band = Layout.PictureOn(place, "rank_band_plain");
         row._band.Frame.Fill();
 
-        row._medal = Layout.PictureOn(place, "medal_1", Anchor.Left, 108, new Vector2(12, 2));
-        row._plate = Layout.PictureOn(place, "rank_plate", Anchor.Left, 92, new Vector2(20, 2));
-        row._rank = Line(row._plate.Object, 40, Letterings.OnDark);
+        row._medal = Layout.PictureOn(place, "medal_1", Anchor.Left, 116, new Vector2(12, 2));
+        row._plate = Layout.PictureOn(place, "rank_plate", Anchor.Left, 100, new Vector2(20, 2));
+        row._rank = Line(row._plate.Object, 44, Letterings.OnDark);
         row._rank.Frame.Fill(left: 14, bottom: 4, right: 14);
 
-        row._head = HeadControl.On(place, 116);
-        Pin(row._head.Object, Anchor.Left, new Vector2(120, 3));
+        row._head = HeadControl.On(place, 130);
+        Pin(row._head.Object, Anchor.Left, new Vector2(128, 3));
         row._headButton = Layout.Pressable(row._head.Object, headPressed);
         row._editMark = Layout.PictureOn(row._head.Object, "edit_mark", Anchor.BottomRight, 54, new Vector2(14, -2)).Object;
 
-        var awardRoom = type == RankingType.CrownGroup ? 136 : Margin;
-        row._name = Line(place, 42, Letterings.OnPaper);
+        var awardRoom = type == RankingType.CrownGroup ? 144 : Margin;
+        row._name = Layout.TextOn(place, "", 46, Letterings.OnPaper);
         (row._name.Align, row._name.ShrinksTo) = (Anchor.Left, SmallestName);
-        row._name.Frame.Fill(left: NameStart, bottom: 4, right: awardRoom + ScoreWidth + 8);
+        row._name.Frame.Fill(left: NameStart, bottom: 24, right: awardRoom + ScoreWidth + 8, top: 18);
 
         row._score = new Layout(place, ScoreWidth).Pill(type == RankingType.Star ? "star" : "crown", "", ScoreWidth);
         Pin(row._score.Object.Parent!, Anchor.Right, new Vector2(-awardRoom, 3));
         if (type == RankingType.CrownGroup)
         {
-            row._award = ItemIconControl.On(place, 96);
+            row._award = ItemIconControl.On(place, 104);
             Pin(row._award.Object, Anchor.Right, new Vector2(-Margin, 8));
         }
 
         return row;
+    }
+
+    /// <summary>Adds the rows of the winners, with their medals and nobody in them.</summary>
+    public static void AddFreePlaces(Layout list)
+    {
+        foreach (var (band, medal) in Winners)
+        {
+            var row = list.Picture(band);
+            row.Frame.Size = new Vector2(list.Width, Height);
+            Layout.PictureOn(row.Object, medal, Anchor.Left, 116, new Vector2(12, 2));
+            var face = Layout.PictureOn(row.Object, "rank_plate", Anchor.Left, 120, new Vector2(134, 2));
+            Layout.TextOn(face.Object, "?", 64, Letterings.OnDark).Frame.Fill(bottom: 4);
+            Layout.PictureOn(row.Object, "crown_empty", Anchor.Right, 96, new Vector2(-2 * Margin, 3));
+        }
     }
 
     public void Show(RankingEntry entry)

@@ -6,8 +6,9 @@ public sealed class SnailFloorControl : Component
     public enum chestState { beLock = 0, canOpen = 1, opened = 2 }
 
     const string Waiting = "snail_chest_collecttip", Resting = "snail_chest_normal";
-    const float SliderX = -400, ChestX = 245;
+    const float SliderX = -450, ChestX = 245, SummitX = 90;
 
+    SceneObject? _cheers;
     SnailRacingFloorInfo _floorInfo = null!;
     SceneObject _glow = null!;
     int _floorIndex;
@@ -32,7 +33,9 @@ public sealed class SnailFloorControl : Component
     public static SnailFloorControl On(SceneObject lawn, int index, float height, bool isTop)
     {
         var platform = new SnailFloorControl { platformIndex = index };
-        EventScreen.Picture(lawn, "snail_platform", 130, -95);
+        var island = EventScreen.Picture(lawn, "snail_platform", isTop ? SummitX : 130, -95);
+        if (isTop)
+            platform.FurnishSummit(lawn, island.Frame);
         platform.FurnishSlider(lawn, height);
         platform.FurnishChest(lawn, isTop ? "snail_top_chest" : "snail_chest");
         lawn.Add(platform);
@@ -84,6 +87,7 @@ public sealed class SnailFloorControl : Component
         State = state;
         (chestOpen.Active, chestClose.Active) = (state == chestState.opened, state != chestState.opened);
         claim.Active = _glow.Active = state == chestState.canOpen;
+        _cheers?.Active = state != chestState.beLock;
         chestAnimation.Play(state == chestState.canOpen ? Waiting : Resting);
     }
 
@@ -118,6 +122,19 @@ public sealed class SnailFloorControl : Component
         var marker = EventScreen.Picture(slider.Object, "snail_marker", 106);
         (curFloorRootGo, curFloorIndexText) = (marker.Object, EventScreen.Number(marker, 52, Letterings.OnGold, new Vector2(14, 2)));
         maxFloorIndexText = EventScreen.Number(EventScreen.Picture(lawn, "snail_goal", SliderX), 52, Letterings.OnDark, new Vector2(0, 2));
+    }
+
+    /// <summary>A wider island with the gate of the finish, and a cup that shines once the snail is there.</summary>
+    void FurnishSummit(SceneObject lawn, Frame island)
+    {
+        const float cupY = 984;
+        island.Size = new Vector2(900, 390);
+        _cheers = new SceneObject("cheers", lawn);
+        EventScreen.Glow(RewardScreen.Place(_cheers, "light", new Vector2(SummitX, cupY)), "summit_glow", 1);
+        foreach (var (x, y, size) in ((float, float, float)[])[(-210, 60, 110), (190, 150, 130), (260, -30, 80), (-90, 220, 70)])
+            StarBurst.Glint(_cheers, size, new Vector2(SummitX + x, cupY + y));
+        EventScreen.Picture(lawn, "snail_summit", SummitX, 436);
+        EventScreen.Picture(lawn, "summit_cup", SummitX, cupY);
     }
 
     void FurnishChest(SceneObject lawn, string picture)

@@ -51,10 +51,11 @@ public sealed partial class TowerControl
 
     void FurnishTop(SceneObject foot)
     {
-        const float iconScale = 0.52f;
+        const float iconScale = 0.47f;
         var niche = Place(foot, "niche", 0, 1218);
         niche.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("tower/Chest", true));
         Layout.PictureOn(niche, "glow", Anchor.Center, 300, new Vector2(0, 20)).Color = Palette.Gold;
+        EventScreen.Glow(Place(niche, "rays", 0, 30), "tower_glow", 0.72f);
         _chest = Layout.PictureOn(Place(niche, "chest", 0, 0), TowerNextFloorChest.Picture(1, isOpen: false), Anchor.Center, 176);
         Layout.Pressable(_chest.Object, ShowAward);
         StarBurst.Glint(niche, 56, new Vector2(58, 52));
@@ -66,12 +67,12 @@ public sealed partial class TowerControl
         floorText.Frame.Hold(Anchor.Center, new Vector2(150, 100), new Vector2(0, -20));
         heading.Wraps = floorText.Wraps = false;
 
-        var tray = Place(foot, "awards", 422, 1600);
+        var tray = Place(foot, "awards", 440, 1610);
         awardShowAni = TowerFloorProgress.Unfolding(tray);
         var panel = Layout.PictureOn(tray, "panel_dark");
         (panel.Scale, panel.Object.LocalScale) = (1.3f, new Vector2(iconScale));
         panel.Frame.Hold(Anchor.Top, Vector2.Zero).Pivot = Anchor.Top;
-        awardItemRoot = panel.Object.Add<Column>(column => (column.Gap, column.Padding) = (44, new Vector4(66, 100, 66, 64))).Object;
+        awardItemRoot = panel.Object.Add<Column>(column => (column.Gap, column.Padding) = (30, new Vector4(66, 100, 66, 64))).Object;
     }
 
     void FurnishLevels(SceneObject foot)

@@ -97,8 +97,8 @@ public sealed partial class TurtleContestControl
     {
         var panel = Layout.PictureOn(sheet, "panel_dark");
         panel.Scale = 0.7f;
-        LostNotice = panel.Frame.Hold(Anchor.Bottom, new Vector2(960, 170), new Vector2(0, 8)).Object;
-        Layout.TextOn(LostNotice, "IDS_TURTLE_LOST", 40, Letterings.OnDark).Frame.Fill(50, 34, 50, 26);
+        LostNotice = panel.Frame.Hold(Anchor.Bottom, new Vector2(1020, 156), new Vector2(0, 4)).Object;
+        Layout.TextOn(LostNotice, "IDS_TURTLE_LOST", 40, Letterings.OnDark).Frame.Fill(44, 30, 44, 22);
         LostNotice.Active = false;
     }
 

@@ -4,7 +4,7 @@ using System.Numerics;
 public sealed class TurtleLane : Component
 {
     const string Standing = "turtleRunner/Stand", Running = "turtleRunner/Run";
-    const float TrailStart = -330;
+    const float TrailStart = -330, LongestName = 560;
 
     static readonly string[] Colours = ["blue", "pink", "orange", "green", "red"];
 
@@ -39,12 +39,12 @@ public sealed class TurtleLane : Component
         if (index == 0)
             EventScreen.Picture(made, "turtle_own_lane", -142).KeepsClicks = false;
         lane._trail = new SceneObject("trail", made).Add<ClipArea>();
-        Tiles.On(lane._trail.Object, "turtle_trail").Frame.Hold(Anchor.Center, new Vector2(640, 64), new Vector2(-10, -48));
+        Tiles.On(lane._trail.Object, "turtle_trail").Frame.Hold(Anchor.Center, new Vector2(640, 64), new Vector2(-10, -30));
         lane.FurnishName(RewardScreen.Place(made, "racer", new Vector2(-440, 0)));
 
-        var turtle = RewardScreen.Place(made, "turtle", new Vector2(0, -80));
+        var turtle = RewardScreen.Place(made, "turtle", new Vector2(0, -62));
         EventScreen.Picture(new SceneObject("body", turtle), $"turtle_runner_{Colours[index]}", 0, 72).KeepsClicks = false;
-        var badge = Layout.PictureOn(turtle, "badge", Anchor.Center, 70, new Vector2(-58, 130));
+        var badge = Layout.PictureOn(turtle, "badge", Anchor.Center, 70, new Vector2(-70, 104));
         lane.Level = EventScreen.Number(badge, 36, Letterings.OnRed, Vector2.UnitY);
         lane._turtle = turtle.Add<ClipPlayer>();
         lane._turtle.Play(Standing, (float)index / Colours.Length);
@@ -65,14 +65,16 @@ public sealed class TurtleLane : Component
         Object.Change(Value, value, seconds, now => Value = now).Then(() => _turtle.Play(Standing));
     }
 
-    /// <summary>The name has two lines, of which the mark of a computer player takes the first.</summary>
+    /// <summary>The plank hangs on the rope below the face, and grows with the name.</summary>
     void FurnishName(SceneObject racer)
     {
-        Head = HeadControl.On(RewardScreen.Place(racer, "face", new Vector2(0, 34)), 118);
-        var plank = Layout.PictureOn(racer, "name_plank").Frame.Hold(Anchor.Center, new Vector2(192, 73), new Vector2(0, -54));
-        NickName = Layout.TextOn(plank.Object, "", 30, Letterings.OnGold);
-        (NickName.ShrinksTo, NickName.Object.Active) = (0.45f, false);
-        NickName.Frame.Fill(14, 8, 14, 3);
+        Head = HeadControl.On(RewardScreen.Place(racer, "face", new Vector2(0, 2)), 136);
+        var plank = Layout.PictureOn(racer, "name_plank");
+        plank.Scale = 0.85f;
+        plank.Frame.Hold(Anchor.Left, Vector2.Zero, new Vector2(-88, -90));
+        plank.Object.Add<Row>(row => (row.Least, row.Padding) = (new Vector2(176, 62), new Vector4(30, 6, 30, 0)));
+        NickName = new Layout(plank.Object, LongestName).Text("", 32, Letterings.OnGold);
+        NickName.Wraps = NickName.Object.Active = false;
     }
 
     [Clips]

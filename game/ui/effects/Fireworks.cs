@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zintaro.UI;
 
-/// <summary>Fireworks in the upper part of the screen, for as long as they are shown.</summary>
+/// <summary>Fireworks along the top of the screen, clear of a window, for as long as they are shown.</summary>
 public sealed class Fireworks : Component
 {
     const float Pause = 0.3f, Lasts = 1.6f;
@@ -14,14 +14,14 @@ public sealed class Fireworks : Component
 
     static readonly ParticleStyle Shell = new()
     {
-        Burst = 44,
+        Burst = 40,
         Duration = 0,
-        AtMost = 44,
+        AtMost = 40,
         Life = (1, Lasts),
-        Speed = (6, 7),
+        Speed = (4.6f, 4.9f),
         Drag = 3,
-        Gravity = new Vector2(0, -1.6f),
-        Size = (1, 1.5f),
+        Gravity = new Vector2(0, -0.9f),
+        Size = (0.55f, 0.75f),
         EndSize = 0,
         EndColor = Color.White,
         Spin = (-200, 200),
@@ -46,13 +46,13 @@ public sealed class Fireworks : Component
         if (_fired < HeardShells)
             EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, $"firework{_fired % Bangs}");
         var (side, dice) = (_fired % 2 * 2 - 1, World.Sparkle);
-        var place = Get<Frame>()!.Size * new Vector2(side * dice.Range(0.08f, 0.36f), dice.Range(0.18f, 0.4f));
+        var place = Get<Frame>()!.Size * new Vector2(side * dice.Range(0.08f, 0.36f), dice.Range(0.4f, 0.44f));
         var shell = new SceneObject("shell", Object) { LocalPosition = new Vector3(place, 0), LocalScale = new Vector2(Image.UnitsPerCell) };
         var (spark, glow) = (World.Get<Pictures>().Find("spark")!, World.Get<Pictures>().Find("glow")!);
         var outer = Shell with { Sprites = [spark], StartColor = Colours[_fired++ % Colours.Length] };
-        Throw(outer with { Sprites = [glow], Blend = Blend.Additive, Burst = 1, Life = 0.45f, Speed = 0, Size = 2.5f, EndSize = 2, EndColor = Color.Clear });
+        Throw(outer with { Sprites = [glow], Blend = Blend.Additive, Burst = 1, Life = 0.45f, Speed = 0, Size = 1.8f, EndSize = 2, EndColor = Color.Clear });
         Throw(outer);
-        Throw(outer with { Burst = 22, Speed = (2, 4), Size = (0.6f, 1), StartColor = Palette.PaleGold });
+        Throw(outer with { Burst = 24, Speed = (2.4f, 3.2f), Size = (0.35f, 0.5f), StartColor = Palette.PaleGold });
         After(Lasts, shell.Destroy);
 
         void Throw(ParticleStyle style) => new SceneObject("sparks", shell).Add<ParticleView>(view => view.Style = style);

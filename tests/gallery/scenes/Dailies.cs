@@ -19,7 +19,7 @@ static class Dailies
     [GalleryScene("tasks-under-way")]
     static void UnderWay(World world)
     {
-        OpenTasks(replaced: 1, 60, 4, 9);
+        OpenTasks(replaced: 1, 60, 4, 7);
         TaskManager.instance.TaskGet[0] = 1;
     }
 

@@ -37,21 +37,6 @@ static class Lives
         PopupCreate.Instance.OpenPopup(world.Templates.Find(Configure.ShopLife));
     }
 
-    [GalleryScene("tower-life-shop")]
-    static void TowerShop(World world) => Tower(world, lives: 1);
-
-    [GalleryScene("tower-life-shop-full")]
-    static void FullTowerShop(World world) => Tower(world, lives: 5);
-
-    static void Tower(World world, int lives)
-    {
-        Set(lives: 5);
-        (Configure.instance.goldLife, Configure.instance.goldLifeTimer) = (lives, 754);
-        Configure.instance.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
-        GoldLifeDisplay.On(new Layout(Canvases.Create().Object, Canvas.Design.X).At(Anchor.Top, new Vector2(0, -45)).Object);
-        PopupCreate.Instance.OpenPopup(world.Templates.Find(Configure.ShopGoldLife));
-    }
-
     internal static MapScene Map(int lives, float infinite = 0)
     {
         Set(lives, infinite);

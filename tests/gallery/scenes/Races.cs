@@ -13,7 +13,7 @@ static class Races
 
     /// <summary>A chest waits below the snail, and the next one shows what is in it.</summary>
     [GalleryScene("snail-chests")]
-    static void SnailChests(World world) => Snail(floor: 8, taken: 1).GetSnailFloorCtrl(2)!.CloseChestOnClick();
+    static void SnailChests(World world) => Snail(floor: 7, taken: 1).GetSnailFloorCtrl(2)!.CloseChestOnClick();
 
     /// <summary>A win brings the third balloon, the snail reaches a platform, and the view follows.</summary>
     [GalleryScene("snail-climb")]
@@ -38,7 +38,7 @@ static class Races
 
     /// <summary>All walk on, a rival dashes to the finish, and the podium shows an award.</summary>
     [GalleryScene("turtle-race")]
-    static void TurtleRace(World world) => Turtles((14, 2), (9, 4), (20, 1), (12, 3), (4, 5)).GetTurtleContest3();
+    static void TurtleRace(World world) => Turtles((6, 4), (9, 3), (20, 1), (14, 2), (4, 5)).GetTurtleContest3();
 
     [GalleryScene("turtle-won")]
     static void TurtleWon(World world) => Turtles((20, 2), (19, 3), (20, 1), (12, 4), (0, 5));

@@ -36,6 +36,12 @@ static class Towers
     [GalleryScene("tower-no-lives")]
     static void NoLives(World world) => Open(floor: 2, level: 1, lives: 0, static tower => tower.lastLevelFailed = true);
 
+    [GalleryScene("tower-life-shop")]
+    static void LifeShop(World world) => Shop(lives: 1);
+
+    [GalleryScene("tower-life-shop-full")]
+    static void FullLifeShop(World world) => Shop(lives: 5);
+
     [GalleryScene("tower-chest")]
     static void Chest(World world) => Open(floor: 4, level: 5, prepare: Win);
 
@@ -44,6 +50,9 @@ static class Towers
 
     [GalleryScene("tower-top")]
     static void Top(World world) => Open(floor: 6, level: 6, prepare: static tower => tower.gotAward = true).fireworks.Active = true;
+
+    static void Shop(int lives) =>
+        Open(floor: 2, level: 2, lives).After(0.5f, static () => EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_GOLDLIFESHOP));
 
     static void Win(TowerData tower) => tower.FinishLevel(tower.GetCurFloorLevelIndex()![tower.curLevelIndex]);
 
