@@ -31,13 +31,13 @@ static class EventScreen
     /// <summary>A band for each rule, with its picture.</summary>
     public static void Rules(WindowLayout window, params (string Picture, string Text)[] rules)
     {
-        window.Spacing(gap: 20, above: 160, below: 70);
+        window.Spacing(gap: 20, above: 160, below: 90);
         foreach (var (picture, text) in rules)
         {
             var rule = window.Band().Row(gap: 24);
             rule.Picture(picture, 132);
-            var label = Layout.TextOn(rule.Object, text, 40, Letterings.OnPaper);
-            (label.Align, label.Frame.Size) = (Anchor.Left, new Vector2(600, 156));
+            var label = Layout.TextOn(rule.Object, text, 44, Letterings.OnPaper);
+            (label.Align, label.Frame.Size) = (Anchor.Left, new Vector2(610, 168));
         }
     }
 

@@ -5,15 +5,26 @@ public abstract class HelpControl : Component
 {
     const string CloseClip = "Season_HelpClose";
 
+    Image _dim = null!;
+    SceneObject? _replaced;
+
     public bool closing { get; private set; }
 
     public ClipPlayer Ani { get; private set; } = null!;
+
+    /// <summary>Takes the place of a window of its own size, which would show around its edges. That one's dimming stays.</summary>
+    public void Replace(SceneObject window)
+    {
+        (_replaced, _dim.Enabled) = (window, false);
+        ShowReplaced(false);
+    }
 
     public void CloseAni()
     {
         if (closing)
             return;
         closing = true;
+        ShowReplaced(true);
         AnimPlay.instance.PlayAnim(Ani, CloseClip, () =>
         {
             if (IsDestroyed)
@@ -32,7 +43,7 @@ public abstract class HelpControl : Component
         var line = band.Row(gap, Anchor.Left);
         line.Object.Get<Row>()!.Least = new Vector2(band.Width, 0);
         line.Picture(picture, pictureSize);
-        var label = line.Text(text, 42);
+        var label = line.Text(text);
         (label.LongestLine, label.Align) = (band.Width - pictureSize - gap, Anchor.Left);
         return label;
     }
@@ -42,10 +53,11 @@ public abstract class HelpControl : Component
     {
         made.Add<Frame>().Fill();
         var popup = made.Add<Popup>(window => window.replaceClose = CloseAni);
-        new SceneObject("dim", made).Add<Image>(dim => dim.Color = Palette.Dim).Frame.Fill();
+        _dim = new SceneObject("dim", made).Add<Image>(dim => dim.Color = Palette.Dim);
+        _dim.Frame.Fill();
         var sheet = new SceneObject("sheet", made).Add<Frame>().Fill().Object;
         var window = new WindowLayout(new SceneObject("panel", sheet), popup);
-        window.Spacing(gap: 24, above: 164, below: 70);
+        window.Spacing(gap: 28, above: 164, below: 90);
         window.Title("IDS_PASS_HELP");
         explain(window);
         window.Button("IDS_MSGBOX_OK", CloseAni);
@@ -56,6 +68,12 @@ public abstract class HelpControl : Component
 
     protected virtual void OnClosed()
     {
+    }
+
+    void ShowReplaced(bool isShown)
+    {
+        if (_replaced.Alive() is { } window)
+            window.Get<Image>()!.Alpha = window.Get<ViewGroup>()!.Alpha = isShown ? 1 : 0;
     }
 
     [Clips]

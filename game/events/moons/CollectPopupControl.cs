@@ -91,10 +91,10 @@ public sealed class CollectPopupControl : Component
         var head = window.Head("header_moon_award");
         StarBurst.Glint(head.Object, size: 64, new Vector2(-176, 20));
         StarBurst.Glint(head.Object, size: 48, new Vector2(290, 92));
-        popup._moons = head.At(Anchor.BottomLeft, new Vector2(20, 14)).Pill("moon", "0", 230);
-        popup._countdown = head.At(Anchor.BottomRight, new Vector2(-16, 14)).Timer(TimeForm.Days, 250);
+        popup._moons = head.At(Anchor.BottomLeft, new Vector2(30, 22)).Pill("moon", "0", 230);
+        popup._countdown = head.At(Anchor.BottomRight, new Vector2(-28, 22)).Timer(TimeForm.Days, 250);
         popup.TimeText.Object.Parent!.Active = false;
-        window.Text("IDS_MOONS_HELP", 38);
+        window.Text("IDS_MOONS_HELP");
 
         popup.scrollView = window.Scroll(ListHeight);
         var steps = Enumerable.InfiniteSequence(0, 1).TakeWhile(static i => Table.GetInfo(i) is not null);

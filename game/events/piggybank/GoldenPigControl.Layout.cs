@@ -29,7 +29,8 @@ public sealed partial class GoldenPigControl
     {
         var window = new WindowLayout(made);
         var bank = new GoldenPigControl { WinAni = made.Add<ClipPlayer>() };
-        window.Spacing(gap: 22, above: 150, below: 64);
+        made.Add<ViewGroup>(group => group.KeepsTreeOrder = true);
+        window.Spacing(gap: 22, above: 150, below: 84);
         window.Title("IDS_EVENT_PIGGY_BANK");
         bank.FurnishHead(window.Head("header_piggy_bank"));
         bank.tipText = window.Text("IDS_COMMON_PIGGN_BANK_WIN_2");
@@ -76,7 +77,7 @@ public sealed partial class GoldenPigControl
         canBuyCoinText.Frame.Hold(Anchor.Bottom, new Vector2(160, labelHeight), new Vector2(0, -labelHeight + 2));
 
         var end = new Layout(meter.Object, 300).At(Anchor.BottomRight, new Vector2(-12, 4)).Row(gap: 10);
-        end.Text("IDS_PIGGY_UP_TO", 32, Lettering.Plain(Palette.FaintInk));
+        end.Text("IDS_PIGGY_UP_TO", 36);
         maxCoinText = end.Text("0", 38);
     }
 

@@ -25,7 +25,8 @@ public sealed partial class GoldenPigControl : Component
     }
 
     public void HelpClick() =>
-        PopupCreate.Instance.OpenPopup(World.Templates.Find(GoldenPigHelpControl.Window), ParentCanvasName: Canvases.High, NotAddBg: true);
+        PopupCreate.Instance.OpenPopup(World.Templates.Find(GoldenPigHelpControl.Window), ParentCanvasName: Canvases.High, NotAddBg: true)
+            ?.Get<GoldenPigHelpControl>()!.Replace(Object);
 
     public void SetBar(float per) => (Bar.Value, BarText.Text) = (per, GoldPigData.Percent(per));
 

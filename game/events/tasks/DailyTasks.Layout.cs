@@ -55,7 +55,7 @@ public sealed partial class DailyTasks
     /// <summary>Adds the row of a slot to the window.</summary>
     internal static DailyTasks On(Layout window, int slot)
     {
-        var size = new Vector2(window.Width, 232);
+        var size = new Vector2(window.Width, 244);
         var made = new SceneObject($"task{slot + 1}", window.Object);
         made.Add<Frame>().Size = size;
         var row = new DailyTasks { RefreshTaskId = slot + 1 };
@@ -98,7 +98,7 @@ public sealed partial class DailyTasks
 
         Info = Layout.TextOn(card, "", 40, lettering);
         Info.Align = Anchor.Left;
-        Info.Frame.Hold(Anchor.TopLeft, new Vector2(size.X - left - buttonRoom, 100), new Vector2(left + 6, -22));
+        Info.Frame.Hold(Anchor.TopLeft, new Vector2(size.X - left - buttonRoom, 100), new Vector2(left + 6, -20));
         progess = new Layout(card, 340).ProgressBar();
         progess.ShareOfEnds = EmptyBar;
         progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(340, BarLook.Large.Height), new Vector2(left, 24));

@@ -15,11 +15,11 @@ public sealed class DailyTasksPopupControl : Component
     static void Furnish(SceneObject made)
     {
         var window = new WindowLayout(made);
-        window.Spacing(gap: 14, above: 146, below: 56);
+        window.Spacing(gap: 20, above: 146, below: 78);
         window.Title("IDS_EVENT_DAILY_TASKS");
         window.Head("header_daily_tasks");
         made.Add(new DailyTasksPopupControl { DailyList = [.. Enumerable.Range(0, TaskManager.Slots).Select(slot => DailyTasks.On(window, slot))] });
-        window.Text("IDS_TASKS_HELP", 32, Lettering.Plain(Palette.FaintInk));
+        window.Text("IDS_TASKS_HELP", 38);
         window.CloseButton();
     }
 }

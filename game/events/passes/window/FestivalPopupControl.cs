@@ -10,6 +10,8 @@ public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OP
 
     protected override bool HasOffer => false;
 
+    protected override bool ShelfHoldsOffer => false;
+
     protected override string EndedText => "IDS_COMMON_FESTIVAL_WIN_15";
 
     protected override string HelpWindow => Name + HelpSuffix;

@@ -7,6 +7,6 @@ public abstract class PassHelpControl : HelpControl
         Step(window, item, "IDS_PASS_HELP_COLLECT");
         Step(window, "chest_closed", "IDS_PASS_HELP_CLAIM");
         Step(window, "pass_chest_gold", "IDS_PASS_HELP_VIP");
-        window.Text("IDS_PASS_HELP_END", 36, Lettering.Plain(Palette.FaintInk));
+        window.Text("IDS_PASS_HELP_END", 40);
     });
 }

@@ -5,7 +5,7 @@ public abstract class PassItem : Component
 {
     public enum itemState { noraml = 0, available = 1, locked = 2, got = 3 }
 
-    const float Height = 180, IconSize = 128, IconBesideAmount = -72, SpreadIconSize = 112, TakenAlpha = 0.55f;
+    const float Height = 180, IconSize = 128, IconBesideAmount = -72, SpreadIconSize = 112, TakenAlpha = 0.85f;
 
     PassData _pass = null!;
     PassNodeInfo _node = null!;
@@ -114,7 +114,7 @@ public abstract class PassItem : Component
         glow.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("pass/Ready", true));
         TagOn(CanGetPic, ButtonLook.Green, "IDS_REWARD_CLAIM");
         IsGetPic = Layout.PictureOn(card, "tick", Anchor.BottomRight, 104, new Vector2(30, -16)).Object;
-        LockPic = Layout.PictureOn(card, "lock", Anchor.TopRight, 84, new Vector2(24, 6)).Object;
+        LockPic = Layout.PictureOn(card, "lock", Anchor.TopRight, 76, new Vector2(28, 22)).Object;
         LockPic.LocalRotation = -10;
         Layout.Pressable(card, ItemClick);
         card.Add(this);

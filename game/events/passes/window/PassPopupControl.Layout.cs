@@ -36,7 +36,7 @@ public abstract partial class PassPopupControl
     public SceneObject buyVipBtn { get; private set; } = null!;
     public SceneObject closeTipBtn { get; private set; } = null!;
 
-    /// <summary>The bar beside the offer, and the one that has the whole shelf.</summary>
+    /// <summary>The bar beside the offer, and the one that is shown without it.</summary>
     public SceneObject progressBar1 => Bar.Object;
 
     public SceneObject progressBar2 => BarVip.Object;
@@ -50,6 +50,9 @@ public abstract partial class PassPopupControl
     public SceneObject ItemList { get; private set; } = null!;
     public ClipPlayer LockEffect { get; private set; } = null!;
     public SceneObject TrailsEffect { get; private set; } = null!;
+
+    /// <summary>Whether the shelf keeps its right end for the button that sells the pass.</summary>
+    protected virtual bool ShelfHoldsOffer => true;
 
     /// <summary>Fills an object with the picture of a season or a festival, in three layers of which two move.</summary>
     protected static void FurnishTop(SceneObject made, string picture, string subjectClip)
@@ -174,14 +177,15 @@ public abstract partial class PassPopupControl
 
         Layout.Pressable(Layout.PictureOn(sheet, "button_help", Anchor.TopLeft, 116, new Vector2(24, -26)).Object, HelpClick);
         Layout.Pressable(Layout.PictureOn(sheet, "button_close", Anchor.TopRight, 124, new Vector2(-22, -22)).Object, close);
-        TimeText = new Layout(sheet, Width).At(Anchor.TopRight, new Vector2(-26, 88 - ShelfTop)).Timer(TimeForm.Days, 450);
     }
 
     void FurnishShelf(SceneObject sheet, string item)
     {
         var shelf = Layout.PictureOn(sheet, "pass_shelf").Frame.Hold(Anchor.Top, new Vector2(Width, 170), new Vector2(0, -ShelfTop)).Object;
         (Bar, LevelText) = BarOn(shelf, item, 580);
-        (BarVip, LevelTextVip) = BarOn(shelf, item, 976);
+        (BarVip, LevelTextVip) = BarOn(shelf, item, ShelfHoldsOffer ? 976 : 514);
+        // Without an offer the shelf has room for the time, which then hides nothing of the picture.
+        TimeText = new Layout(shelf, Width).At(Anchor.Right, new Vector2(-24, ShelfHoldsOffer ? 131 : 8)).Timer(TimeForm.Days, 450);
         var look = ButtonLook.Yellow.Small() with { Scale = 0.66f, Width = 370, LongestText = 225, TextSize = 48 };
         var offer = new Layout(shelf, Width).At(Anchor.Right, new Vector2(-22, 4));
         buyVipBtn = offer.Button("IDS_PASS_ACTIVATE", BuyClick, look, "pass_crown").Button.Object;
