@@ -5,7 +5,8 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The times between which activities run: fixed dates, or seconds since the player began.</content>
 public sealed partial class TripleEngineData
 {
-    const string NoTime = "0";
+    /// <summary>In a table or a stored value: there is no date.</summary>
+    public const string NoTime = "0";
 
     static DateTime Epoch => DateTime.UnixEpoch.ToLocalTime();
 
@@ -33,9 +34,10 @@ public sealed partial class TripleEngineData
 
     static double Seconds(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out var seconds) ? seconds : 0;
 
-    static DateTime? ReadTime(string text) => text != NoTime && EngineCommonFun.ParseDateTime(text, out var time) ? time : null;
+    public static DateTime? ReadTime(string? text) => text != NoTime && EngineCommonFun.ParseDateTime(text, out var time) ? time : null;
 
-    static DateTime? RegisterTime()
+    /// <summary>When the player began; null if no date is stored.</summary>
+    public static DateTime? RegisterTime()
     {
         var stored = PrefsWrap.GetString(Configure.register_date_time, NoTime);
         var time = ReadTime(stored);

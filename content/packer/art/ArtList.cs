@@ -23,6 +23,10 @@ static class ArtList
         return faults.Count == 0 ? pictures : throw new FaultException(faults);
     }
 
+    /// <summary>The files of all drawings, by their folder and name: "jewels/jewel_red".</summary>
+    public static Dictionary<string, string> Drawings(string art) => Directory.EnumerateFiles(art, "*.svg", SearchOption.AllDirectories)
+        .ToDictionary(path => Path.ChangeExtension(Path.GetRelativePath(art, path), null).Replace('\\', '/'));
+
     static IEnumerable<Picture> ReadFolder(string art, string folder, IEnumerable<string> drawings)
     {
         var pictures = drawings.Select(path => new Picture(path[folder.Length..], path)).ToList();

@@ -27,8 +27,7 @@ static class ArtPacker
 
     static IEnumerable<PackedFile> Pack(string folder, Cache cache)
     {
-        var drawings = Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories)
-            .ToDictionary(path => Path.ChangeExtension(Path.GetRelativePath(folder, path), null).Replace('\\', '/'), File.ReadAllText);
+        var drawings = ArtList.Drawings(folder).ToDictionary(drawing => drawing.Key, drawing => File.ReadAllText(drawing.Value));
         var pictures = ArtList.Read(folder, drawings.Keys);
         foreach (var cell in Pictures.CellSizes)
         {
@@ -77,11 +76,7 @@ static class ArtPacker
             cell = Math.Min(cell, SoftCell);
         return Raster.FromBytes(cache.Get(Key.Of(Maker, svg, picture.File, picture.Settings, $"{cell}"), () =>
         {
-            var drawing = new Drawing(svg, picture.File);
-            drawing.Keep(picture.Only);
-            drawing.Drop(picture.Without);
-            if (picture.Tint is { } tint)
-                drawing.Recolour(tint);
+            var drawing = Drawing.Of(picture, svg);
 
             var scale = Math.Min(picture.Scale * cell / DesignCell, Longest / (float)Math.Max(drawing.Size.Width, drawing.Size.Height));
             var raster = drawing.Draw((int)MathF.Round(drawing.Size.Width * scale), (int)MathF.Round(drawing.Size.Height * scale));

@@ -29,6 +29,17 @@ sealed class Drawing
             : throw new FaultException(file, 1, "the drawing needs a viewBox that begins with 0 0");
     }
 
+    /// <summary>The groups of a drawing that a picture shows, in its colour.</summary>
+    public static Drawing Of(Picture picture, string svg)
+    {
+        var drawing = new Drawing(svg, picture.File);
+        drawing.Keep(picture.Only);
+        drawing.Drop(picture.Without);
+        if (picture.Tint is { } tint)
+            drawing.Recolour(tint);
+        return drawing;
+    }
+
     /// <summary>Width and height in the drawing's own units.</summary>
     public (int Width, int Height) Size { get; }
 

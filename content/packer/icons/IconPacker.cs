@@ -19,8 +19,7 @@ static class IconPacker
 
     static List<PackedFile> Pack(IconList list, string art, string fonts, Cache cache)
     {
-        var drawings = Directory.EnumerateFiles(art, "*.svg", SearchOption.AllDirectories)
-            .ToDictionary(path => Path.ChangeExtension(Path.GetRelativePath(art, path), null).Replace('\\', '/'));
+        var drawings = ArtList.Drawings(art);
         var pictures = ArtList.Read(art, drawings.Keys).ToDictionary(picture => picture.Name);
         using var typeface = SKTypeface.FromStream(new MemoryStream(FontPackage.Read(fonts).Bytes));
         var files = list.Icons.Select(icon => new PackedFile(icon.File, Paint(icon))).ToList();

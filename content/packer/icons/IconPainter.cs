@@ -48,11 +48,7 @@ static class IconPainter
 
     static Raster Draw(Picture picture, string svg)
     {
-        var drawing = new Drawing(svg, picture.File);
-        drawing.Keep(picture.Only);
-        drawing.Drop(picture.Without);
-        if (picture.Tint is { } tint)
-            drawing.Recolour(tint);
+        var drawing = Drawing.Of(picture, svg);
         var raster = drawing.Size is (Cell, Cell) ? drawing.Draw(Side, Side) : drawing.Draw(drawing.Size.Width, drawing.Size.Height).Trimmed();
         return picture.Gray ? raster.InGray() : raster;
     }

@@ -112,14 +112,7 @@ public partial class Qv_Jewel
     };
 
     /// <summary>Puts another piece into the cell of this one.</summary>
-    Qv_Jewel? PowerUpCreateNewGo(string newColor)
-    {
-        if (QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(newColor, null) is not { } made)
-            return null;
-        made.Object.Active = true;
-        made.PutAt(column, row);
-        return made;
-    }
+    Qv_Jewel? PowerUpCreateNewGo(string newColor) => Place(newColor, column, row);
 
     void PowerUpInCurrentGo(powerUpType powerUp, bool horizontal, bool appearEffect, bool spawn)
     {
@@ -136,5 +129,15 @@ public partial class Qv_Jewel
 
         UpdateJewelSprite();
         ShowPowerUpEffect(appearEffect, silent: spawn || QvMapData.Instance.gameMode == GameModes.Spawn);
+    }
+
+    /// <summary>Takes a piece from the pool and puts it to rest in a cell.</summary>
+    internal static Qv_Jewel? Place(string color, int column, int row)
+    {
+        if (QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(color, null) is not { } made)
+            return null;
+        made.Object.Active = true;
+        made.PutAt(column, row);
+        return made;
     }
 }

@@ -40,7 +40,11 @@ public sealed partial class PoolManager
     public Qv_Jewel? GetJewelAtCoordinationInView(int column, int row, bool skipIceCover) => Seen(GetJewelAtCoordination(column, row, skipIceCover));
 
     /// <summary>The piece of the cell at a place of the world.</summary>
-    public Qv_Jewel? GetJewelAtPosition(float x, float y) => GetJewelAtCoordination((int)MathF.Floor(x + 0.5f), (int)MathF.Floor(y + 0.5f), true);
+    public Qv_Jewel? GetJewelAtPosition(float x, float y)
+    {
+        var (column, row) = QvVector2Int.CellAt(x, y);
+        return GetJewelAtCoordination(column, row, true);
+    }
 
     public Qv_Jewel? GetJewelAtPositionInView(float x, float y) => Seen(GetJewelAtPosition(x, y));
 

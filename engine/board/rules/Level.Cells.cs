@@ -28,7 +28,11 @@ public sealed partial class Level
     public Block? GetTopBlockAtLocationInView(int col, int row) => Seen(GetTopBlockAtLocation(col, row));
 
     /// <summary>What the player sees at a place of the world.</summary>
-    public Block? GetBlockAtPosition(float x, float y) => GetBlockAtLocationInView((int)MathF.Floor(x + 0.5f), (int)MathF.Floor(y + 0.5f));
+    public Block? GetBlockAtPosition(float x, float y)
+    {
+        var (column, row) = QvVector2Int.CellAt(x, y);
+        return GetBlockAtLocationInView(column, row);
+    }
 
     public Qv_Ghost? GetGhostAtLocation(int column, int row) => IsOnBoard(column, row) ? _ghostMap[column, row] : null;
 

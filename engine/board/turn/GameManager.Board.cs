@@ -50,7 +50,7 @@ public sealed partial class GameManager
     /// <summary>Puts a jewel of a drawn colour to rest in a cell.</summary>
     public Qv_Jewel? SpawnAJewel(int col, int row)
     {
-        var jewel = Place(DrawColor([]), col, row);
+        var jewel = Qv_Jewel.Place(DrawColor([]), col, row);
         jewel?.PlayAppearAni();
         return jewel;
     }
@@ -68,16 +68,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Puts a new jewel to rest in a cell, of a colour that makes no match there.</summary>
-    Qv_Jewel? CreateItem(int k, int row) => Place(GetRandomColorInConfigWithoutTriple(k, row, true), k, row);
-
-    Qv_Jewel? Place(string color, int col, int row)
-    {
-        if (QvMapDataDelegate.Instance.PoolManager_GetPooledJewel(color, null) is not { } jewel)
-            return null;
-        jewel.Object.Active = true;
-        jewel.PutAt(col, row);
-        return jewel;
-    }
+    Qv_Jewel? CreateItem(int k, int row) => Qv_Jewel.Place(GetRandomColorInConfigWithoutTriple(k, row, true), k, row);
 
     /// <summary>The cells from the lower left corner outward, one slanted line after the other.</summary>
     IEnumerable<QvVector2Int> Diagonals()

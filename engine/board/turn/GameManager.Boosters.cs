@@ -87,7 +87,7 @@ public sealed partial class GameManager
         var booster = Board.activeBooster;
         if (jewel is null)
         {
-            var (c, r) = ((int)MathF.Floor(place.X + 0.5f), (int)MathF.Floor(place.Y + 0.5f));
+            var (c, r) = QvVector2Int.CellAt(place.X, place.Y);
             if (level.GetBlockAtPosition(place.X, place.Y) is not null)
             {
                 Events.PushSynchronizationEvent(EventNames.EVENT_BOOSTER_ON_BLOCK, place, action);

@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Asks the header to collect its object, when a clip of the object says so.</summary>
-public sealed class Qv_FlySelfCollect : Component, IHearClips
+public class Qv_FlySelfCollect : Component, IHearClips
 {
     /// <summary>How many targets one flight counts.</summary>
     public int FlyNumber { get; set; } = 1;
@@ -18,9 +18,12 @@ public sealed class Qv_FlySelfCollect : Component, IHearClips
     public void FlyToHeader(string collectName)
     {
         Ask(Object, false, collectName, FlyNumber);
-        if (collectName is "Gem" or "fish")
+        if (HoldsTurn(collectName))
             Release();
     }
+
+    /// <summary>Whether such a target has held the turn since it came free. From the moment it flies, the flight does.</summary>
+    protected virtual bool HoldsTurn(string collectName) => collectName is "Gem" or "fish";
 
     void IHearClips.OnClipCall(string name, string argument)
     {

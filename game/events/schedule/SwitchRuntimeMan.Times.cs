@@ -2,6 +2,7 @@ using System.Globalization;
 using ZintaroEngine;
 using static ActivityTimeType;
 using static VoZurovaRevevo.GameEnum;
+using static VoZurovaRevevo.Triple.TripleEngineData;
 
 /// <content>How many whole seconds an event has left: <see cref="Closed"/> while it is not running, <see cref="Endless"/> without an end.</content>
 public sealed partial class SwitchRuntimeMan
@@ -10,7 +11,6 @@ public sealed partial class SwitchRuntimeMan
 
     const long Hour = 3600, Day = 24 * Hour;
     const int HoursOfAWeek = 168, DurationOfRow = -1;
-    const string NoTime = "0";
 
     static DateTime Now => World.Current.Clock.Local;
 
@@ -51,13 +51,8 @@ public sealed partial class SwitchRuntimeMan
     public int GetCloseTimeByTimeSection(DateTime start, DateTime end, DateTime now) =>
         now < start ? Closed : Left((DateTimeToStamp(end) - DateTimeToStamp(now)) / 1000);
 
-    public int GetCloseTimeByRegistTime(SwitchFlatBuf row)
-    {
-        var stored = PrefsWrap.GetString(Configure.register_date_time, NoTime);
-        var registered = ReadTime(stored);
-        Configure.instance.registerDateTime = registered is null ? NoTime : stored;
-        return registered is { } time ? LeftOf(Seconds(time) + row.RegisterTime * Day, row.Duration) : Closed;
-    }
+    public int GetCloseTimeByRegistTime(SwitchFlatBuf row) =>
+        RegisterTime() is { } time ? LeftOf(Seconds(time) + row.RegisterTime * Day, row.Duration) : Closed;
 
     public int GetCloseTimeByLoginStart(SwitchFlatBuf row) =>
         row.Duration > HoursOfAWeek ? Endless : LeftOf(Seconds(StoredStart(row) ?? Now), row.Duration);
@@ -99,8 +94,6 @@ public sealed partial class SwitchRuntimeMan
     static DateTime? StoredStart(SwitchFlatBuf row) => StoredTime(StartKey(IdOf(row)));
 
     static DateTime? StoredTime(string key) => ReadTime(PrefsWrap.GetString(key));
-
-    static DateTime? ReadTime(string? text) => text != NoTime && EngineCommonFun.ParseDateTime(text, out var time) ? time : null;
 
     static int? Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
 

@@ -29,17 +29,24 @@ public partial class EleCrate
 
     public void AddChainLock() => PutOn(SceneObject.From(ChainLockPrefab));
 
+    /// <summary>Lays this layer, with those that lie on it, on an obstacle, and tells them which hits count.</summary>
+    internal void LieOn(Block bearer, bool allowNeighborHit, bool colorSensitive)
+    {
+        Object.SetParent(bearer.Object, keepWorldPlace: false);
+        Object.LocalPosition = default;
+        Parent = bearer.Object;
+        SetLocation(bearer.column, bearer.row);
+        for (var layer = this; layer is not null; layer = layer.Layer)
+            (layer.Object.Tag, layer.AllowNeighborHit, layer.ColorSensitive) = (bearer.Object.Tag, allowNeighborHit, colorSensitive);
+    }
+
     void PutOn(SceneObject? made)
     {
         if (made?.Get<EleCrate>() is not { } lowest)
             return;
-        made.SetParent(Object, keepWorldPlace: false);
-        made.LocalPosition = default;
-        (Child, lowest.Parent) = (made, Object);
-        lowest.SetLocation(column, row);
+        Child = made;
+        lowest.LieOn(this, AllowNeighborHit, ColorSensitive);
         if (boulder is not null)
             lowest.spriteRenderer?.Sprite = boulder.BigChainSprite;
-        for (var layer = lowest; layer is not null; layer = layer.Layer)
-            (layer.Object.Tag, layer.AllowNeighborHit, layer.ColorSensitive) = (Object.Tag, AllowNeighborHit, ColorSensitive);
     }
 }

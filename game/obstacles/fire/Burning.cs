@@ -75,6 +75,13 @@ static class Burning
         piece.Forfeit();
     }
 
+    public static void BurnAll(List<Qv_Jewel> pieces, Flames source, string sound)
+    {
+        foreach (var piece in pieces)
+            Burn(piece, source);
+        Play(sound);
+    }
+
     public static void Recount() => Events.PushSynchronizationEvent(EventNames.EVETN_IS_FIRE_TARGET_UPDATE);
 
     public static void Play(string sound) => Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, sound);

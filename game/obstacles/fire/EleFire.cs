@@ -57,7 +57,7 @@ public sealed partial class EleFire : Component
         {
             OwnKind.LastSpreadTime = Board.moveCountRef;
             if (FastSpread)
-                BurnAll(pieces);
+                Burning.BurnAll(pieces, _flames, Burning.SpreadSound);
             else
                 Kindle(pieces);
         }
@@ -118,13 +118,6 @@ public sealed partial class EleFire : Component
             OwnKind.LastSpreadTime = Board.moveCountRef;
             StartRoutine(BlazeSpread());
         }
-    }
-
-    void BurnAll(List<Qv_Jewel> pieces)
-    {
-        foreach (var piece in pieces)
-            Burning.Burn(piece, _flames);
-        Burning.Play(Burning.SpreadSound);
     }
 
     void Kindle(List<Qv_Jewel> pieces)

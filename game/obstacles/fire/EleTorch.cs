@@ -73,7 +73,7 @@ public sealed class EleTorch : EleCrate
         {
             LastSpreadTime = QvMapData.Instance.moveCountRef;
             if (FastSpread)
-                BurnAll(pieces);
+                Burning.BurnAll(pieces, _flames, "Blocs_CreateFire_2");
             else
                 Burning.Kindle(pieces, _flames);
         }
@@ -103,15 +103,6 @@ public sealed class EleTorch : EleCrate
         // The move itself may have hit the switch.
         if (IsOn && LastSpreadTime != QvMapData.Instance.moveCountRef)
             Spread();
-    }
-
-    void BurnAll(List<Qv_Jewel> pieces)
-    {
-        foreach (var piece in pieces)
-        {
-            Burning.Burn(piece, _flames);
-            Burning.Play("Blocs_CreateFire_2");
-        }
     }
 
     [Template("game/level/element/torch")]

@@ -42,11 +42,7 @@ public sealed partial class ElePuzzle
     {
         if (made?.Get<EleCrate>() is not { } lowest)
             return;
-        made.SetParent(Object, keepWorldPlace: false);
-        made.LocalPosition = default;
-        (Child, lowest.Parent) = (made, Object);
-        lowest.SetLocation(column, row);
-        for (var layer = lowest; layer is not null; layer = layer.Layer)
-            (layer.Object.Tag, layer.AllowNeighborHit, layer.ColorSensitive) = (Object.Tag, true, colorSensitive);
+        Child = made;
+        lowest.LieOn(this, allowNeighborHit: true, colorSensitive);
     }
 }

@@ -32,7 +32,7 @@ public static class BoosterHandle
         var booster = QvMapData.Instance.activeBooster;
         if (booster != BoosterNames.Cross && !(booster == BoosterNames.Hammer && CanBeStruck(block.itemType)))
             return;
-        var (column, row) = ((int)MathF.Floor(x + 0.5f), (int)MathF.Floor(y + 0.5f));
+        var (column, row) = QvVector2Int.CellAt(x, y);
         if (loop.GameMode == GameModes.Hint && !GameManager.IsCellOfLesson(booster, column, row))
             return;
 

@@ -49,7 +49,7 @@ public sealed partial class Header
     public void MaskBeClick(Vector3 screenPosition)
     {
         var place = gameCamera.ToWorld(new Vector2(screenPosition.X, screenPosition.Y));
-        var (column, row) = ((int)MathF.Floor(place.X + 0.5f), (int)MathF.Floor(place.Y + 0.5f));
+        var (column, row) = QvVector2Int.CellAt(place.X, place.Y);
         var isHidden = PlayNewSceneObjs.instance?.displaySize?.Part?.Contains(place) == false;
         if (isHidden || GameManager.current?.level.IsEmpty(column, row) != false)
             CancelBoosters("");

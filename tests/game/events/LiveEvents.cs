@@ -68,6 +68,14 @@ public static class LiveEvents
             ? [row.ActivityID, row.Name, row.ConfFile, row.Switch, (ushort)minLevel, (ushort)maxLevel, (ushort)timeType, start, end, days, hours]
             : [row.ActivityID, row.Name, row.ConfFile, row.Switch, row.MinLev, row.MaxLev, row.TimeType, row.StartTime, row.EndTime, row.RegisterTime, row.Duration]))
             .ToArray();
+        Table.Load(Finish(file, rows));
+        Follow(type);
+        return Table.GetInfo(type)!;
+    }
+
+    /// <summary>Makes a table of the rows that were written.</summary>
+    public static ByteBuffer Finish(FlatBufferBuilder file, int[] rows)
+    {
         file.StartVector(sizeof(int), rows.Length, sizeof(int));
         foreach (var row in Enumerable.Reverse(rows))
             file.AddOffset(row);
@@ -75,10 +83,7 @@ public static class LiveEvents
         file.StartTable(1);
         file.AddOffset(0, list.Value, 0);
         file.Finish(file.EndTable());
-
-        Table.Load(new ByteBuffer(file.SizedByteArray()));
-        Follow(type);
-        return Table.GetInfo(type)!;
+        return new ByteBuffer(file.SizedByteArray());
     }
 
     /// <summary>Makes the player one who has won every level, and whose next map is the last chapter.</summary>

@@ -26,13 +26,6 @@ static class LoopPools
 
             return file.EndTable();
         });
-        file.StartVector(sizeof(int), rows.Length, sizeof(int));
-        foreach (var row in Enumerable.Reverse(rows))
-            file.AddOffset(row);
-        var list = file.EndVector();
-        file.StartTable(1);
-        file.AddOffset(0, list.Value, 0);
-        file.Finish(file.EndTable());
-        ConfigManager.Instance.loopLevelConfMan.Load(new ByteBuffer(file.SizedByteArray()));
+        ConfigManager.Instance.loopLevelConfMan.Load(LiveEvents.Finish(file, rows));
     }
 }
