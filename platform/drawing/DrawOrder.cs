@@ -47,16 +47,16 @@ sealed class DrawOrder
     }
 
     /// <summary>The foremost view that covers a place of the world.</summary>
-    public View? Find(Vector2 place, SceneObject? besides)
+    public View? Find(Vector2 place)
     {
         Array.Sort(_keys, _sorted, 0, _count);
         for (var i = _count - 1; i >= 0; i--)
         {
             ref readonly var entry = ref _entries[_sorted[i]];
-            var found = entry.View is ViewGroup group ? group.Members.Find(place, besides)
+            var found = entry.View is ViewGroup group ? group.Members.Find(place)
                 : entry.Clip.Contains(place) && Matrix3x2.Invert(entry.Place, out var back) && entry.View.Covers(Vector2.Transform(place, back)) ? entry.View
                 : null;
-            if (found is not null && (besides is null || !found.Object.IsWithin(besides)))
+            if (found is not null)
                 return found;
         }
 

@@ -31,18 +31,18 @@ public sealed partial class Drawing
         list.Gather();
     }
 
-    /// <summary>The view in front of all others that keep the pointer at a place of the world; what lies on <paramref name="besides"/> does not count.</summary>
-    public View? Find(Vector2 place, SceneObject? besides = null)
+    /// <summary>The view in front of all others that keep the pointer at a place of the world.</summary>
+    public View? Find(Vector2 place)
     {
         CollectForPointer();
-        return _order.Find(place, besides);
+        return _order.Find(place);
     }
 
     /// <summary>The same for many places, at little more than the cost of one.</summary>
     public List<View?> FindEach(IEnumerable<Vector2> places)
     {
         CollectForPointer();
-        return [.. places.Select(place => _order.Find(place, besides: null))];
+        return [.. places.Select(place => _order.Find(place))];
     }
 
     /// <summary>The pointer meets things where they are, also while a frame shows them on their way.</summary>

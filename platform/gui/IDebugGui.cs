@@ -36,9 +36,6 @@ public interface IDebugGui
     /// <summary>A window that can be moved, folded and sized.</summary>
     GuiScope Window(string title, float x = 0, float y = 0, float width = 0, float height = 0);
 
-    /// <summary>Like <see cref="Window"/>, with a cross in its corner that sets <paramref name="open"/> to false.</summary>
-    GuiScope Window(string title, ref bool open, float width = 0, float height = 0);
-
     /// <summary>A fixed part of the screen, without a frame.</summary>
     GuiScope Area(string name, float x, float y, float width, float height);
 
@@ -51,9 +48,6 @@ public interface IDebugGui
     /// <summary>A part that scrolls when its content is larger. Without a size it takes all that is left.</summary>
     GuiScope Scroll(string name, float width = 0, float height = 0);
 
-    /// <summary>A table that scrolls; each <see cref="Cell"/> begins its next field, row by row.</summary>
-    GuiScope Table(string name, params ReadOnlySpan<string> columns);
-
     /// <summary>Controls that count as one, so that columns can stand beside each other. Its labels may recur in other groups.</summary>
     GuiScope Group(string name);
 
@@ -65,8 +59,6 @@ public interface IDebugGui
 
     /// <summary>What lies below an open <see cref="Branch"/>: indented, with a line to each branch and row.</summary>
     GuiScope Twigs();
-
-    void Cell();
 
     /// <summary>Puts the next control beside the last one, at least <paramref name="at"/> points from the start of the line.</summary>
     void Beside(float at = 0);
@@ -124,10 +116,4 @@ public interface IDebugGui
 
     /// <inheritdoc cref="Toggle"/>
     bool NumberField(string label, ref int value, float width = 0);
-
-    /// <inheritdoc cref="Toggle"/>
-    bool Slider(string label, ref float value, float least, float most);
-
-    /// <summary>A closed list; true when another entry was chosen.</summary>
-    bool Choice(string label, ref int chosen, IReadOnlyList<string> entries, float width = 0);
 }

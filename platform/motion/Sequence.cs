@@ -5,27 +5,15 @@ public sealed class Sequence
 {
     readonly Motion _motion;
     readonly SceneObject? _owner;
-    readonly List<Tween> _parts = [];
-    double _start;
+    readonly double _start;
     double _last;
     double _end;
-    bool _unscaled;
 
     internal Sequence(Motion motion, SceneObject? owner)
     {
         _motion = motion;
         _owner = owner;
-        _start = Now;
-    }
-
-    public bool IsDone => _parts.TrueForAll(static p => p.IsDone);
-
-    /// <summary>Goes on while the game is stopped. To be said before anything is added.</summary>
-    public Sequence Unscaled()
-    {
-        _unscaled = true;
-        _start = Now;
-        return this;
+        _start = motion.Clock.Now;
     }
 
     /// <summary>Has <paramref name="tween"/> begin when all that was added before is done.</summary>
@@ -52,22 +40,11 @@ public sealed class Sequence
         return this;
     }
 
-    public void Stop()
-    {
-        foreach (var part in _parts)
-            part.Stop();
-    }
-
-    double Now => _unscaled ? _motion.Clock.UnscaledNow : _motion.Clock.Now;
-
     Sequence Add(Tween tween, double at)
     {
-        if (_unscaled)
-            tween.Unscaled();
-        var passed = Now - _start;
+        var passed = _motion.Clock.Now - _start;
         tween.Delay((float)(at - passed));
         _motion.ToLast(tween);
-        _parts.Add(tween);
         _last = at;
         _end = Math.Max(_end, passed + tween.Remaining);
         return this;

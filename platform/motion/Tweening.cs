@@ -11,9 +11,6 @@ public static class Tweening
     /// <summary>Moves to a place in the world and keeps its depth.</summary>
     public static Tween MoveTo(this SceneObject thing, Vector2 place, float seconds) => thing.Change(Traits.FlatPlace, new Vector4(place, 0, 0), seconds);
 
-    /// <summary>Moves to a place below its parent.</summary>
-    public static Tween MoveLocalTo(this SceneObject thing, Vector3 place, float seconds) => thing.Change(Traits.LocalPlace, new Vector4(place, 0), seconds);
-
     /// <summary>Moves to a place below its parent and keeps its depth.</summary>
     public static Tween MoveLocalTo(this SceneObject thing, Vector2 place, float seconds) => thing.Change(Traits.FlatLocalPlace, new Vector4(place, 0, 0), seconds);
 
@@ -21,20 +18,11 @@ public static class Tweening
 
     public static Tween ScaleTo(this SceneObject thing, float scale, float seconds) => thing.ScaleTo(new Vector2(scale), seconds);
 
-    /// <summary>Turns to an angle below its parent, the way that the numbers go: from 0 to 720 is two whole turns.</summary>
-    public static Tween TurnTo(this SceneObject thing, float degrees, float seconds) => thing.Change(Traits.Turn, new Vector4(degrees, 0, 0, 0), seconds);
-
     /// <summary>Fades all that can be seen of the object and below it.</summary>
     public static Tween FadeTo(this SceneObject thing, float alpha, float seconds) =>
         new AllViewsTween(thing.World.Motion, thing, Traits.Alpha, new Vector4(alpha, 0, 0, 0), seconds);
 
     public static Tween FadeTo(this View view, float alpha, float seconds) => view.Change(Traits.Alpha, new Vector4(alpha, 0, 0, 0), seconds);
-
-    /// <summary>Colours all that can be seen of the object and below it.</summary>
-    public static Tween TintTo(this SceneObject thing, Color color, float seconds) =>
-        new AllViewsTween(thing.World.Motion, thing, Traits.Color, new Vector4(color.R, color.G, color.B, color.A), seconds);
-
-    public static Tween TintTo(this View view, Color color, float seconds) => view.Change(Traits.Color, new Vector4(color.R, color.G, color.B, color.A), seconds);
 
     /// <summary>Leads a number from one value to another, as long as the object exists.</summary>
     public static Tween Change(this SceneObject thing, float from, float to, float seconds, Action<float> set) =>

@@ -87,8 +87,6 @@ public sealed class Files : IDisposable
 
     public static void WriteWhole(string path, string text) => WriteWhole(path, Encoding.UTF8.GetBytes(text));
 
-    public static void AddLine(string path, string line) => File.AppendAllText(path, line + "\n");
-
     public void Dispose()
     {
         if (_temporary && _data is not null && Directory.Exists(_data))

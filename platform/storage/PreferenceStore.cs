@@ -63,7 +63,7 @@ sealed class PreferenceStore : IDisposable
     }
 
     /// <summary>Writes what has changed; false when that did not happen and has to be tried again.</summary>
-    public bool Save(Dictionary<string, StoredValue> values, HashSet<string> changed, bool allDeleted)
+    public bool Save(Dictionary<string, StoredValue> values, HashSet<string> changed)
     {
         try
         {
@@ -78,7 +78,7 @@ sealed class PreferenceStore : IDisposable
             if (_writesAll || _twins[0].Length > _longest)
                 WriteAll(values);
             else
-                WriteChanges(values, changed, allDeleted);
+                WriteChanges(values, changed);
             Trouble = SaveTrouble.None;
         }
         catch (Exception e) when (IsFileFault(e))
@@ -185,11 +185,9 @@ sealed class PreferenceStore : IDisposable
         _writesAll = false;
     }
 
-    void WriteChanges(Dictionary<string, StoredValue> values, HashSet<string> changed, bool allDeleted)
+    void WriteChanges(Dictionary<string, StoredValue> values, HashSet<string> changed)
     {
         Begin();
-        if (allDeleted)
-            new StoredValue(StoredKind.AllDeleted).Write(_writer, "");
         foreach (var key in changed)
             values.GetValueOrDefault(key, new StoredValue(StoredKind.Deleted)).Write(_writer, key);
         foreach (var twin in _twins)
@@ -232,9 +230,7 @@ sealed class PreferenceStore : IDisposable
         while (reader.BaseStream.Position < reader.BaseStream.Length)
         {
             var (key, value) = StoredValue.Read(reader);
-            if (value.Kind == StoredKind.AllDeleted)
-                values.Clear();
-            else if (value.Kind == StoredKind.Deleted)
+            if (value.Kind == StoredKind.Deleted)
                 values.Remove(key);
             else
                 values[key] = value;

@@ -9,7 +9,6 @@ public sealed class Preferences : IDisposable
     readonly Log _log;
     PreferenceStore? _store;
     int _holds;
-    bool _allDeleted;
     volatile bool _isSealed;
 
     internal Preferences(Files files, Log log) => (_files, _log) = (files, log);
@@ -59,13 +58,6 @@ public sealed class Preferences : IDisposable
             _changed.Add(key);
     }
 
-    public void DeleteAll()
-    {
-        Values.Clear();
-        _changed.Clear();
-        _allDeleted = true;
-    }
-
     public void DeleteAllBut(IEnumerable<string> kept)
     {
         foreach (var key in Values.Keys.Except(kept).ToList())
@@ -78,12 +70,11 @@ public sealed class Preferences : IDisposable
     {
         if (_holds > 0 || IsPostponed)
             return true;
-        if (_changed.Count == 0 && !_allDeleted && _store?.Trouble is null or SaveTrouble.None)
+        if (_changed.Count == 0 && _store?.Trouble is null or SaveTrouble.None)
             return true;
-        if (_isSealed || _store?.Save(Values, _changed, _allDeleted) == false)
+        if (_isSealed || _store?.Save(Values, _changed) == false)
             return false;
         _changed.Clear();
-        _allDeleted = false;
         return true;
     }
 

@@ -7,5 +7,4 @@ enum StoredKind : byte
     Float = 2,
     Text = 3,
     Deleted = 4,
-    AllDeleted = 5,
 }

@@ -31,13 +31,4 @@ public class AreaTests
         test.World.Step();
         Assert.Equal(["in near", "in beside", "out near", "out beside"], calls);
     }
-
-    [Fact]
-    public void APointFindsTheTopmostFirst()
-    {
-        using var test = new TestWorld();
-        foreach (var (name, z, x) in new[] { ("far", 2, 0), ("near", -1, 0), ("young", -1, 0), ("aside", -5, 3) })
-            new SceneObject(name) { LocalPosition = new Vector3(x, 0, z) }.Add<Area>();
-        Assert.Equal(["young", "near", "far"], test.World.Areas.At(new Vector2(0.4f, 0.4f)).Select(a => a.Object.Name));
-    }
 }

@@ -28,10 +28,10 @@ public sealed class PreferenceTests : IDisposable
             Assert.Equal((int.MinValue, float.NaN), (p.GetInt("int"), p.GetFloat("float")));
             Assert.Equal((7, 7f, "7"), (p.GetInt("float", 7), p.GetFloat("int", 7), p.GetText("int", "7")));
             Assert.False(p.Has("gone"));
-            p.DeleteAll();
+            p.DeleteAllBut(["float"]);
             p.Set("new", 1);
         });
-        Store(p => Assert.Equal((false, 1), (p.Has("int"), p.GetInt("new"))));
+        Store(p => Assert.Equal((false, true, 1), (p.Has("int"), p.Has("float"), p.GetInt("new"))));
     }
 
     [Theory]

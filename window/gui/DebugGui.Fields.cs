@@ -46,23 +46,6 @@ sealed partial class DebugGui
 
     public bool NumberField(string label, ref int value, float width = 0) => ImGui.InputInt(BeginField(label, width), ref value);
 
-    public bool Slider(string label, ref float value, float least, float most) =>
-        ImGui.SliderFloat(BeginField(label, 0), ref value, least, most, "%.1f");
-
-    public bool Choice(string label, ref int chosen, IReadOnlyList<string> entries, float width = 0)
-    {
-        if (!ImGui.BeginCombo(BeginField(label, width), chosen >= 0 && chosen < entries.Count ? letters.Shown(entries[chosen]) : ""))
-            return false;
-
-        _isListOpen = true;
-        var before = chosen;
-        for (var i = 0; i < entries.Count; i++)
-            if (ImGui.Selectable($"{letters.Shown(entries[i])}##{i}", i == before))
-                chosen = i;
-        ImGui.EndCombo();
-        return chosen != before;
-    }
-
     /// <summary>Writes the label, and gives the name under which the library shows none.</summary>
     string BeginField(string label, float width)
     {

@@ -17,33 +17,26 @@ sealed partial class DebugGui
 
     /// <summary>The last dialog of this frame and of the one before.</summary>
     string? _lastDialog, _topDialog;
-    bool _isInBar, _isInTopDialog, _isListOpen;
+    bool _isInBar, _isInTopDialog;
 
     public bool HasDialog => _lastDialog is not null;
 
     public void BeginFrame()
     {
         _covered.Clear();
-        (_topDialog, _lastDialog, _isListOpen) = (_lastDialog, null, false);
+        (_topDialog, _lastDialog) = (_lastDialog, null);
     }
 
     /// <summary>The library's own answer is a frame old, which is too late for a click that follows a movement at once.</summary>
-    public bool Covers(Vector2 point) => HasDialog || _isListOpen || _covered.Exists(box => box.Contains(point.X, point.Y));
+    public bool Covers(Vector2 point) => HasDialog || _covered.Exists(box => box.Contains(point.X, point.Y));
 
-    public bool IsPressed(Key key) => _isInTopDialog && !_isListOpen && ImGui.IsKeyPressed(GuiHost.Named(key), repeat: false);
+    public bool IsPressed(Key key) => _isInTopDialog && ImGui.IsKeyPressed(GuiHost.Named(key), repeat: false);
 
     public GuiScope Window(string title, float x = 0, float y = 0, float width = 0, float height = 0)
     {
         ImGui.SetNextWindowPos(new Vector2(x, y), ImGuiCond.FirstUseEver);
         ImGui.SetNextWindowSize(new Vector2(width, height), ImGuiCond.FirstUseEver);
         ImGui.Begin($"{letters.Shown(title)}###{title}");
-        return Begun();
-    }
-
-    public GuiScope Window(string title, ref bool open, float width = 0, float height = 0)
-    {
-        ImGui.SetNextWindowSize(new Vector2(width, height), ImGuiCond.FirstUseEver);
-        ImGui.Begin($"{letters.Shown(title)}###{title}", ref open);
         return Begun();
     }
 

@@ -8,14 +8,11 @@ namespace Zintaro.Window;
 sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWindow host) : IDebugGui
 {
     const float Gap = IDebugGui.Gap, LineHeight = IDebugGui.LineHeight, TwigIndent = 18;
-    const ImGuiTableFlags TableLook = ImGuiTableFlags.BordersInnerV | ImGuiTableFlags.BordersOuter | ImGuiTableFlags.RowBg
-        | ImGuiTableFlags.Resizable | ImGuiTableFlags.ScrollY;
 
     static readonly GuiScope Nothing = new(static () => { });
 
     /// <summary>For each open level of a tree, the point to which its line is drawn.</summary>
     readonly Stack<Vector2> _twigs = [];
-    int _openTables;
     float _labelWidth;
 
     public float Width => ImGui.GetIO().DisplaySize.X;
@@ -30,28 +27,6 @@ sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWind
     {
         ImGui.BeginChild(name, new Vector2(width, height), border: false, ImGuiWindowFlags.HorizontalScrollbar);
         return new GuiScope(ImGui.EndChild);
-    }
-
-    public GuiScope Table(string name, params ReadOnlySpan<string> columns)
-    {
-        // A table out of sight is not begun, and must not be ended.
-        if (!ImGui.BeginTable(name, columns.Length, TableLook))
-            return Nothing;
-
-        _openTables++;
-        ImGui.TableSetupScrollFreeze(0, 1);
-        ImGui.TableNextRow(ImGuiTableRowFlags.Headers);
-        foreach (var column in columns)
-        {
-            ImGui.TableNextColumn();
-            Label(column, GuiTone.Quiet);
-        }
-
-        return new GuiScope(() =>
-        {
-            _openTables--;
-            ImGui.EndTable();
-        });
     }
 
     public GuiScope Group(string name)
@@ -86,12 +61,6 @@ sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWind
             ImGui.Unindent(TwigIndent);
             _twigs.Pop();
         });
-    }
-
-    public void Cell()
-    {
-        if (_openTables > 0)
-            ImGui.TableNextColumn();
     }
 
     public void Beside(float at = 0)

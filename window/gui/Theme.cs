@@ -44,7 +44,6 @@ static class Theme
         style.WindowPadding = new Vector2(Padding, Padding - 2);
         style.FramePadding = new Vector2(8, (IDebugGui.LineHeight - LetterSize) / 2);
         style.ItemSpacing = style.ItemInnerSpacing = new Vector2(IDebugGui.Gap);
-        style.CellPadding = new Vector2(8, 0);
         style.WindowMinSize = Vector2.One;
         style.WindowRounding = style.PopupRounding = 8;
         style.FrameRounding = style.ChildRounding = style.GrabRounding = style.ScrollbarRounding = Rounding;
@@ -53,16 +52,15 @@ static class Theme
         Set(Text, ImGuiCol.Text);
         Set(Quiet, ImGuiCol.TextDisabled);
         Set(Ground, ImGuiCol.WindowBg);
-        Set(Bar, ImGuiCol.PopupBg, ImGuiCol.TitleBg, ImGuiCol.TitleBgCollapsed, ImGuiCol.TableHeaderBg);
+        Set(Bar, ImGuiCol.PopupBg, ImGuiCol.TitleBg, ImGuiCol.TitleBgCollapsed);
         Set(Sunk, ImGuiCol.FrameBg, ImGuiCol.FrameBgActive);
         Set(Vector4.Lerp(Sunk, Raised, 0.3f), ImGuiCol.FrameBgHovered);
-        Set(Line, ImGuiCol.Border, ImGuiCol.Separator, ImGuiCol.TableBorderLight, ImGuiCol.TableBorderStrong, ImGuiCol.ResizeGrip);
+        Set(Line, ImGuiCol.Border, ImGuiCol.Separator, ImGuiCol.ResizeGrip);
         Set(Raised, ImGuiCol.Button, ImGuiCol.Header, ImGuiCol.TitleBgActive);
         Set(Lit(Raised), ImGuiCol.ButtonHovered, ImGuiCol.HeaderHovered, ImGuiCol.ScrollbarGrab, ImGuiCol.ResizeGripHovered);
-        Set(Violet, ImGuiCol.ButtonActive, ImGuiCol.HeaderActive, ImGuiCol.SliderGrab, ImGuiCol.PlotHistogram, ImGuiCol.TextSelectedBg);
+        Set(Violet, ImGuiCol.ButtonActive, ImGuiCol.HeaderActive, ImGuiCol.PlotHistogram, ImGuiCol.TextSelectedBg);
         Set(Violet, ImGuiCol.ScrollbarGrabHovered, ImGuiCol.ScrollbarGrabActive, ImGuiCol.ResizeGripActive);
-        Set(Light, ImGuiCol.CheckMark, ImGuiCol.SliderGrabActive, ImGuiCol.NavHighlight);
-        Set(Light with { W = 0.04f }, ImGuiCol.TableRowBgAlt);
+        Set(Light, ImGuiCol.CheckMark, ImGuiCol.NavHighlight);
         Set(Vector4.Zero, ImGuiCol.ScrollbarBg, ImGuiCol.ChildBg);
 
         void Set(Vector4 color, params ReadOnlySpan<ImGuiCol> uses)

@@ -66,20 +66,6 @@ public partial class Layout
         return toggle;
     }
 
-    /// <summary>A frame for a thing that can be chosen, with its number in the corner.</summary>
-    public (Button Button, LocalizationText Count) Slot(string picture, string count, Action pressed)
-    {
-        const float size = 206, pictureSize = 156, badgeSize = 84, countSize = 40;
-        var slot = PictureOn(Object, "slot");
-        slot.Frame.Size = new Vector2(size);
-        PictureOn(slot.Object, picture).Frame.Hold(Anchor.Center, new Vector2(pictureSize));
-        var badge = PictureOn(slot.Object, "badge");
-        badge.Frame.Hold(Anchor.BottomRight, new Vector2(badgeSize), new Vector2(22, -16));
-        var label = TextOn(badge.Object, count, countSize, Letterings.OnRed);
-        label.Frame.Fill();
-        return (Pressable(slot.Object, pressed), label);
-    }
-
     /// <summary>Makes a thing a button, which clicks unless it closes the window: that has a sound of its own.</summary>
     public static Button Pressable(SceneObject thing, Action pressed)
     {

@@ -18,15 +18,6 @@ public partial class Layout
     /// <param name="arch">How much lower the outer two stand, as a share of <paramref name="size"/>.</param>
     public StarRow Stars(int earned = 0, float size = 214, string picture = "star", float arch = 0.12f) => StarRow.On(Object, size, earned, picture, arch);
 
-    /// <summary>Rewards side by side, each with its amount. Many go on in further rows.</summary>
-    public RewardRow RewardRow(IEnumerable<GameItemConf>? awards = null, RewardLook? look = null)
-    {
-        look ??= RewardLook.Plain;
-        var row = UI.RewardRow.On(Object, Width, look);
-        row.Show(awards ?? []);
-        return row;
-    }
-
     /// <summary>A switch between two or more pages, of which the first is open.</summary>
     public TabBar Tabs(params string[] texts) => Tabs(Width, texts);
 
@@ -55,10 +46,7 @@ public partial class Layout
         return label;
     }
 
-    /// <summary>A time that runs down, as a plain text. It is empty until it is told its end.</summary>
+    /// <summary>A time that runs down, in a pill with a clock. It is empty until it is told its end.</summary>
     /// <param name="form">One of <see cref="TimeForm"/>.</param>
-    public CountdownText Countdown(Func<int, string> form, float size = TextSize) => CountdownText.On(Text("", size), form);
-
-    /// <summary>The same in a pill with a clock.</summary>
     public CountdownText Timer(Func<int, string> form, float width = 300) => CountdownText.On(Pill("clock", "", width), form);
 }

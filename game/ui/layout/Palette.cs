@@ -9,9 +9,9 @@ public static class Palette
     /// <summary>Texts on paper that matter less, and those that warn or say that something is missing.</summary>
     public static readonly Color FaintInk = Color.Hex("#6A4CA2"), WarningInk = Color.Hex("#D0123C");
 
-    public static readonly Color Paper = Color.Hex("#FFFBEF"), Band = Color.Hex("#F7E6C6");
+    public static readonly Color Paper = Color.Hex("#FFFBEF");
 
-    public static readonly Color Violet = Color.Hex("#6650E0"), Gold = Color.Hex("#FFCB4A"), DeepGold = Color.Hex("#FFA81E");
+    public static readonly Color Gold = Color.Hex("#FFCB4A"), DeepGold = Color.Hex("#FFA81E");
 
     /// <summary>The darkest tone of each hue, for the rim of a text on a surface of that hue. No rim is black.</summary>
     public static readonly Color

@@ -96,17 +96,6 @@ public sealed class WindowLayout : Layout
         return figure;
     }
 
-    /// <summary>Tabs that stand on the window's upper edge, in the place of a title.</summary>
-    public TabBar TopTabs(params (string Text, string Picture)[] tabs)
-    {
-        const float margin = 84, height = 154, sunk = 46, roomAbove = 84;
-        var content = Object.Get<Column>()!;
-        content.Padding = content.Padding with { W = roomAbove };
-        var place = new SceneObject("tabs", _edge).Add<Frame>();
-        place.Hold(Anchor.Top, new Vector2(PanelWidth - 2 * margin, height), new Vector2(-16, height - sunk));
-        return TabBar.OnEdge(place, this, tabs);
-    }
-
     /// <summary>The cross in the corner. It closes the window, unless it is given something else to do.</summary>
     public Button CloseButton(Action? pressed = null)
     {

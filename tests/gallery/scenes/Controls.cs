@@ -49,19 +49,6 @@ static class Controls
         filled.Fill = 0.6f;
         Below(bar, -480, -200);
 
-        var items = new SceneObject("items", panel.Object).Add<Row>();
-        Below(items, -480, 200);
-        foreach (var name in new[] { "jewel_red", "jewel_green", "jewel_blue" })
-        {
-            var item = Parts.Picture(new SceneObject("place", items.Object).Add<Frame>().Hold(Anchor.Center, new Vector2(112)).Object, art.Find(name));
-            var drag = item.Object.Add<Draggable>();
-            drag.Dropped += under =>
-            {
-                told.Text = $"{name} on {under?.Name ?? "nothing"}";
-                item.Object.MoveLocalTo(Vector2.Zero, 0.2f);
-            };
-        }
-
         var list = new SceneObject("list", panel.Object).Add<ListView>();
         list.Get<Frame>()!.Hold(Anchor.Bottom, new Vector2(800, 1130), new Vector2(-16, 70));
         list.Count = 1000;

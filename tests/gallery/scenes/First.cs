@@ -13,6 +13,6 @@ static class First
         star.Add<SpriteView>().Sprite = world.Get<Pictures>().Find("star");
         star.MoveTo(new Vector2(0, 3), 1).Ease(Ease.OutBack);
         star.FadeTo(0.5f, 1);
-        star.Add<Button>().Clicked += () => star.TintTo(Color.White, 0.3f);
+        star.Add<Button>().Clicked += () => star.FadeTo(1, 0.3f);
     }
 }

@@ -24,11 +24,6 @@ static class SampleWindows
         goals.Item("jewel_blue", "24");
         goals.Item("crate_1", "12");
 
-        var boosters = window.Band("Boosters").Row(gap: 56);
-        boosters.Slot("booster_line_start", "3", window.Close);
-        boosters.Slot("booster_windmill_start", "1", window.Close);
-        boosters.Slot("booster_double_missile_start", "2", window.Close);
-
         window.Button("Play", window.Close);
         window.CloseButton();
     }

@@ -18,8 +18,7 @@ static class Tools
         static readonly string[] Pieces = ["jewel_red", "jewel_green", "jewel_blue", "jewel_pink", "jewel_yellow", "crate_3", "bird_egg"];
 
         string _name = "宝石 ruby", _moves = "25", _piece = Pieces[1];
-        int _level = 12, _layer, _tab = 1;
-        float _speed = 30;
+        int _level = 12, _tab = 1;
         bool _grid = true, _snaps, _isOpen = true, _isInnerOpen = true, _asks;
 
         protected override void OnGui(IDebugGui gui)
@@ -31,7 +30,7 @@ static class Tools
             using (gui.Panel("fields", new GuiBox(301, 49, 360, gui.Height - 49)))
                 ShowFields(gui);
             using (gui.Window("A window", 700, 80, 420, 260))
-                ShowTable(gui);
+                gui.Wrapped("It can be moved by its title.");
             if (!_asks)
                 return;
             using var dialog = gui.Dialog("A dialog", 380);
@@ -86,27 +85,14 @@ static class Tools
             gui.TextField("Name", ref _name, IDebugGui.Rest);
             gui.NumberField("Level", ref _level);
             gui.StepField("Moves", ref _moves, GuiSteps.FromOne);
-            gui.Choice("Layer", ref _layer, Layers, IDebugGui.Rest);
-            gui.Slider("Speed", ref _speed, 1, 100);
             gui.Toggle("Grid", ref _grid);
             gui.Beside(80);
             gui.Toggle("Snap", ref _snaps);
-            gui.Progress(_speed / 100, $"{_speed:0} %");
+            gui.Progress(0.3f, "30 %");
             gui.Heading("Texts");
             gui.Wrapped("A long text is broken into as many lines as it needs to fit the width of its panel.", GuiTone.Quiet);
             foreach (var tone in Enum.GetValues<GuiTone>())
                 gui.Label($"未保存 · {tone}", tone);
-        }
-
-        static void ShowTable(IDebugGui gui)
-        {
-            using var table = gui.Table("cells", "Column", "Row", "Element");
-            for (var i = 0; i < 12; i++)
-                foreach (var text in (string[])[$"{i}", $"{i * i}", Layers[i % Layers.Length]])
-                {
-                    gui.Cell();
-                    gui.Label(text);
-                }
         }
     }
 }

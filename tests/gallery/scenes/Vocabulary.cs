@@ -9,9 +9,6 @@ namespace Zintaro.Gallery;
 /// <summary>The parts that windows are made of, each in a window of its own.</summary>
 static class Vocabulary
 {
-    static readonly GameItemConf[] Awards =
-        [new(7, 2000, 0), new(1, 3, 0), new(5, 2, 0), new(9, 0, 60), new(3, 1, 0), new(4, 1, 0), new(6, 12, 0), new(2, 0, 30)];
-
     [GalleryScene("palette")]
     static void ShowPalette(World world) => Open(world, "Palette", window =>
     {
@@ -77,32 +74,14 @@ static class Vocabulary
         list.Toggle("Tell me when my lives are full again", false, _ => { }, picture: "life");
     });
 
-    [GalleryScene("rewards")]
-    static void ShowRewards(World world) => Open(world, "Your reward!", window =>
-    {
-        window.Stage().RewardRow(Awards[..3], RewardLook.Dish);
-        window.RewardRow(Awards);
-        window.Band().RewardRow(Awards[..5], RewardLook.Small);
-    });
-
     [GalleryScene("tabs")]
     static void ShowTabs(World world) => Open(world, "Tabs", window =>
     {
-        var tabs = window.Tabs("Faces", "Frames", "Gifts");
+        var tabs = window.Tabs("Faces", "Frames");
         var faces = tabs.Page(0).Grid(columns: 3);
         for (var i = 1; i <= 6; i++)
             faces.Picture($"avatar_{i}", 160);
         tabs.Page(1).Text("No frames yet.");
-        tabs.Page(2).RewardRow(Awards);
-    });
-
-    [GalleryScene("top-tabs")]
-    static void ShowTopTabs(World world) => Open(world, null, window =>
-    {
-        window.TopTabs(("Stars", "star"), ("Crowns", "crown")).Selected = 1;
-        var top = window.Row(gap: 40);
-        top.Tabs(490, "Total", "Group").Selected = 1;
-        top.Timer(TimeForm.Days).For(300_000);
     });
 
     [GalleryScene("head")]
@@ -111,16 +90,12 @@ static class Vocabulary
         window.Head("header_star_award").At(Anchor.BottomRight, new Vector2(-16, 14)).Timer(TimeForm.Days, 250).For(5000);
         window.Text("Collect stars to open the chest!");
         window.ProgressBar("star").Show(14, 20);
-        window.RewardRow(Awards[..3]);
         window.Button("Play", window.Close);
     });
 
     [GalleryScene("countdown")]
     static void ShowCountdowns(World world) => Open(world, "Countdown", window =>
     {
-        window.Countdown(TimeForm.Minutes, 66).For(671);
-        window.Countdown(TimeForm.Minutes, 66).For(1208);
-        window.Countdown(TimeForm.Hours).In("Next life in {0}").For(40_271);
         window.Timer(TimeForm.HoursIfAny).For(3605);
         window.Timer(TimeForm.Days, 480).In("Ends in {0}").For(1_000_000);
         window.Timer(TimeForm.Minutes).For(0).AtZero("Full");

@@ -26,14 +26,11 @@ sealed partial class GuiHand : IDebugGui
 
     public bool IsPressed(Key key) => key == _key && _isInDialog && _dialogs == _keyDialog;
     public GuiScope Window(string title, float x, float y, float width, float height) => Group(title);
-    public GuiScope Window(string title, ref bool open, float width, float height) => Group(title);
     public GuiScope Area(string name, float x, float y, float width, float height) => Group(name);
     public GuiScope Panel(string name, GuiBox place) => Group(name);
     public GuiScope Scroll(string name, float width, float height) => Group(name);
-    public GuiScope Table(string name, params ReadOnlySpan<string> columns) => Group(name);
     public GuiScope Form(float labelWidth) => Plain;
     public GuiScope Twigs() => Plain;
-    public void Cell() { }
     public void Beside(float at) { }
     public void BesideIfRoom(float width) { }
     public void Space(float height) { }
@@ -118,13 +115,6 @@ sealed partial class GuiHand : IDebugGui
     }
 
     public bool NumberField(string label, ref int value, float width) => Field(label, ref value, $"{value}", int.Parse);
-
-    public bool Slider(string label, ref float value, float least, float most) =>
-        Field(label, ref value, $"{value}", text => Math.Clamp(float.Parse(text), least, most));
-
-    public bool Choice(string label, ref int chosen, IReadOnlyList<string> entries, float width) => Field(
-        label, ref chosen, entries.ElementAtOrDefault(chosen) ?? "",
-        text => entries.Index().First(e => GuiControl.Means(text, e.Item)).Index);
 
     bool Field<T>(string label, ref T value, string text, Func<string, T> read)
     {

@@ -24,8 +24,6 @@ sealed partial class GuiHand
     /// <summary>Replaces the text of a field, or picks that entry of a choice.</summary>
     public static void Type(string label, string text, bool enter = false) => Use(label, new Act(Text: text, Enters: enter));
 
-    public static List<string> Hover(string label) => Use(label, new Act())._seen;
-
     /// <summary>Presses a key in the topmost dialog.</summary>
     public static void Press(Key key) => Show(new GuiHand { _key = key, _keyDialog = Frame()._dialogs });
 

@@ -7,7 +7,7 @@ public sealed class CountdownTextTests : IDisposable
     readonly WindowScreen _screen = new("en");
     readonly CountdownText _countdown;
 
-    public CountdownTextTests() => _countdown = new Layout(_screen.Canvas.Object, 800).Countdown(TimeForm.HoursIfAny);
+    public CountdownTextTests() => _countdown = CountdownText.On(new Layout(_screen.Canvas.Object, 800).Text(""), TimeForm.HoursIfAny);
 
     World World => _screen.World;
 

@@ -43,16 +43,6 @@ public sealed class VocabularyTests : IDisposable
     }
 
     [Fact]
-    public void RewardsFitAndLeaveNothingOfEarlierOnes()
-    {
-        var row = _layout.RewardRow(Enumerable.Repeat(new GameItemConf(3, 1, 0), 9));
-        World.Step();
-        Assert.InRange(row.Get<Frame>()!.Size.X, 1, _layout.Width);
-        row.Show([new GameItemConf(7, 200, 0), new GameItemConf(9, 0, 30)]);
-        Assert.Equal(["x200", "30min"], row.Object.GetAllBelow<Label>().Select(label => label.Text));
-    }
-
-    [Fact]
     public void TabsAndTogglesTellOnlyOfChanges()
     {
         var heard = new List<object>();

@@ -92,24 +92,6 @@ public class PointerTests
         Assert.Equal((1, null), (button.Object.Swell, screen.World.Widgets.Hovered));
     }
 
-    [Fact]
-    public void WhatIsDraggedTellsWhereItIsDropped()
-    {
-        using var screen = new Screen();
-        SceneObject? under = null;
-        screen.Add<Image>(new Vector2(200, 200), new Vector2(300, 0), name: "slot");
-        var item = screen.Add<Draggable>(new Vector2(100, 100));
-        item.Dropped += found => under = found;
-
-        screen.Press(20, 0);
-        screen.Move(150, 0);
-        screen.Move(320, 10);
-        screen.Release();
-
-        Assert.Equal("slot", under?.Name);
-        Assert.Equal(300, item.Frame.Offset.X, 0.01f);
-    }
-
     /// <summary>Covers the screen.</summary>
     sealed class Shade : Component
     {

@@ -5,9 +5,6 @@ namespace Zintaro.UI;
 /// <summary>One reward, with its amount over its lower edge.</summary>
 public sealed class RewardView : Component
 {
-    /// <summary>The glow around a ground may reach over the neighbours.</summary>
-    const float GroundWithGlow = 1.28f;
-
     public Image Picture { get; private set; } = null!;
 
     public LocalizationText Amount { get; private set; } = null!;
@@ -19,8 +16,6 @@ public sealed class RewardView : Component
         var place = new SceneObject("reward", parent) { Active = false };
         place.Add<Frame>().Size = new Vector2(look.Size, look.Size + hang);
         var view = place.Add<RewardView>();
-        if (look.Ground is { } ground)
-            Layout.PictureOn(place, ground, Anchor.Center, look.Size * GroundWithGlow, new Vector2(0, hang / 2));
         view.Picture = new SceneObject("picture", place).Add<Image>(picture => picture.KeepsShape = true);
         view.Picture.Frame.Hold(Anchor.Center, new Vector2(look.PictureSize), new Vector2(0, hang / 2));
         view.Amount = Layout.TextOn(place, "", look.TextSize, Letterings.Amount);
