@@ -11,7 +11,7 @@ public sealed class LifetimeTests
     [InlineData(2, 55, true)]
     [InlineData(3, 462, false)]
     [InlineData(4, 1519, true)]
-    public void Three_unlucky_days_break_no_promise(int seed, int firstLevel, bool isHasty)
+    public void Five_unlucky_days_break_no_promise(int seed, int firstLevel, bool isHasty)
     {
         using var life = new Lifetime(seed, dice => Habits.Draw(dice) with
         {
@@ -24,7 +24,7 @@ public sealed class LifetimeTests
             MishapsAnHour = 20,
         });
 
-        var story = life.Live(days: 3);
+        var story = life.Live(days: 5);
 
         Assert.True(story.Fault is null, story.Fault);
         Assert.InRange(story.Levels, 3, int.MaxValue);
@@ -52,6 +52,7 @@ public sealed class LifetimeTests
     [InlineData("a show without a grant", "which were not granted")]
     [InlineData("a level less", "The newest level fell")]
     [InlineData("a window again", "is open twice")]
+    [InlineData("a window beneath another", "has opened beneath")]
     [InlineData("a dimmed screen", "The screen is dimmed")]
     [InlineData("a dead end", "nothing leads to the map")]
     public void A_broken_promise_ends_the_life(string mischief, string sentence)
@@ -94,6 +95,10 @@ public sealed class LifetimeTests
             case "a window again":
                 OpenWindow();
                 OpenWindow();
+                break;
+            case "a window beneath another":
+                OpenWindow();
+                MapScene.instance!.SystemButtonClick();
                 break;
             case "a dimmed screen":
                 PopupManager.Instance.Remove(OpenWindow());

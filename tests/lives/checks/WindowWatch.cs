@@ -1,12 +1,15 @@
 namespace Zintaro.Lives;
 
-/// <summary>No window is open twice, and the screen is never dimmed without one.</summary>
+/// <summary>No window is open twice or opens beneath another, and the screen is never dimmed without one.</summary>
 sealed class WindowWatch(Computer computer, Diary diary, Story story)
 {
     /// <summary>Steps between two looks for what dims the screen. What is found at three in a row has outlasted its fading.</summary>
     const int LookEvery = 30, Looks = 3;
 
+    const double OpeningTime = 0.3;
+
     readonly Dictionary<Popup, double> _opened = [];
+    Popup? _looked;
     int _dimmedLooks;
 
     static IReadOnlyList<Popup> Open => PopupManager.Instance.Open;
@@ -24,6 +27,8 @@ sealed class WindowWatch(Computer computer, Diary diary, Story story)
         foreach (var window in _opened.Keys)
             if (window.IsDestroyed)
                 _opened.Remove(window);
+        if (Sight.Window is { IsClosing: false } top && top != _looked && AgeOf(top) > OpeningTime)
+            CheckOnTop(_looked = top);
         _dimmedLooks = IsDimmedForNothing() ? _dimmedLooks + 1 : 0;
         if (_dimmedLooks == Looks)
             throw new LifeFault("The screen is dimmed, but no window is open.");
@@ -39,6 +44,16 @@ sealed class WindowWatch(Computer computer, Diary diary, Story story)
         if (Open.Count(other => !other.IsClosing && Sight.NameOf(other) == name) > (name == MapScene.MissionGainWindow ? 2 : 1))
             throw new LifeFault($"The window {name} is open twice.");
         opened(window);
+    }
+
+    /// <summary>The newest window is the one that the back key closes, so it must be the one that is seen.</summary>
+    static void CheckOnTop(Popup window)
+    {
+        if (Open.Count < 2)
+            return;
+        var inReach = Sight.Targets().Select(static target => target.Thing.Object.GetAbove<Popup>()).OfType<Popup>().ToList();
+        if (inReach is [var other, ..] && !inReach.Contains(window))
+            throw new LifeFault($"The window {Sight.NameOf(window)} has opened beneath {Sight.NameOf(other)}.");
     }
 
     bool IsDimmedForNothing()
