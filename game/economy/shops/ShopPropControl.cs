@@ -68,8 +68,7 @@ public sealed partial class ShopPropControl : Component
             return;
         if (Player.playerCoin < needGold)
         {
-            // On the usual canvas it would lie beneath a window on the overlay.
-            ShopWinControl.Open(shopProp.ParentCanvasName == Canvases.Overlay ? Canvases.Overlay : Canvases.High);
+            ShopWinControl.Open(Canvases.Above(shopProp));
             return;
         }
 

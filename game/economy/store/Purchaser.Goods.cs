@@ -160,8 +160,7 @@ public sealed partial class Purchaser
             BoosterShop?.UpdateCoin();
         }
 
-        // A shop on the overlay would hide the usual canvas.
-        MapScene.ShopWinGiftButtonClick(given, CoinShop?.popup.ParentCanvasName == Canvases.Overlay ? Canvases.Overlay : Canvases.High);
+        MapScene.ShopWinGiftButtonClick(given, Canvases.Above(CoinShop?.popup));
     }
 
     static void MarkFirstPay()

@@ -105,7 +105,8 @@ public sealed partial class CrownRankingDlgControl : Component
                 break;
             case EVENT_OPEN_PLAYERINFO_DLG:
                 _playInfoDlg = _playInfoDlg.Alive()
-                    ?? PopupCreate.Instance.OpenPopup(World.Templates.Find(PlayerInfoDlgControl.Window), ParentCanvasName: Canvases.High);
+                    ?? PopupCreate.Instance.OpenPopup(
+                        World.Templates.Find(PlayerInfoDlgControl.Window), ParentCanvasName: Canvases.Above(Get<Popup>()));
                 break;
             case EVENT_C2S_UPDATE_PLAYERINFO:
                 Shown?.Rebuild();

@@ -22,7 +22,7 @@ public sealed partial class MapScene
         if (delayTime > 0)
             yield return Wait.Seconds(delayTime);
         // The walk asks for the level too. Waiting for it makes one offer of the two.
-        yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh, MapWait.AutoWindow]);
+        yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh, MapWait.AutoWindow, MapWait.OtherWindow]);
         OpenLoopLevel(autoOpen: true);
     }
 

@@ -89,10 +89,12 @@ public sealed partial class UILevel
         if (Calendar.GetOpenedFestivalSwitch().Any(festival => festival.MinLev == level))
             yield return Map.WaitFor(AutomaticClick, MapWindow.Festival);
         yield return Map.WaitForAll(AutomaticClick, period: 0, BeforePreLevel);
+        if (Map.IsOpen(MapWindow.Season) || Map.snailRacingDlg is not null)
+            yield break;
+        yield return Map.WaitFor(AutomaticClick, MapWait.OtherWindow);
 
         // The player may have been quicker, and with another level.
-        var hasChosen = Map.IsOpen(MapWindow.Level) || Transition.IsUnderWay;
-        if (hasChosen || Map.IsOpen(MapWindow.Season) || Map.snailRacingDlg is not null)
+        if (Map.IsOpen(MapWindow.Level) || Transition.IsUnderWay)
             yield break;
         QvGameData.CurrentLevel = Settings.level = level;
         OpenPreLevel();

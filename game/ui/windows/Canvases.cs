@@ -3,6 +3,9 @@ public static class Canvases
 {
     public const string Main = PopupCreate.MainCanvas, High = "CanvasH", Overlay = "CanvasO", Highest = "CanvasH2";
 
+    /// <summary>The canvas for what a window opens: the usual one would lie beneath a window on the overlay.</summary>
+    public static string Above(Popup? window) => window?.ParentCanvasName == Overlay ? Overlay : High;
+
     /// <summary>Makes all four in the scene, and answers the main one.</summary>
     public static Canvas Create()
     {

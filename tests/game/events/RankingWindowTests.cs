@@ -25,6 +25,22 @@ public sealed class RankingWindowTests : IDisposable
     public void Dispose() => _screen.Dispose();
 
     [Fact]
+    public void It_opens_above_the_window_before_another_try()
+    {
+        using var game = new Launch(40);
+        game.Enter(40);
+        game.Lose();
+        game.Press("IDS_LEVELEND_RETRY");
+        game.World.Run(1);
+        game.World.Scenes.FindAny<ObjectivesNewControl>()!.OpenStarRankingDlg();
+        game.World.Run(2);
+
+        var inReach = Lives.Sight.Targets();
+        Assert.NotEmpty(inReach);
+        Assert.All(inReach, static target => Assert.True(target.IsIn<CrownRankingDlgControl>()));
+    }
+
+    [Fact]
     public void Each_list_is_asked_for_once_and_waits_until_its_own_answer_comes()
     {
         var asked = Guest.Heard(EVENT_SEND_EVENT_TO_SERVER);

@@ -94,6 +94,23 @@ public sealed class ArrivalTests
         Assert.Equal(12, Offered);
     }
 
+    [Fact]
+    public void The_next_level_offers_itself_only_after_a_window_that_the_player_has_opened()
+    {
+        using var game = new Launch(11);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        Assert.True(game.World.RunUntil(static () => Map.WaitingFor().Contains("about to offer itself")));
+        Map.ShopWinButtonClick();
+        game.World.Run(10);
+        Assert.Equal(0, Offered);
+
+        game.PressBack();
+        game.Settle();
+        Assert.Equal(12, Offered);
+    }
+
     [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(9999, Last, 76)]

@@ -49,7 +49,7 @@ public static class Sight
         $"Scene: {World.Current.Scenes.Current}{(IsLoading ? ", loading" : "")}; level {QvGameData.CurrentLevel}",
         $"Windows: {string.Join(", ", PopupManager.Instance.Open.Select(NameOf))}",
         MapScene.instance is { } map ? $"The map waits for: {map.WaitingFor()}" : null,
-        GameManager.current is { level: not null } loop ? $"The board, in the mode {loop.GameMode}, waits for: {loop.WhyNotStill()}" : null,
+        GameManager.current is { level: not null } loop ? $"The board waits for: {loop.WhyNotStill()}\n{loop.level}" : null,
         $"In reach: {string.Join("; ", Targets().Take(20))}",
     }.OfType<string>());
 
