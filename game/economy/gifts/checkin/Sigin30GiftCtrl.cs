@@ -3,7 +3,7 @@ using System.Numerics;
 /// <summary>One box of the thirty days. A press shows what it holds, and how many days are left.</summary>
 public sealed class Sigin30GiftCtrl : Component
 {
-    const float IconSize = 152, IconScale = 0.9f;
+    const float IconSize = 152, IconScale = 0.8f;
 
     static readonly StateTable Moves = new() { { "Open", "Close", "!open" }, { "Close", "Open", "open" } };
 

@@ -6,7 +6,7 @@ public sealed partial class ShopItemGiftControl
     const int BoosterSlots = 7;
     const float TrayLeft = 388, TrayWidth = 612, WidestGap = 44;
 
-    static readonly RewardLook Slot = new(Size: 84, PictureSize: 90, TextSize: 38);
+    static readonly RewardLook Slot = new(Size: 84, PictureSize: 88, TextSize: 36);
 
     static readonly Tint
         Violet = new("card_gift", Palette.VioletRim),
