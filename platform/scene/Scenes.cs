@@ -132,6 +132,8 @@ public sealed class Scenes
     void BeginScene(string name)
     {
         Current = name;
+        if (_world.Drawing.HasWindow)
+            _world.Get<LetterPages>().MakeRoom();
         _world.Guarded(_scenes[name], name);
         _sceneLoads.Tell(c => c.OnSceneLoaded(name));
     }

@@ -8,6 +8,8 @@ sealed class LetterPages : IDisposable
 {
     const int PageSize = 1024;
 
+    const float NearlyFull = 0.85f;
+
     /// <summary>Keeps neighbours apart when a page is drawn smaller or larger.</summary>
     const int Gap = 2;
 
@@ -45,6 +47,13 @@ sealed class LetterPages : IDisposable
         if (!_pictures.TryGetValue(key, out var picture) || (onNewestPage && picture.Page != _page))
             _pictures[key] = picture = Draw(key);
         return picture;
+    }
+
+    /// <summary>Begins anew when the first page is nearly full, so that the texts of a new scene share one page, and their draw calls.</summary>
+    public void MakeRoom()
+    {
+        if (_pages.Count > 1 || (_page is not null && _y > NearlyFull * PageSize))
+            Forget();
     }
 
     public void Dispose()
@@ -122,13 +131,7 @@ sealed class LetterPages : IDisposable
     void BeginPage()
     {
         if (_pages.Count >= Allowance)
-        {
-            _pictures.Clear();
-            _forgotten.AddRange(_pages);
-            _pages.Clear();
-            _forgottenAt = _world.Clock.Ticks;
-            Version++;
-        }
+            Forget();
 
         _surface?.Dispose();
         var pixels = _sparePixels.TryPop(out var spare) ? spare : GC.AllocateArray<byte>(PageSize * PageSize * 4, pinned: true);
@@ -136,6 +139,15 @@ sealed class LetterPages : IDisposable
         var info = new SKImageInfo(PageSize, PageSize, SKColorType.Rgba8888, SKAlphaType.Premul);
         _surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
         (_x, _y, _rowHeight) = (0, 0, 0);
+    }
+
+    void Forget()
+    {
+        _pictures.Clear();
+        _forgotten.AddRange(_pages);
+        _pages.Clear();
+        (_page, _forgottenAt) = (null, _world.Clock.Ticks);
+        Version++;
     }
 
     /// <summary>Left to the collector, the pages and the card's copies of them would pile up until a full collection.</summary>

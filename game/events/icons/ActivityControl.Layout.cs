@@ -77,7 +77,7 @@ public sealed partial class ActivityControl
     static ProgressBar BarOn(SceneObject made, float scale)
     {
         const float width = 150;
-        var bar = ProgressBar.On(made, width / scale, BarLook.Small, picture: null);
+        var bar = ProgressBar.On(made, width / scale, BarLook.Small with { Track = "event_track", Fill = "event_fill" }, picture: null);
         bar.Get<Frame>()!.Hold(Anchor.Center, new Vector2(width / scale, BarLook.Small.Height), new Vector2(0, -62 + scale * 20));
         bar.Object.LocalScale = new Vector2(scale);
         return bar;

@@ -5,6 +5,39 @@ namespace Zintaro.Tests;
 
 public class LetterTests
 {
+    [Fact]
+    public void TheTextsOfANewSceneShareAPageWhateverWasWrittenBefore()
+    {
+        using var test = new TestWorld();
+        var (world, list) = (test.World, new DrawList());
+        world.Drawing.HasWindow = true;
+        Show(40);
+        var first = list.Batches[0].Texture;
+        var size = 200;
+        while (list.Batches[0].Texture == first)
+            Write(size++);
+
+        Show(40, size);
+        Assert.Equal(1, list.Batches.Length);
+
+        void Show(params int[] sizes)
+        {
+            world.Scenes.Define("texts", () => Array.ForEach(sizes, Add));
+            world.Scenes.Open("texts");
+            world.Step();
+            world.Drawing.Draw(list);
+        }
+
+        void Add(int size) => new SceneObject("text", Canvas.Create("Canvas").Object)
+            .Add<Label>(l => (l.Text, l.Size) = ("Level", size)).Frame.Size = new Vector2(1000);
+
+        void Write(int size)
+        {
+            world.Scenes.FindAny<Label>()!.Size = size;
+            world.Drawing.Draw(list);
+        }
+    }
+
     [Theory]
     [InlineData(1080, 1920)]
     [InlineData(711, 1264)]

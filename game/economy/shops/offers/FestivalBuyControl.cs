@@ -40,9 +40,9 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         window.Title("IDS_PASS_TITLE");
         var stage = window.Stage();
         stage.Light();
-        var place = new SceneObject("place", stage.Object).Add<Frame>(frame => frame.Size = new Vector2(stage.Width, 340)).Object;
+        var place = new SceneObject("place", stage.Object).Add<Frame>(frame => frame.Size = new Vector2(stage.Width, 320)).Object;
         control._subject = new SceneObject("subject", place).Add<Image>(image => (image.Enabled, image.KeepsClicks) = (false, false));
-        control._subject.Frame.Hold(Anchor.Bottom, new Vector2(810, 420), new Vector2(0, -56));
+        control._subject.Frame.Hold(Anchor.Bottom, new Vector2(810, 420), new Vector2(0, -50));
         control.NameText = stage.Text("IDS_PASS_TITLE", 56, Letterings.OnPicture);
         SeasonBuyControl.AddGain(window.Band(), "chest_open", "IDS_PASS_REWARDS", textSize: 40);
 
