@@ -35,6 +35,21 @@ public class ScrollTests
     }
 
     [Fact]
+    public void TheScrollBarIsShownOnlyWhileSomethingIsOutOfSight()
+    {
+        using var screen = new Screen();
+        var scroll = screen.Add<ScrollView>(new Vector2(600, 800));
+        var track = screen.Add<Image>(new Vector2(36, 800)).Object;
+        scroll.Thumb = new SceneObject("thumb", track).Add<Frame>();
+        foreach (var height in (float[])[800, 801, 300])
+        {
+            scroll.Content.Size = new Vector2(0, height);
+            screen.World.Step();
+            Assert.Equal(height > 800, track.Active);
+        }
+    }
+
+    [Fact]
     public void APullScrollsAndDoesNotClick()
     {
         using var screen = new Screen();

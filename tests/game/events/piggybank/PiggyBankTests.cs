@@ -61,9 +61,13 @@ public sealed class PiggyBankTests
 
         game.Click(window.Object.Child("head/button_help")!);
         var help = game.Opened<GoldenPigHelpControl>();
+        Assert.Equal((0, 0), Seen());
         game.PressBack();
         game.World.Run(0.5);
         Assert.Equal((true, window.Get<Popup>()), (help.IsDestroyed, PopupManager.Instance.Top));
+        Assert.Equal((1, 1), Seen());
+
+        (float Panel, float Content) Seen() => (window.Get<Image>()!.Alpha, window.Get<ViewGroup>()!.Alpha);
     }
 
     [Theory]

@@ -112,6 +112,7 @@ public sealed class TreasureTests : IDisposable
     public void A_locked_card_says_so_once_and_a_pack_shows_what_it_holds()
     {
         var window = Open(Paid);
+        Assert.Equal([true, false, false], window.Items.Select(card => card.getBtnBg.Sprite == PictureNames.Find("button_green")));
         _game.Click(window.Items[1].getBtn);
         window.Items[1].GetButtonOnClick();
         Assert.Equal((1, Paid), (World.Scenes.FindAll<HeadTipsControl>().Count(), Data.curId));
