@@ -99,9 +99,9 @@ public sealed partial class DailyTasks
         Info = Layout.TextOn(card, "", 40, lettering);
         Info.Align = Anchor.Left;
         Info.Frame.Hold(Anchor.TopLeft, new Vector2(size.X - left - buttonRoom, 100), new Vector2(left + 6, -20));
-        progess = new Layout(card, 340).ProgressBar();
+        progess = new Layout(card, 324).ProgressBar();
         progess.ShareOfEnds = EmptyBar;
-        progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(340, BarLook.Large.Height), new Vector2(left, 24));
+        progess.Get<Frame>()!.Hold(Anchor.BottomLeft, new Vector2(324, BarLook.Large.Height), new Vector2(left, 24));
 
         AddText = Layout.TextOn(card, "", 64, Letterings.Golden);
         AddText.Wraps = false;

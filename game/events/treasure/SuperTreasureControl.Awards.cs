@@ -48,9 +48,11 @@ public sealed partial class SuperTreasureControl
 
     public void OpenGfitPackTips(ItemControl cell)
     {
-        const float clearOfPack = 40, frames = 132;
+        const float clearOfPack = 108, frames = 132;
         CloseGiftPackTips();
         var tip = (_gfitPackItemTips = GiftPackItemTips.Show(ContentOf(cell.id), _front, default)).Object;
+        // As high as the card that it covers, which would show around a lower one.
+        tip.Get<Row>()!.Least = new Vector2(0, SuperTreasureItemControl.Height - 12);
         tip.Get<Row>()!.Settle();
         // A long list must not leave the window.
         var (place, play) = (PlaceOf(cell), MathF.Max(0, _front.Get<Frame>()!.Size.X - frames - tip.Get<Frame>()!.Size.X) / 2);
