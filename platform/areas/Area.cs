@@ -25,8 +25,6 @@ public sealed class Area : Component
 
     internal Outline Outline => new(Center, Size, Radius, Object.ToWorld);
 
-    public bool Holds(Vector2 point) => Outline.Touches(new Outline(point));
-
     protected internal override void OnEnabled() => World.Areas.Add(this);
 
     protected internal override void OnDisabled()

@@ -10,8 +10,6 @@ readonly struct Outline
     readonly Vector2 _up;
     readonly float _radius;
 
-    public Outline(Vector2 point) => _center = point;
-
     public Outline(Vector2 center, Vector2 size, float radius, in Matrix3x2 toWorld)
     {
         _center = Vector2.Transform(center, toWorld);

@@ -9,8 +9,6 @@ sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWind
 {
     const float Gap = IDebugGui.Gap, LineHeight = IDebugGui.LineHeight, TwigIndent = 18;
 
-    static readonly GuiScope Nothing = new(static () => { });
-
     /// <summary>For each open level of a tree, the point to which its line is drawn.</summary>
     readonly Stack<Vector2> _twigs = [];
     float _labelWidth;

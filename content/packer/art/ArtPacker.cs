@@ -77,7 +77,6 @@ static class ArtPacker
         return Raster.FromBytes(cache.Get(Key.Of(Maker, svg, picture.File, picture.Settings, $"{cell}"), () =>
         {
             var drawing = Drawing.Of(picture, svg);
-
             var scale = Math.Min(picture.Scale * cell / DesignCell, Longest / (float)Math.Max(drawing.Size.Width, drawing.Size.Height));
             var raster = drawing.Draw((int)MathF.Round(drawing.Size.Width * scale), (int)MathF.Round(drawing.Size.Height * scale));
             if (picture.Gray)

@@ -2,7 +2,4 @@ namespace Zintaro.UI;
 
 /// <summary>How large a reward is shown.</summary>
 /// <param name="Size">The width of a reward; its amount hangs a little below a square of that size.</param>
-public sealed record RewardLook(float Size, float PictureSize, float TextSize)
-{
-    public static readonly RewardLook Plain = new(Size: 170, PictureSize: 144, TextSize: 48);
-}
+public sealed record RewardLook(float Size, float PictureSize, float TextSize);
