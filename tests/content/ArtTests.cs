@@ -67,6 +67,17 @@ public class ArtTests
         }
     }
 
+    [Fact]
+    public void A_model_is_left_out_and_what_is_like_it_is_packed()
+    {
+        using var shop = new Workshop();
+        shop.Write("art/a/model.svg", Tinted);
+        shop.Write("art/a/art.txt", "* page=all colours=red packed=no\ncopy like model\n");
+        Assert.Empty(shop.Pack());
+
+        Assert.Equal(["copy", "copy_red"], File.ReadLines(Path.Combine(shop.Packed, Pictures.IndexFile(128))).Select(line => line.Split(' ')[0]));
+    }
+
     [Theory]
     [InlineData("<svg viewBox=\"0 0 9 9\">\n<g></svg>", "* page=all", "content/art/a/thing.svg(2): error: ")]
     [InlineData("<svg/>", "* page=all", "content/art/a/thing.svg(1): error: the drawing needs a viewBox")]

@@ -54,7 +54,7 @@ static class ArtList
         if (words is [var name, "like", var other, .. var changes])
         {
             var model = pictures.Find(picture => picture.Name == other) ?? throw new FormatException($"there is no picture '{other}'");
-            pictures.Add(changes.Aggregate(model with { Name = name }, Set));
+            pictures.Add(changes.Aggregate(model with { Name = name, IsPacked = true }, Set));
             return;
         }
 
@@ -74,6 +74,7 @@ static class ArtList
     static Picture Set(Picture picture, string setting) => setting.Split('=') switch
     {
         ["page", var name] => picture with { Page = name },
+        ["packed", var answer] => picture with { IsPacked = answer == "yes" },
         ["scale", var number] => picture with { Scale = Numbers(number, 1)[0] },
         ["border", var sides] => picture with { Border = Numbers(sides, 4) },
         ["pivot", var point] => picture with { Pivot = Numbers(point, 2) },

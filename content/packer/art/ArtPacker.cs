@@ -28,7 +28,7 @@ static class ArtPacker
     static IEnumerable<PackedFile> Pack(string folder, Cache cache)
     {
         var drawings = ArtList.Drawings(folder).ToDictionary(drawing => drawing.Key, drawing => File.ReadAllText(drawing.Value));
-        var pictures = ArtList.Read(folder, drawings.Keys);
+        var pictures = ArtList.Read(folder, drawings.Keys).Where(picture => picture.IsPacked).ToList();
         foreach (var cell in Pictures.CellSizes)
         {
             foreach (var file in Pack(pictures, drawings, cell, cache))

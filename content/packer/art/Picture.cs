@@ -6,6 +6,9 @@ sealed record Picture(string Name, string Drawing)
     /// <summary>The page that it shares with others, or <see cref="OwnPage"/>.</summary>
     public string Page { get; init; } = "";
 
+    /// <summary>False for one that is only the model of others, or a part of the editor's icons.</summary>
+    public bool IsPacked { get; init; } = true;
+
     /// <summary>Pixels that a unit of the drawing takes on a screen 1080 wide.</summary>
     public float Scale { get; init; } = 1;
 

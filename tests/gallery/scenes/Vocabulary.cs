@@ -79,7 +79,7 @@ static class Vocabulary
     {
         var tabs = window.Tabs("Faces", "Frames");
         var faces = tabs.Page(0).Grid(columns: 3);
-        for (var i = 1; i <= 6; i++)
+        for (var i = 1; i <= 5; i++)
             faces.Picture($"avatar_{i}", 160);
         tabs.Page(1).Text("No frames yet.");
     });
