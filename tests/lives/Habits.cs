@@ -66,7 +66,7 @@ public sealed record Habits
             WatchesVideos = dice.Chance(0.5),
             Regularity = isDaily ? 1 : dice.Between(0.15, 0.5),
             SittingsADay = dice.Chance(0.25) ? 2 : 1,
-            Minutes = dice.Between(5, 20),
+            Minutes = dice.Between(5, 25),
             Whims = dice.OneOf(0.02, 0.05, 0.15),
             Slips = dice.OneOf(0, 0, 0.4, 0.9),
             MishapsAnHour = dice.OneOf(2, 6, 20),

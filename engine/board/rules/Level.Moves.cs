@@ -69,7 +69,11 @@ public sealed partial class Level
 
     /// <summary>Whether two pieces may be swapped at all.</summary>
     public bool checkPossibleMoveByTwoJewel(Qv_Jewel? MoveOne, Qv_Jewel? MoveTwo) =>
-        CanMove(MoveOne) && CanMove(MoveTwo) && QvMapDataDelegate.Instance.GameManager_IsMoveValid(MoveOne!, MoveTwo!, false);
+        CanMove(MoveOne) && CanMove(MoveTwo) && !GoesBack(MoveOne!, MoveTwo!) && !GoesBack(MoveTwo!, MoveOne!)
+        && QvMapDataDelegate.Instance.GameManager_IsMoveValid(MoveOne!, MoveTwo!, false);
+
+    /// <summary>A dye goes back from a piece that is no jewel, also where it would match.</summary>
+    static bool GoesBack(Qv_Jewel jewel, Qv_Jewel partner) => jewel.PowerUp == powerUpType.DYE && partner.IsSpecialJewel();
 
     static bool CanMove(Qv_Jewel? jewel) => jewel is { inView: true, isdestroyed: false, IsDirt: false } && !jewel.IsLocked();
 

@@ -49,6 +49,16 @@ public class MatchTests
         Assert.True(string.IsNullOrEmpty(match.powerUpId));
     }
 
+    [Fact]
+    public void A_dye_that_would_go_back_from_an_egg_is_no_move()
+    {
+        using var play = new Play("r e r r\ns s s s", settles: false);
+        Assert.Equal("0,1>1,1", Name(Assert.Single(play.Level.GetHintList())));
+
+        play.Level.GetJewel(0, 1, true)!.SetPowerUp(powerUpType.DYE, true, appearEffect: false);
+        Assert.Equal((0, 0), (play.Level.GetHintList().Count, play.Level.GetHint().length));
+    }
+
     /// <summary>Each case draws a board and names all moves as "from>to".</summary>
     [Theory]
     [InlineData("none", "r g b\ng b r\nb r g", "")]
