@@ -82,7 +82,7 @@ public sealed class WindowLayout : Layout
     public void Hero(string picture)
     {
         const float roomAbove = 410;
-        Figure(picture, height: 690, shown: 0.7f);
+        Figure(picture, height: 660, shown: 0.7f);
         Object.Get<Frame>()!.Offset -= new Vector2(0, roomAbove / 2);
     }
 

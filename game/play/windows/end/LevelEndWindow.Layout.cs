@@ -56,7 +56,7 @@ public sealed partial class LevelEndWindow
     {
         FaildPic = Screen("lost", Palette.Gloom);
         var window = new WindowLayout(_lostPanel = new SceneObject("panel", FaildPic), _popup);
-        window.Spacing(gap: 30, above: 140, below: 80);
+        window.Spacing(gap: 26, above: 136, below: 76);
         window.SadHero();
         _lostCaption = window.Title("");
         loseLifeRoot = LifeNotice.On(window, "IDS_LEVELEND_LIFE_LOST").Object;

@@ -22,7 +22,7 @@ public abstract partial class MovesOffer
     /// <returns>The stage on which the items stand.</returns>
     protected SceneObject FurnishContents(Layout window)
     {
-        var stage = window.Stage(leastHeight: 390);
+        var stage = window.Stage(leastHeight: 376);
         var row = stage.Row(gap: 4);
         for (var i = 0; i < ItemSizes.Length; i++)
         {
