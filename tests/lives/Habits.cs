@@ -82,6 +82,7 @@ public sealed record Habits
         WatchesVideos = dice.Chance(0.5),
         SittingsADay = 2,
         Minutes = 30,
+        Slips = dice.OneOf(0, 0.5),
     };
 
     public override string ToString() => string.Join(", ", new[]

@@ -25,6 +25,13 @@ sealed partial class Person
             return;
         }
 
+        // A press would cut the arrival short, and with it the row of windows that the economy counts.
+        if (Habits.IsPlain && _map!.WaitingFor() != "")
+        {
+            hand.Rest(0.5, static () => !Sight.IsOnMap);
+            return;
+        }
+
         watch.OnMap();
         var targets = Sight.Targets();
         _visited.ExceptWith(targets.Where(static target => !target.HasDot).Select(NameOf));

@@ -8,7 +8,7 @@ public sealed class Economy
     readonly List<(int Day, double Minutes)> _sittings = [];
     readonly List<List<string>> _rows = [];
     readonly Dictionary<OutputType, int> _coins = [];
-    int _firstOffers, _affordable;
+    int _firstOffers, _affordable, _price, _boosters, _freeMinutes, _purse;
     List<string>? _row;
     Popup? _pressedIn;
     long _answerBy;
@@ -17,14 +17,18 @@ public sealed class Economy
     /// <summary>The offers of more moves in this level.</summary>
     internal int Offers { get; private set; }
 
-    /// <summary>The three figures, for players who watch videos and for those who don't.</summary>
-    public static IEnumerable<string> Read(IEnumerable<Story> stories) => stories.GroupBy(static story => story.Habits.WatchesVideos)
+    /// <summary>The three figures, for each kind of player.</summary>
+    public static IEnumerable<string> Read(IEnumerable<Story> stories) => stories.GroupBy(static story => KindOf(story.Habits))
         .OrderBy(static kind => kind.Key)
-        .SelectMany(static kind => Read(kind.Key ? "who watch videos" : "who watch no videos", [.. kind]));
+        .SelectMany(static kind => Read(kind.Key, [.. kind]));
 
     internal void SatDown() => (_row, _answerBy) = (null, 0);
 
-    internal void StoodUp(int day, double minutes) => _sittings.Add((day, minutes));
+    internal void StoodUp(int day, double minutes)
+    {
+        _sittings.Add((day, minutes));
+        _purse = TripleEngineData.instance.playerCoin;
+    }
 
     internal void BeginLevel() => (Offers, _row) = (0, []);
 
@@ -33,6 +37,10 @@ public sealed class Economy
         _lastSource = grant.source == OutputType.recovery ? _lastSource : grant.source;
         if (grant.type == propsType.gold)
             _coins[grant.source] = _coins.GetValueOrDefault(grant.source) + grant.amount;
+        else if (grant.type == propsType.timeLife)
+            _freeMinutes += grant.minutes;
+        else if (grant.type <= propsType.reset)
+            _boosters += grant.amount;
     }
 
     /// <summary>A press on the map ends a row of windows; one in a window explains what opens at once, or while that stays.</summary>
@@ -58,6 +66,9 @@ public sealed class Economy
         _row.Add(IsReward(window) ? $"{Sight.NameOf(window)} ({_lastSource})" : Sight.NameOf(window));
     }
 
+    static string KindOf(Habits habits) =>
+        $"{(habits.WatchesVideos ? "watch videos" : "watch no videos")} and play {(habits.Slips > 0 ? "carelessly" : "well")}";
+
     static bool IsReward(Popup window) => window.Get<GiftControl>() is not null || window.Get<ChestWindow>() is not null;
 
     static IEnumerable<string> Read(string kind, List<Story> lives)
@@ -68,16 +79,21 @@ public sealed class Economy
         var rows = all.SelectMany(static one => one._rows).ToList();
         var tooLong = rows.Where(static row => row.Count > MostWindows).CountBy(static row => string.Join(", ", row)).ToList();
         var coins = all.SelectMany(static one => one._coins).GroupBy(static gain => gain.Key, static gain => gain.Value);
+        var income = coins.Sum(static source => source.Sum()) / days;
         return
         [
-            $"{lives.Count} daily players who never buy and {kind}, {lives.Sum(static life => life.Levels) / days:0} levels a day, "
+            $"{lives.Count} daily players who never buy, {kind}, {lives.Sum(static life => life.Levels) / days:0} levels a day, "
                 + $"up to level {lives.Average(static life => life.NewestLevel):0}:",
             $"  Sittings of the first week under {LeastMinutes} minutes: {brief.Count} of {minutes.Count}; "
                 + $"the shortest {minutes.Select(static sitting => sitting.Minutes).DefaultIfEmpty().Min():0.0}; by day: "
                 + string.Join(' ', Enumerable.Range(0, Week).Select(day => brief.Count(sitting => sitting.Day == day))),
-            $"  More moves can be afforded {all.Sum(static one => one._affordable) / days:0.00} times a day, "
-                + $"at {all.Sum(static one => one._firstOffers) / days:0.0} levels that run out of moves",
+            $"  The {income:0} coins of a day buy more moves {income / all.Max(static one => one._price):0.0} times; "
+                + $"{all.Sum(static one => one._firstOffers) / days:0.0} levels a day run out of moves, "
+                + $"{all.Sum(static one => one._affordable) / days:0.0} of them with enough in the purse",
             $"    coins a day: {string.Join(", ", coins.OrderByDescending(static source => source.Sum()).Select(source => $"{source.Sum() / days:0} {source.Key}"))}",
+            $"    a day also brings {all.Sum(static one => one._boosters) / days:0.0} boosters "
+                + $"and {all.Sum(static one => one._freeMinutes) / days:0} minutes of infinite lives; "
+                + $"{all.Average(static one => one._purse):0} coins are left in the end",
             $"  More than {MostWindows} automatic windows in a row: after {tooLong.Sum(static row => row.Value)} of {lives.Sum(static life => life.Levels)} "
                 + $"levels; the longest row has {rows.Select(static row => row.Count).DefaultIfEmpty().Max()}",
             .. tooLong.OrderByDescending(static row => row.Value).Take(8).Select(static row => $"    {row.Value} x {row.Key}"),
@@ -90,7 +106,7 @@ public sealed class Economy
         var isForBooster = offer is LoadingBoard { useItemForFiveMove.Active: true };
         if (!isForBooster && offer.BuyCostText.Text == "0")
             return;
-        _firstOffers++;
+        (_firstOffers, _price) = (_firstOffers + 1, offer.cost);
         _affordable += isForBooster || TripleEngineData.instance.playerCoin > offer.cost ? 1 : 0;
     }
 }
