@@ -33,10 +33,10 @@ public sealed class LevelRoundTests : IDisposable
 
         Assert.Equal(LoadingBoard.OpenName, Drag("3,4", "2,4"));
         Assert.Equal("5 moves, 1 crates", Click("IDS_OFFER_BUY"));
-        Assert.Equal("level 30, 410 coins, 4 lives, 1 lines, 1 hammers", _stock);
+        Assert.Equal("level 30, 310 coins, 4 lives, 1 lines, 1 hammers", _stock);
 
         Assert.Equal(LevelEndWindow.OpenName, Drag("8,2", "7,2"));
-        Assert.Equal("level 31, 410 coins, 5 lives, 1 lines, 1 hammers", _stock);
+        Assert.Equal("level 31, 310 coins, 5 lives, 1 lines, 1 hammers", _stock);
         var arrival = Click("IDS_LEVELEND_CONTINUE");
         Assert.Equal("Win", _screen.Hear("report level 30 "));
         ReachMap(arrival);

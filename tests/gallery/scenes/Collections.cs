@@ -12,16 +12,16 @@ static class Collections
     public static void MissionEmpty(World world) => Mission(switchType.collectJewelMission, step: 1, count: 0);
 
     [GalleryScene("mission")]
-    public static void MissionUnderWay(World world) => Mission(switchType.collectJewelMission, step: 5, count: 28);
+    public static void MissionUnderWay(World world) => Mission(switchType.collectJewelMission, step: 5, count: 112);
 
     [GalleryScene("mission-rockets")]
-    public static void Rockets(World world) => Mission(switchType.makePowerUpJewelMission, step: 2, count: 1);
+    public static void Rockets(World world) => Mission(switchType.makePowerUpJewelMission, step: 2, count: 5);
 
     [GalleryScene("mission-complete")]
-    public static void MissionComplete(World world) => Mission(switchType.makePowerUpJewelMission, step: 12, count: 13);
+    public static void MissionComplete(World world) => Mission(switchType.makePowerUpJewelMission, step: 12, count: 44);
 
     [GalleryScene("mission-ended")]
-    public static void MissionEnded(World world) => Mission(switchType.collectJewelMission, step: 9, count: 100, seconds: 0);
+    public static void MissionEnded(World world) => Mission(switchType.collectJewelMission, step: 9, count: 400, seconds: 0);
 
     [GalleryScene("mission-tip")]
     public static void ChestTip(World world) => Mission(switchType.collectJewelMission, step: 14, count: 9).awardItemCtrlList[14].ItemClick();

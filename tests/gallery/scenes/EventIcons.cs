@@ -44,10 +44,10 @@ public static class EventIcons
             at => Turtle(at, place: 3, levels: 7),
             at => Turtle(at, place: 1, levels: 20),
             at => Mission(switchType.collectJewelMission, at, level: 1, count: 0),
-            at => Mission(switchType.collectJewelMission, at, level: 5, count: 64),
-            at => Mission(switchType.collectJewelMission, at, level: 10, count: 120),
-            at => Mission(switchType.makePowerUpJewelMission, at, level: 2, count: 1),
-            at => Mission(switchType.makePowerUpJewelMission, at, level: 5, count: 4),
+            at => Mission(switchType.collectJewelMission, at, level: 5, count: 256),
+            at => Mission(switchType.collectJewelMission, at, level: 10, count: 480),
+            at => Mission(switchType.makePowerUpJewelMission, at, level: 2, count: 5),
+            at => Mission(switchType.makePowerUpJewelMission, at, level: 5, count: 16),
         ];
         Stage(world).Add<Director>().StartRoutine(OneByOne());
 

@@ -35,7 +35,7 @@ static class MapEvents
     static void Missions(World world)
     {
         QvGameData.collectJewelActivityColor = jewelColor.green;
-        foreach (var (type, count) in (ReadOnlySpan<(switchType, int)>)[(switchType.collectJewelMission, 48), (switchType.makePowerUpJewelMission, 6)])
+        foreach (var (type, count) in (ReadOnlySpan<(switchType, int)>)[(switchType.collectJewelMission, 148), (switchType.makePowerUpJewelMission, 14)])
         {
             var mission = ActivityData.Instance.MissionOf(type)!;
             mission.theNumOfItemGainedInMap = count;

@@ -77,7 +77,7 @@ public sealed class EventArrivalTests : IDisposable
         Map.OpenEvents(switchType.season, switchType.moonAward, switchType.collectJewelMission, switchType.Thanksgiving);
         TestTasks.Give(WinLevels, PlayLevels, RedJewels).UpdateTask(WinLevels, 1);
         _game.Enter(Level);
-        ActivityData.Instance.collectJewelMission.theNumOfItemGainedInMap = 30;
+        ActivityData.Instance.collectJewelMission.theNumOfItemGainedInMap = 120;
         _game.EndLevel(wins: true);
         _game.Opened<LevelEndWindow>(reading: 5);
         var coins = TripleEngineData.instance.playerCoin;

@@ -103,7 +103,7 @@ public sealed class EventClaimTests
     static List<GameItemConf> CompleteTask()
     {
         var tasks = TestTasks.Give(1, 2, 3);
-        tasks.UpdateTask(id: 2, addNum: 150);
+        tasks.UpdateTask(id: 2, addNum: 300);
         return tasks.TaskAward[1];
     }
 

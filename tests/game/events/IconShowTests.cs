@@ -86,12 +86,12 @@ public sealed class IconShowTests : IDisposable
         Assert.Equal(((float)floor / height, null), (icon.snailRacingSlider.Value, race.lastInfoForActvityBtnDisplay));
     }
 
-    /// <summary>The first four steps take 30, 40, 50 and 60 jewels and give one thing each; the fifth takes 70 and gives a chest.</summary>
+    /// <summary>The first four steps take 120, 160, 200 and 240 jewels and give one thing each; the fifth takes 280 and gives a chest.</summary>
     [Theory]
-    [InlineData(1, 10, 11, "", "21/30")]
-    [InlineData(1, 25, 7, "gift of 1", "2/40")]
-    [InlineData(1, 25, 50, "gift of 2", "5/50")]
-    [InlineData(4, 0, 130, "gift of 1, chest", "0/80")]
+    [InlineData(1, 10, 11, "", "21/120")]
+    [InlineData(1, 115, 7, "gift of 1", "2/160")]
+    [InlineData(1, 115, 170, "gift of 2", "5/200")]
+    [InlineData(4, 0, 520, "gift of 1, chest", "0/320")]
     public void A_mission_counts_up_and_goes_on_behind_each_award_also_after_the_back_key(int step, int count, int gain, string awards, string end)
     {
         var mission = Events.collectJewelMission;

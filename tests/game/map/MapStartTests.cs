@@ -212,23 +212,23 @@ public sealed class MapStartTests
         game.Settle();
         Map.OpenEvents(switchType.dailyTask);
         var (tasks, owned) = (TestTasks.Give(1, 2, 3), new Belongings());
-        (Data.TasksAddNumList[1], Data.TasksAddNumList[3]) = (4, 300);
+        (Data.TasksAddNumList[1], Data.TasksAddNumList[3]) = (4, 700);
 
         EventSystem.Instance.PushEvent(EVENT_UPDATE_DAILY_TASK);
         game.World.Run(0.6);
         Assert.Equal([-400f, -140f], game.World.Scenes.FindAll<DailyTasks>().Select(banner => banner.Object.LocalPosition.Y));
-        Assert.Equal(("5#1:7#40", 1, false), (owned.Gains, PrefsWrap.GetInt("task_get_2"), Rewards.IsShowing));
+        Assert.Equal(("5#1:7#30", 1, false), (owned.Gains, PrefsWrap.GetInt("task_get_2"), Rewards.IsShowing));
 
         // The player leaves before the window has come, and completes the first task.
         Data.TasksAddNumList[1] = 56;
         game.ReturnToMap();
         Assert.True(game.World.RunUntil(static () => GiftControl.curInstance is not null, atMost: 3));
-        Assert.Equal([60, 0, 300], tasks.TaskPro);
+        Assert.Equal([60, 0, 700], tasks.TaskPro);
         var window = game.World.Scenes.FindAny<AwardFan>()!;
         Assert.True(game.World.RunUntil(() => !ShowTests.Press(window), atMost: 10));
         game.Settle();
         game.World.Run(1);
-        Assert.Equal(("5#1:7#55", null), (owned.Gains, game.World.Scenes.FindAny<DailyTasks>()));
+        Assert.Equal(("5#1:7#45", null), (owned.Gains, game.World.Scenes.FindAny<DailyTasks>()));
     }
 
     [Fact]

@@ -9,16 +9,16 @@ namespace Zintaro.Tests;
 public class OfferTests
 {
     [Theory]
-    [InlineData(Late, 1000, 0, 0, 90, 910, 0, 5)]
-    [InlineData(Late, 1000, 1, 0, 140, 860, 0, 5)]
-    [InlineData(Late, 1000, 2, 0, 190, 810, 0, 5)]
-    [InlineData(Late, 1000, 3, 0, 250, 750, 0, 5)]
-    [InlineData(Late, 1000, 4, 0, 320, 680, 0, 10)]
-    [InlineData(Late, 1000, 5, 0, 320, 680, 0, 10)]
-    [InlineData(Late, 91, 0, 0, 90, 1, 0, 5)]
+    [InlineData(Late, 1000, 0, 0, 190, 810, 0, 5)]
+    [InlineData(Late, 1000, 1, 0, 240, 760, 0, 5)]
+    [InlineData(Late, 1000, 2, 0, 290, 710, 0, 5)]
+    [InlineData(Late, 1000, 3, 0, 350, 650, 0, 5)]
+    [InlineData(Late, 1000, 4, 0, 420, 580, 0, 10)]
+    [InlineData(Late, 1000, 5, 0, 420, 580, 0, 10)]
+    [InlineData(Late, 191, 0, 0, 190, 1, 0, 5)]
     [InlineData(Late, 1000, 3, 2, 0, 1000, 1, 5)]
-    [InlineData(5, 0, 0, 0, 90, 0, 0, 5)]
-    [InlineData(5, 1000, 0, 2, 90, 1000, 2, 5)]
+    [InlineData(5, 0, 0, 0, 190, 0, 0, 5)]
+    [InlineData(5, 1000, 0, 2, 190, 1000, 2, 5)]
     public void Moves_are_paid_once_and_arrive(int level, int coins, int offersBefore, int boosters, int price, int coinsLeft, int boostersLeft, int moves)
     {
         using var play = Newest(level, coins, () => TripleGameData.Instance.SetPropsCount(propsType.fiveMove, boosters));
@@ -63,13 +63,13 @@ public class OfferTests
     [Fact]
     public void Exactly_the_price_is_not_enough()
     {
-        using var play = Newest(coins: 90);
+        using var play = Newest(coins: 190);
         var offer = play.RunOut();
         var place = offer.Object.LocalPosition;
         play.Press("IDS_OFFER_BUY");
         GameManagerSplit.current!.shopWinObject?.Destroy();
         play.World.Run(1);
-        Assert.Equal((90, GameModes.Paused, place), (Data.playerCoin, play.Loop.GameMode, offer.Object.LocalPosition));
+        Assert.Equal((190, GameModes.Paused, place), (Data.playerCoin, play.Loop.GameMode, offer.Object.LocalPosition));
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public class OfferTests
         play.World.Run(1);
         play.Press("IDS_OFFER_BUY");
         play.Settle();
-        Assert.Equal((110, 5), (Data.playerCoin, HeaderMoves.current!.GetMovesLeft()));
+        Assert.Equal((10, 5), (Data.playerCoin, HeaderMoves.current!.GetMovesLeft()));
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public class OfferTests
         for (var watched = 1; watched <= 2; watched++)
         {
             var offer = play.RunOut();
-            Assert.Equal(90, offer.cost);
+            Assert.Equal(190, offer.cost);
             play.Click(offer.WatchVideoAd);
             offer.PlayVideoAdClick();
             play.World.Run(0.3);

@@ -3,7 +3,7 @@ using static Zintaro.Tests.Collecting.Collector;
 
 namespace Zintaro.Tests.Collecting;
 
-/// <summary>The steps of the jewels take 30, 40, 50 and 60 and give 10 coins, a line blaster and 15 coins; the fifteenth takes 180.</summary>
+/// <summary>The steps of the jewels take 120, 160, 200 and 240 and give 10 coins, a line blaster and 15 coins; the fifteenth takes 720.</summary>
 public sealed class MissionTests : IDisposable
 {
     readonly Launch _game = Start();
@@ -14,11 +14,11 @@ public sealed class MissionTests : IDisposable
 
     [Theory]
     [InlineData(1, 8, 0, 1, 8, 0, false)]
-    [InlineData(1, 8, 21, 1, 29, 0, false)]
-    [InlineData(1, 8, 22, 2, 0, 10, false)]
-    [InlineData(1, 28, 95, 4, 3, 25, false)]
-    [InlineData(15, 179, 7, 15, 180, 150, true)]
-    [InlineData(15, 180, 7, 15, 180, 0, true)]
+    [InlineData(1, 8, 111, 1, 119, 0, false)]
+    [InlineData(1, 8, 112, 2, 0, 10, false)]
+    [InlineData(1, 118, 365, 4, 3, 25, false)]
+    [InlineData(15, 719, 7, 15, 720, 60, true)]
+    [InlineData(15, 720, 7, 15, 720, 0, true)]
     [InlineData(16, 4, 500, 16, 4, 0, false)]
     public void A_cache_is_spent_once_and_its_awards_are_stored_with_it(int step, int count, int cache, int stepAfter, int countAfter, int coins, bool isDone)
     {
@@ -35,7 +35,7 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void A_second_win_replaces_the_cache_and_the_next_start_spends_it()
     {
-        foreach (var gain in (int[])[9, 3])
+        foreach (var gain in (int[])[29, 13])
         {
             Mission(Rockets).theNumOfItemGainedInMap = gain;
             Mission(Rockets).SetDataWhenLevelComplete();
@@ -61,7 +61,7 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void A_won_level_brings_jewels_and_a_moon_which_the_map_counts_and_pays()
     {
-        Mission(Jewels).itemCountCurLevel = 29;
+        Mission(Jewels).itemCountCurLevel = 119;
         _game.Enter(Newest);
         _game.Win();
         var (gain, coins) = (Mission(Jewels).itemCountInCache, Data.playerCoin);
@@ -73,16 +73,16 @@ public sealed class MissionTests : IDisposable
         Assert.InRange(_game.Dismiss(), 1, 6);
         _game.Settle();
         var (_, count, cache) = State(Jewels);
-        Assert.Equal((29 + gain, 0), (Total(Jewels), cache));
+        Assert.Equal((119 + gain, 0), (Total(Jewels), cache));
         Assert.InRange(Data.playerCoin, coins + 10, int.MaxValue);
         Assert.StartsWith($"{count}/", Map.GetActivityCtrl(Jewels)!.itemCounttext!.Text);
     }
 
     [Theory]
-    [InlineData(Jewels, 1, 0, "0/30", "cllll")]
-    [InlineData(Jewels, 3, 20, "20/50", "ggcll")]
-    [InlineData(Jewels, 14, 3, "3/160", "ggggg")]
-    [InlineData(Rockets, 12, 13, "13/13", "ggggg")]
+    [InlineData(Jewels, 1, 0, "0/120", "cllll")]
+    [InlineData(Jewels, 3, 20, "20/200", "ggcll")]
+    [InlineData(Jewels, 14, 3, "3/640", "ggggg")]
+    [InlineData(Rockets, 12, 44, "44/44", "ggggg")]
     public void The_window_opens_with_the_step_under_way_in_view(switchType type, int step, int count, string bar, string firstRows)
     {
         (Mission(type).curLevel, Mission(type).itemCountCurLevel) = (step, count);
@@ -118,7 +118,7 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void At_the_end_of_a_period_the_time_stays_at_zero_and_the_reset_closes_the_window_and_pays_nothing()
     {
-        (Mission(Jewels).curLevel, Mission(Jewels).itemCountCurLevel) = (4, 59);
+        (Mission(Jewels).curLevel, Mission(Jewels).itemCountCurLevel) = (4, 239);
         var (window, coins) = (_game.Open<CollectMissionDlgControl>(Jewels), Data.playerCoin);
         Assert.InRange(window.lastTime, 2 * 86400, 3 * 86400);
         _game.Now = _game.Now.AddDays(3);

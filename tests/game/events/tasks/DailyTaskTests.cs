@@ -12,8 +12,8 @@ public sealed class DailyTaskTests
     static TripleEngineData Player => TripleEngineData.instance;
 
     [Theory]
-    [InlineData(15, false)]
-    [InlineData(16, true)]
+    [InlineData(25, false)]
+    [InlineData(26, true)]
     public void The_first_start_draws_three_tasks_and_a_later_one_finds_them(int level, bool isOpen)
     {
         using var game = new Launch(level, hasEvents: true);
@@ -138,8 +138,8 @@ public sealed class DailyTaskTests
         game.Click(MapTrip.Map.DailyTasksIcon);
         var rows = game.Opened<DailyTasksPopupControl>().DailyList;
         Assert.Equal(["x15", "15m"], rows[0].awardItemPanel.GetAllBelow<Label>().Select(label => label.Text));
-        Assert.Equal(("40/150", true, "- free free"), (rows[1].progessTxt.Text, rows[0].GetPic.Active, Looks(rows)));
-        Assert.Equal([1, 0.34, 0.1], rows.Select(row => Math.Round(row.progess.Value, 3)));
+        Assert.Equal(("40/300", true, "- free free"), (rows[1].progessTxt.Text, rows[0].GetPic.Active, Looks(rows)));
+        Assert.Equal([1, 0.22, 0.1], rows.Select(row => Math.Round(row.progess.Value, 3)));
 
         game.Click(rows[1].RefreshBtn);
         rows[1].UpdateTask();

@@ -35,13 +35,13 @@ public class TowerLevelTests
         var videos = TestVideos.Add();
         videos.IsLoaded = false;
         var offer = game.RunOut();
-        Assert.Equal(("90", false), (offer.BuyCostText.Text, offer.videoBtnGo.Active));
+        Assert.Equal(("190", false), (offer.BuyCostText.Text, offer.videoBtnGo.Active));
         game.Press("IDS_OFFER_BUY");
         offer.AddExtraMovesClick();
         offer.CloseWin();
         game.PressBack();
         game.PlayOn();
-        Assert.Equal((Coins - 90, 5), (Data.playerCoin, MovesLeft));
+        Assert.Equal((Coins - 190, 5), (Data.playerCoin, MovesLeft));
 
         videos.IsLoaded = true;
         offer = game.RunOut();
@@ -51,17 +51,17 @@ public class TowerLevelTests
         Assert.Single(videos.Shown);
         videos.Finish();
         game.PlayOn();
-        Assert.Equal((140, 3), (offer.cost, MovesLeft));
+        Assert.Equal((240, 3), (offer.cost, MovesLeft));
 
-        Data.SavePlayerCoin(140, updateUI: true);
-        Assert.Equal(140, game.RunOut().cost);
+        Data.SavePlayerCoin(240, updateUI: true);
+        Assert.Equal(240, game.RunOut().cost);
         game.Press("IDS_OFFER_BUY");
         game.Expect<ShopWinControl>();
         game.PressBack();
         game.World.Run(1);
         game.PressBack();
         game.Expect<TowerControl>();
-        Assert.Equal(((6, 1), 140), (Place, Data.playerCoin));
+        Assert.Equal(((6, 1), 240), (Place, Data.playerCoin));
     }
 
     [Fact]
