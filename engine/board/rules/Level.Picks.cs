@@ -50,6 +50,8 @@ public sealed partial class Level
     {
         var picked = new List<PropsTargetJewel>(num);
         var candidates = JewelsWithoutIce([]);
+        // A booster that lands behind a boss or a wall would seem to be lost.
+        candidates.RemoveAll(jewel => IsBeCover(jewel.column, jewel.row));
         var close = new List<Qv_Jewel>();
         var mayTakeClose = Random.Range(0, 100) < ChanceOfNeighbour;
         while (picked.Count < num && candidates.Count > 0)

@@ -201,6 +201,9 @@ public sealed partial class GameManager
             animator.Alive()?.Enabled = true;
     }
 
+    /// <summary>Whether the introduction is over. A tall level is in play one step earlier, when its camera arrives.</summary>
+    public bool HasBegun { get; private set; }
+
     /// <summary>Whether this level has cost a life, which a win gives back.</summary>
     public bool HasSpentLife { get; private set; }
 
@@ -209,6 +212,7 @@ public sealed partial class GameManager
     {
         const int lastFreeLevel = 3;
         var player = TripleEngineData.instance;
+        HasBegun = true;
         HasSpentLife = !player.isTowerLevel && level.LevelNumber > lastFreeLevel && !Configure.instance.HasInfiniteLives();
         if (player.isTowerLevel)
             player.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);

@@ -137,7 +137,8 @@ public sealed partial class GameManagerSplit
     }
 
     /// <summary>Start items that a lesson or a narrow board held back come at the first chance.</summary>
-    static bool PlacesStartItems() => Loop.GameMode == GameModes.Play && LevelHandle.ProcessUsedItemWhenGameStart();
+    /// <remarks>Before the level has begun the winning streak does not count, and its items would be left out.</remarks>
+    static bool PlacesStartItems() => Loop is { HasBegun: true, GameMode: GameModes.Play } && LevelHandle.ProcessUsedItemWhenGameStart();
 
     /// <summary>Asks again for steps that were refused or earned meanwhile; snails go first.</summary>
     static IEnumerator<Wait> Jumps()

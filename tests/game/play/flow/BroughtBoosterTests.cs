@@ -66,6 +66,32 @@ public class BroughtBoosterTests
     }
 
     [Fact]
+    public void A_tall_level_brings_the_streaks_items_beside_a_chosen_one()
+    {
+        const int tall = 898;
+        using var play = new Play(tall, seed: 1, prepare: static () =>
+        {
+            Choose(variant: 1, "001");
+            Data.SaveOpendedLevel(tall);
+            ActivityData.Instance.winningStreakData.curWinningStreak = 1;
+        });
+        play.World.Run(0.5);
+        play.Settle();
+        Assert.True(play.Level.IsMulDisplay());
+        Assert.Equal("LINE WIND_MILL MISSILE", Specials(play));
+    }
+
+    [Fact]
+    public void No_item_lands_behind_a_boss()
+    {
+        using var play = new Play(897, seed: 1);
+        var boss = Assert.Single(BossHandle.Instance.bossList);
+        var targets = play.Level.GetRandomNonePowerUpJewelListAvoidClose(99);
+        Assert.NotEmpty(targets);
+        Assert.DoesNotContain(targets, target => boss.IsCoverPos(target.jewel.column, target.jewel.row));
+    }
+
+    [Fact]
     public void Items_that_a_lesson_held_back_come_after_it()
     {
         using var play = new Play(Board);
