@@ -106,6 +106,7 @@ public sealed class TowerLevelFailed : MovesOffer
         offer.uiLayout = buttons.Object.Get<Column>()!;
         offer.FurnishBuyButton(buttons);
         offer.videoBtnGo = offer.FurnishVideoButton(buttons);
+        offer.FurnishPurse(window);
         offer.closeBtn = window.CloseButton(offer.CloseWin).Object;
         made.Add(offer);
     }

@@ -76,7 +76,8 @@ public class OfferTests
     public void Who_lacks_coins_buys_a_pack_and_plays_on()
     {
         using var play = Newest();
-        play.RunOut();
+        var offer = play.RunOut();
+        Assert.Equal("0", offer.Purse.Text);
         play.Press("IDS_OFFER_BUY");
         var shop = play.Await<ShopWinControl>();
         play.World.Run(0.5);
@@ -86,6 +87,7 @@ public class OfferTests
 
         play.PressBack();
         play.World.Run(1);
+        Assert.Equal("200", offer.Purse.Text);
         play.Press("IDS_OFFER_BUY");
         play.Settle();
         Assert.Equal((10, 5), (Data.playerCoin, HeaderMoves.current!.GetMovesLeft()));

@@ -48,6 +48,7 @@ public sealed partial class LoadingBoard
         offer.FurnishBuyButton(window);
         offer.FurnishOtherPrices(window);
         offer.FurnishVideoButtons(window.Row());
+        offer.FurnishPurse(window);
         offer.closeBtn = window.CloseButton(offer.CloseWin).Object;
         made.Add(offer);
     }

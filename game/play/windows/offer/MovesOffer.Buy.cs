@@ -71,6 +71,7 @@ public abstract partial class MovesOffer
 
         Take(CloseAfterPurchase);
         Pay();
+        ShowPurse();
         GameManagerSplit.current?.BuyMoveShowItem(_itemList, null);
     }
 
@@ -83,5 +84,6 @@ public abstract partial class MovesOffer
         while (GameManagerSplit.current?.shopWinObject is not null)
             yield return Wait.Frame;
         (_waitsForShop, Object.LocalPosition) = (false, place);
+        ShowPurse();
     }
 }

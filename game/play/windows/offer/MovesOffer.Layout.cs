@@ -17,6 +17,9 @@ public abstract partial class MovesOffer
 
     public SceneObject closeBtn { get; protected set; } = null!;
 
+    /// <summary>The player's coins, which nothing else shows in a level.</summary>
+    public Label Purse { get; private set; } = null!;
+
     protected PriceButton BuyButton { get; private set; } = null!;
 
     /// <returns>The stage on which the items stand.</returns>
@@ -38,6 +41,8 @@ public abstract partial class MovesOffer
         return _stage = stage.Object;
     }
 
+    protected void FurnishPurse(WindowLayout window) => Purse = window.At(Anchor.TopLeft, new Vector2(0, 190)).Pill("coin", width: 260);
+
     protected void FurnishBuyButton(Layout window) => BuyButton = window.PriceButton("IDS_OFFER_BUY", 0, AddExtraMovesClick);
 
     protected SceneObject FurnishVideoButton(Layout row)
@@ -46,6 +51,8 @@ public abstract partial class MovesOffer
         new Layout(button, 0).Picture("moves_plus_3", 88);
         return button;
     }
+
+    void ShowPurse() => Purse.Text = $"{Player.playerCoin}";
 
     protected void ShowContents()
     {

@@ -28,7 +28,11 @@ public abstract partial class MovesOffer : Component
             QvMapData.Instance.gameMode = GameModes.OutOfMoves;
     };
 
-    protected override void OnEnabled() => PlaySound("DialogOpen");
+    protected override void OnEnabled()
+    {
+        PlaySound("DialogOpen");
+        ShowPurse();
+    }
 
     protected void GiveUp()
     {
