@@ -79,6 +79,8 @@ public sealed class LocalStoreWindow : Component
     {
         var window = new WindowLayout(made);
         var store = made.Add<LocalStoreWindow>();
+        // The offer that led here is as large as this window, and would show around its edges.
+        window.Popup.backgroundColor = Palette.Dim.WithAlpha(1);
         window.Spacing(gap: 20, above: 160, below: 70);
         window.Title("IDS_STORE_TITLE");
 
