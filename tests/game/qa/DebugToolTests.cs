@@ -160,6 +160,7 @@ public sealed class DebugToolTests
         var pair = GameManager.current!.level.GetHintList()[0].jewels!;
         var tool = game.World.Scenes.FindAny<AutoOpertaionlTool>()!;
         tool.operationArray = [new(pair[0]!.column, pair[0]!.row, pair[1]!.column, pair[1]!.row, 1)];
+        Press("Swaps");
         Press("Start auto operation.");
         game.World.Run(0.9);
         Assert.Equal(0, GameManager.current.UseStepNum);

@@ -3,12 +3,9 @@ namespace ZintaroTools;
 /// <summary>Swaps for the designer in a test play: from a script, or at random until it is stopped.</summary>
 public sealed class AutoOpertaionlTool : Component
 {
-    const int LastCell = 8, ButtonWidth = 120;
+    const int LastCell = 8, Width = 170;
 
-    /// <summary>Where the buttons begin, as a share of the window's height.</summary>
-    const float Top = 300f / 1920;
-
-    bool _stopFlag;
+    bool _stopFlag, _isUnfolded;
 
     /// <summary>The seconds after each move of the random player.</summary>
     public float moveIntervale { get; set; } = 0.5f;
@@ -28,23 +25,25 @@ public sealed class AutoOpertaionlTool : Component
     /// <summary>Starts one more player.</summary>
     public void StartAutoOperation() => StartRoutine(ProcessAutoOpertaion());
 
-    /// <summary>In one line below the header, so that they hide no cell of the board.</summary>
+    /// <summary>Folded away at the top until they are asked for: anywhere else they would hide cells or a boss's bar.</summary>
     protected override void OnGui(IDebugGui gui)
     {
         if (!TestCtrl.testing)
             return;
-        using var area = gui.Area("Swaps", x: 0, MathF.Floor(gui.Height * Top), gui.Width, height: 3 * IDebugGui.LineHeight);
-        if (gui.Button("Start auto operation."))
+        var lines = _isUnfolded ? 4 : 1;
+        using var area = gui.Area("Swaps", gui.Width - Width, y: 0, Width, lines * (IDebugGui.LineHeight + IDebugGui.Gap));
+        _isUnfolded ^= gui.Button("Swaps", IDebugGui.Rest, look: _isUnfolded ? GuiLook.Selected : GuiLook.Plain);
+        if (!_isUnfolded)
+            return;
+        if (gui.Button("Start auto operation.", IDebugGui.Rest))
             StartListOperation();
-        gui.Beside();
-        if (gui.Button("自动测试 · Random"))
+        if (gui.Button("自动测试 · Random", IDebugGui.Rest))
         {
             _stopFlag = false;
             StartAutoOperation();
         }
 
-        gui.BesideIfRoom(ButtonWidth);
-        _stopFlag |= gui.Button("停止测试 · Stop");
+        _stopFlag |= gui.Button("停止测试 · Stop", IDebugGui.Rest);
     }
 
     static void Swap(AutoOpertaionInfo swap) => GameManager.current?.AutoOperationSwip(swap.fromCol, swap.fromRow, swap.toCol, swap.toRow);
