@@ -37,9 +37,6 @@ public sealed partial class ActivityControl
     /// <summary>Whether its gain is flying, being counted, or being shown as an award.</summary>
     public bool IsCounting { get; private set; }
 
-    /// <summary>Whether the gain fills the bar.</summary>
-    public bool CompletesAStep => curCollectCount + collectCountInCache >= StepOf(curCollectionLevel)?.count;
-
     CollectMissionData? Mission => Events.MissionOf(ActivityId);
 
     public void SetCollectJewelMissionTargetIcon()
@@ -120,18 +117,25 @@ public sealed partial class ActivityControl
             yield return Wait.Frame;
         }
 
+        var mode = GetCollectMissionAwardNow(step, reached - target);
+        if (collectCountInCache > 0)
+        {
+            UpdateMissionPrgressSliderWithCount(Math.Min(reached, target), target);
+            if (reached >= target && mode != processCollectMissionType.addToList && MapScene.instance is { } map)
+                yield return Wait.Run(map.WaitForTurnToAward(ActivityId));
+        }
+
         if (collectCountInCache < 1)
         {
             EndDisplay();
             yield break;
         }
 
-        UpdateMissionPrgressSliderWithCount(Math.Min(reached, target), target);
         (curCollectCount, collectCountInCache) = reached < target ? (reached, 0) : (0, reached - target);
         if (reached < target)
             EndDisplay();
         else
-            GetMissionAward(step.awardList, GetCollectMissionAwardNow(step, collectCountInCache));
+            GetMissionAward(step.awardList, mode);
     }
 
     /// <summary>A single award waits for the next one, if that is single too and reached as well.</summary>

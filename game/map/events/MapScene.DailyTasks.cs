@@ -93,8 +93,9 @@ public sealed partial class MapScene
         var isOver = false;
         UserDataHandle.SendDailyTaskRewardData();
         yield return Wait.Seconds(TaskBannerTime);
-        // The stars land first. A player who is on the way to the next level already has the award, and is not stopped for it.
-        yield return WaitForAll("the award of a task", period: 0, MapWait.Stars, MapWait.StarsToCounter, MapWindow.Level, MapWait.Loading);
+        // The stars land first, and no window is taken from the player. Who goes on to a level has the award already.
+        yield return WaitForAll(
+            "the award of a task", period: 0, MapWait.Stars, MapWait.StarsToCounter, MapWait.AnyWindow, MapWait.Loading);
         Rewards.Show(given, new RewardShow { Closed = () => isOver = true });
         yield return Wait.Until(() => isOver);
     }

@@ -21,24 +21,39 @@ public sealed partial class MapScene
         const int aboveWindow = 101, resting = 100;
         if (p is not switchType type || !Missions.Contains(type) || GetActivityCtrl(type) is not { } icon)
             yield break;
+
+        // The tower's window asks for the tasks and the missions at once when it closes.
+        if (IsShowingTasks)
+        {
+            var otherWindow = new MapWait("an open window", static _ => !PopupManager.Instance.Open.All(IsMissionGain));
+            yield return WaitForAll("a mission", period: 0, MapWait.Tasks, otherWindow, MapWait.Loading);
+            if (!icon.IsCounting)
+                yield break;
+        }
+
         var (target, flight, side) = type == switchType.collectJewelMission
             ? (collectJewelMissionTargetUI, FlyingAward.Jewel, -Vector3.UnitX)
             : (makePowerUpJewelMissionTargetUI, FlyingAward.PowerUp, Vector3.UnitX);
 
         // Two gains stand side by side, or their numbers would read as one.
         var start = Missions.All(mission => GetActivityCtrl(mission)?.collectCountInCache > 0) ? side : Vector3.Zero;
+        var isDimmed = PopupManager.Instance.Open.Any(IsMissionGain);
         var window = PopupCreate.Instance.OpenPopupReturnPopUp(
-            EngineAssetManager.Instance.GetTemplate(MissionGainWindow), ParentCanvasName: Canvases.High);
+            EngineAssetManager.Instance.GetTemplate(MissionGainWindow), ParentCanvasName: Canvases.High, NotAddBg: isDimmed);
         icon.SetDisplayLayer(Layers.UILayer, aboveWindow);
         yield return Wait.Run(ShowShootingEffect(start, target.Position, flight, icon.collectCountInCache));
         window.Alive()?.Close();
         icon.SetDisplayLayer(Layers.Default, resting);
         icon.GetCollectMissionItem();
-
-        // An award that finds the other mission's on the screen would not be shown.
-        if (type == switchType.makePowerUpJewelMission && icon.CompletesAStep)
-            yield return WaitFor("the second mission", new MapWait("the first", static map => map.IsCounting(switchType.collectJewelMission)));
         yield return Wait.Run(icon.AddGainNum());
+    }
+
+    /// <summary>Both missions count at once, but an award that finds the first one's on the screen would not be shown.</summary>
+    public IEnumerator<Wait> WaitForTurnToAward(switchType mission)
+    {
+        var first = new MapWait("the first", static map => map.IsCounting(switchType.collectJewelMission));
+        if (mission == switchType.makePowerUpJewelMission && first.Holds(this))
+            yield return WaitFor("the second mission", first, MapWait.Reward);
     }
 
     /// <summary>Lets the icons show the stored counts at once. What is flying flies on.</summary>
@@ -62,6 +77,8 @@ public sealed partial class MapScene
         updateStarAward();
         ShowBanner();
     }
+
+    static bool IsMissionGain(Popup window) => window.Object.Template?.Name == MissionGainWindow;
 
     bool IsCounting(switchType mission) => GetActivityCtrl(mission)?.IsCounting == true;
 

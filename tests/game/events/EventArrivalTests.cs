@@ -11,6 +11,9 @@ public sealed class EventArrivalTests : IDisposable
 
     static MapScene Map => MapTrip.Map;
 
+    static int FirstStep =>
+        ConfigManager.Instance.collectionMissionConfMan.GetLevelInfo(switchType.collectJewelMission, 1, collectID.collectJewel)!.count;
+
     World World => _game.World;
 
     public void Dispose() => _game.Dispose();
@@ -19,17 +22,32 @@ public sealed class EventArrivalTests : IDisposable
     public void A_player_who_watches_sees_one_thing_after_the_other()
     {
         Win();
-        var seen = new List<string>();
-        for (var step = 1; step < Patience * 60 && seen is not [.., "level"]; step++)
-        {
-            World.Step();
-            if (Shown() is { Length: > 0 } now && now != seen.LastOrDefault())
-                seen.Add(now);
-            if (step % 120 == 0 && Rewards.IsShowing)
-                _game.PressBack();
-        }
+        Assert.Equal(["stars", "reward", "drops", "missions", "reward", "level"], Watch(Patience));
+    }
 
-        Assert.Equal(["stars", "reward", "drops", "missions", "reward", "level"], seen);
+    [Fact]
+    public void When_the_tower_closes_the_tasks_come_first_and_the_mission_keeps_its_award()
+    {
+        TripleEngineData.instance.openedLevel = 40;
+        ActivityData.Instance.collectJewelMission.itemCountInCache = FirstStep;
+        Map.OpenEvents(switchType.season, switchType.tower, switchType.collectJewelMission);
+        TestTasks.Give(WinLevels, PlayLevels, RedJewels);
+        TripleEngineData.instance.AddTasksNumList(WinLevels, 2);
+        World.Run(0.1);
+        Map.OpenTower();
+        _game.Opened<TowerControl>(reading: 1);
+        _game.PressBack();
+        Assert.Equal(["reward", "missions", "reward"], Watch(seconds: 20));
+    }
+
+    [Fact]
+    public void The_award_of_a_task_waits_for_a_window_that_the_player_has_opened()
+    {
+        Win();
+        Map.TasksButtonClick();
+        Assert.False(World.RunUntil(static () => Rewards.IsShowing, atMost: 8));
+        _game.PressBack();
+        Assert.True(World.RunUntil(static () => Rewards.IsShowing, atMost: 1));
     }
 
     [Theory]
@@ -84,6 +102,22 @@ public sealed class EventArrivalTests : IDisposable
         _game.LeaveLevel();
         _game.Arrive();
         return coins;
+    }
+
+    /// <summary>What is shown, in order, to a player who closes each reward. It ends when a level is offered.</summary>
+    List<string> Watch(int seconds)
+    {
+        var seen = new List<string>();
+        for (var step = 1; step < seconds * 60 && seen is not [.., "level"]; step++)
+        {
+            World.Step();
+            if (Shown() is { Length: > 0 } now && now != seen.LastOrDefault())
+                seen.Add(now);
+            if (step % 120 == 0 && Rewards.IsShowing)
+                _game.PressBack();
+        }
+
+        return seen;
     }
 
     /// <summary>All that asks for the player's eyes at this moment.</summary>
