@@ -149,7 +149,9 @@ public sealed partial class MapScene
         IconImage.Get<HeadControl>()!.ShowPlayer(inMap: false);
     }
 
-    void NameLevel() => _levelText.Text = string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), Player.openedLevel);
+    void NameLevel() => _levelText.Text = LeadsToLoopLevels
+        ? Localization.Get("IDS_EVENT_LOOP_LEVELS")
+        : string.Format(Localization.Get("IDS_COMMON_LEVELENDWINDOW_WIN_1"), Player.openedLevel);
 
     [Clips]
     static string BarClips() => """

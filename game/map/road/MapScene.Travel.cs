@@ -12,7 +12,9 @@ public sealed partial class MapScene
     /// <summary>Clicks the current level; in another chapter it leads back to that level.</summary>
     public void PlayButtonClick()
     {
-        if (CurrentButton is { } current)
+        if (LeadsToLoopLevels)
+            OpenLoopLevel(autoOpen: false);
+        else if (CurrentButton is { } current)
             current.LevelClick();
         else
             FoundTargetButtonClick();

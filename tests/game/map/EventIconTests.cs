@@ -45,6 +45,22 @@ public sealed class EventIconTests : IDisposable
     }
 
     [Fact]
+    public void Behind_the_last_level_the_green_button_leads_to_the_loop_levels_while_they_are_open()
+    {
+        LiveEvents.WinAllLevels();
+        _game.ReturnToMap();
+        _game.Settle();
+        var button = World.Scenes.Find(MapScene.PlayButton)!;
+        Assert.Equal("Level 1520", button.GetBelow<Label>()!.Text);
+
+        Loop.curLevelID = 12;
+        Map.OpenEvents(switchType.loopLevel);
+        World.Run(0.1);
+        _game.Click(button);
+        Assert.Equal(("Crown levels", "ObjectivesNew(Clone)", 12), (button.GetBelow<Label>()!.Text, TopWindow, QvGameData.CurrentLevel));
+    }
+
+    [Fact]
     public void Each_icon_opens_its_window()
     {
         LiveEvents.WinAllLevels();

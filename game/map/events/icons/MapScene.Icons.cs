@@ -97,7 +97,13 @@ public sealed partial class MapScene
     }
 
     /// <summary>The icon of a festival that has no window stays hidden.</summary>
-    bool ShowIfOffered(ActivityControl icon) => icon.Object.Active = Scheduler.NeedShow(icon.ActivityId) && Has(WindowOf(icon.ActivityId));
+    bool ShowIfOffered(ActivityControl icon)
+    {
+        icon.Object.Active = Scheduler.NeedShow(icon.ActivityId) && Has(WindowOf(icon.ActivityId));
+        if (icon.ActivityId == switchType.loopLevel)
+            NameLevel();
+        return icon.Object.Active;
+    }
 
     IEnumerable<ActivityControl> LivingIcons() => allActivityBtnGo.Select(static icon => icon.Alive()?.Get<ActivityControl>()).OfType<ActivityControl>();
 
