@@ -166,7 +166,7 @@ public sealed class CollectMissionDlgControl : Component
         dialog._countdown = head.At(Anchor.TopRight, new Vector2(-24, -20)).Timer(TimeForm.Days, 250);
 
         dialog.FurnishBar(window);
-        window.Text("IDS_MISSION_HELP", 42);
+        window.Text("IDS_MISSION_HELP", 42).Wraps = false;
 
         dialog.scrollRect = window.Scroll(ListHeight);
         dialog.closeTipBtn = new SceneObject("close tip", dialog.ViewContent.Object.Parent) { Active = false };
