@@ -106,7 +106,6 @@ public sealed class TowerLevelFailed : MovesOffer
         offer.uiLayout = buttons.Object.Get<Column>()!;
         offer.FurnishBuyButton(buttons);
         offer.videoBtnGo = offer.FurnishVideoButton(buttons);
-        offer.FurnishPurse(window);
         offer.closeBtn = window.CloseButton(offer.CloseWin).Object;
         made.Add(offer);
     }

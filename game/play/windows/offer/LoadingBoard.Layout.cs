@@ -48,7 +48,6 @@ public sealed partial class LoadingBoard
         offer.FurnishBuyButton(window);
         offer.FurnishOtherPrices(window);
         offer.FurnishVideoButtons(window.Row());
-        offer.FurnishPurse(window);
         offer.closeBtn = window.CloseButton(offer.CloseWin).Object;
         made.Add(offer);
     }

@@ -38,10 +38,9 @@ public abstract partial class MovesOffer
         moves.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("OfferBeat", true));
         StarBurst.Glint(moves, 100, new Vector2(-120, 116));
         StarBurst.Glint(moves, 56, new Vector2(128, 112));
+        Purse = stage.At(Anchor.TopRight, new Vector2(-18, -14)).Pill("coin", width: 230);
         return _stage = stage.Object;
     }
-
-    protected void FurnishPurse(WindowLayout window) => Purse = window.At(Anchor.TopLeft, new Vector2(0, 190)).Pill("coin", width: 260);
 
     protected void FurnishBuyButton(Layout window) => BuyButton = window.PriceButton("IDS_OFFER_BUY", 0, AddExtraMovesClick);
 
