@@ -55,7 +55,7 @@ public sealed partial class ShopLifeControl
 
     void FurnishCards(Layout cards)
     {
-        var (blue, yellow) = (OnCard(ButtonLook.Blue) with { IsSilent = true }, OnCard(ButtonLook.Yellow));
+        var (blue, yellow) = (OnCard(ButtonLook.Blue) with { IsSilent = true, LongestText = 194 }, OnCard(ButtonLook.Yellow));
         SeeVideoBtn = GreyedButton.On(Card("life", "x1").Button("+1", LookAdvertisementBuyLifeClick, blue, "video_mark").Button, blue);
         MoneyBuyBtn = ForMoney(Card("life", "x5"), FiveLivesRow, MoneyBuy5LifeClick);
         var infinite = Card("life_infinite", $"{InfiniteMinutes}{ItemIconControl.MIN_STR}");
