@@ -17,7 +17,7 @@ public sealed partial class WorldWindow
     /// <summary>The framework asks for two steps before it draws. The first shows enough, and the second loads what comes next.</summary>
     bool WaitsForFirstFrame => !_hasDrawn && _world.Clock.Steps > 0;
 
-    /// <summary>In place of <c>Run</c>, for a caller who plays the game itself. Of the user's hands only the closing of the window counts.</summary>
+    /// <summary>In place of <c>Run</c>, for a caller who plays the game itself. The user can only watch, and close the window.</summary>
     public void ShowNextFrame()
     {
         const int eventSize = 56;

@@ -32,8 +32,8 @@ sealed record Crowd
         else if (Lives > 1)
             Print(Met.Missed(stories.ConvertAll(static story => story.Met)));
         Console.WriteLine($"{Lives} lives from seed {FirstSeed}: {stories.Sum(static story => story.Days)} days, "
-            + $"{stories.Sum(static story => story.Levels)} levels, {stories.Sum(static story => story.Starts - 1)} restarts, {failed} failed; "
-            + $"{watch.Elapsed.TotalSeconds:0} s, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor");
+            + $"{stories.Sum(static story => story.Levels)} levels, {stories.Sum(static story => story.Starts - 1)} restarts, "
+            + $"{failed} failed; {watch.Elapsed.TotalSeconds:0} s, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor");
         return failed == 0;
     }
 

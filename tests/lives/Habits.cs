@@ -5,7 +5,7 @@ public sealed record Habits
 {
     const int LastLevel = 1520;
 
-    /// <summary>Lives begin within a year of this day, so that some meet each festival.</summary>
+    /// <summary>Lives begin on this day or later, as long as the shipped calendar has festivals.</summary>
     static readonly DateTime Earliest = new(2026, 12, 1);
 
     static readonly string[] RareSettings =
@@ -59,7 +59,7 @@ public sealed record Habits
         var isDaily = dice.Chance(0.6);
         return new Habits
         {
-            FirstDay = Earliest.AddDays(dice.Roll(0, 364)),
+            FirstDay = Earliest.AddDays(dice.Roll(0, 415)),
             FirstLevel = dice.Roll(1, 8) switch { 1 => dice.Roll(LastLevel - 12, LastLevel), <= 4 => dice.Roll(20, LastLevel), _ => 1 },
             IsHasty = dice.Chance(0.5),
             Buys = dice.Chance(0.35),

@@ -13,7 +13,10 @@ Option<bool> diary = new("--diary") { Description = "Print all that happens" };
 Option<int?> window = new("--window") { Description = "Show one life in a window, from this start of the program on" };
 Option<double> after = new("--after") { Description = "With --window: the seconds of that start which run unseen" };
 
-var root = new RootCommand("Lets players live with Zintaro, and checks all that happens.") { lives, days, seed, cores, economy, diary, window, after };
+var root = new RootCommand("Lets players live with Zintaro, and checks all that happens.")
+{
+    lives, days, seed, cores, economy, diary, window, after,
+};
 root.SetAction(given =>
 {
     var isPlain = given.GetValue(economy);

@@ -57,6 +57,6 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
         }
     }
 
-    /// <summary>Warns of nothing: what the container lacks may be among the packed content, which tells itself when it is missing.</summary>
+    /// <summary>Warns of nothing: what the container lacks may be packed content, which tells itself when it is missing.</summary>
     T? Get<T>(string key) where T : class => container.Get(key)?.obj as T;
 }

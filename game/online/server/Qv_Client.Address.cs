@@ -21,7 +21,8 @@ public sealed partial class Qv_Client
     public IWebTransport Transport
     {
         get => field
-            ?? (Address == ServiceAddress.Local ? Responder.Instance : Address == ServiceAddress.Off ? new NoTransport() : HttpTransport.Instance);
+            ?? (Address == ServiceAddress.Local ? Responder.Instance
+                : Address == ServiceAddress.Off ? new NoTransport() : HttpTransport.Instance);
         set;
     }
 

@@ -3,7 +3,7 @@ using static VoZurovaRevevo.GameEnum;
 /// <summary>Pauses the level for as long as the video for a booster runs, whether it ends with a reward or not.</summary>
 sealed class VideoPause : Singleton<VideoPause>
 {
-    /// <summary>Both the reward and the video's end call for the end, and between the two the level may pause for its offer of moves.</summary>
+    /// <summary>Both the reward and the video's end call End, and between the two the level may pause for its offer of moves.</summary>
     bool _isOn;
 
     /// <summary>A window that is open has paused the level for reasons of its own.</summary>

@@ -26,6 +26,15 @@ public sealed class AssetTests
     }
 
     [Fact]
+    public void A_packed_sound_is_not_warned_of_during_a_purchase()
+    {
+        using var test = new TestWorld();
+        QvGameData.isShowWaiting = true;
+        Assert.NotNull(EngineAssetManager.Instance.GetAudio("buttonClick"));
+        Assert.Empty(test.Lines);
+    }
+
+    [Fact]
     public void A_level_makes_ahead_what_its_elements_need()
     {
         using var test = new TestWorld();

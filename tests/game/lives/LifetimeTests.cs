@@ -38,7 +38,7 @@ public sealed class LifetimeTests
         static List<string> Diary()
         {
             var lines = new List<string>();
-            using var life = new Lifetime(5, dice => Habits.Draw(dice) with { FirstLevel = 70, Minutes = 8, MishapsAnHour = 40 }, lines.Add);
+            using var life = new Lifetime(5, dice => Habits.Draw(dice) with { FirstLevel = 70, MishapsAnHour = 40 }, lines.Add);
             life.Live(days: 1);
             return lines;
         }
@@ -110,6 +110,7 @@ public sealed class LifetimeTests
                 break;
         }
 
-        Popup OpenWindow() => PopupCreate.Instance.OpenPopupReturnPopUp(world.Templates.Find(Configure.Out), ParentCanvasName: Canvases.Highest)!;
+        Popup OpenWindow() =>
+            PopupCreate.Instance.OpenPopupReturnPopUp(world.Templates.Find(Configure.Out), ParentCanvasName: Canvases.Highest)!;
     }
 }

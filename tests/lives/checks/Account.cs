@@ -30,5 +30,6 @@ public sealed class Account
         return copy;
     }
 
-    public override string ToString() => string.Join(", ", Due.Where(static due => due.Value > 0).Select(static due => $"{due.Value} {due.Key}"));
+    public override string ToString() =>
+        string.Join(", ", Due.Where(static due => due.Value > 0).Select(static due => $"{due.Value} {due.Key}"));
 }

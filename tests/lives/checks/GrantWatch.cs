@@ -99,16 +99,17 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             OutputType.update => $"update {computer.Updates}",
             OutputType.dailyTask => $"tasks {string.Concat(TaskManager.instance.TaskGet)} of draw {_tasks.Draws}",
             OutputType.star => $"chest {TripleEngineData.instance.startAwardId}",
-            OutputType.moon => $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.moonAwardRuntimeMan.AwardCountNotGet()} to claim",
+            OutputType.moon =>
+                $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.AwardCountNotGet(switchType.moonAward)} to claim",
             OutputType.season => $"season {Events.seasonData.curId}, {Claims(Events.seasonData)}",
             OutputType.festival => string.Concat(calendar.GetOpenedFestivalSwitch()
                 .Select(static row => $"{row.ActivityID}, {Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!)}")),
             OutputType.dragon => $"floor {Events.towerData.curFloorIndex} {Period(switchType.tower)}",
-            OutputType.snailRacing => $"chests {SnailRacingData.ListToStr(Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
+            OutputType.snailRacing => $"chests {string.Join(' ', Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
             OutputType.superTreasure => $"card {Events.superTreasureData.curId} {Period(switchType.superTreasure)}",
             OutputType.loopLevel => $"{Events.loopLevelData.crownUsedCount} crowns of round {Events.loopLevelData.openIndex}",
-            OutputType.collectionMission =>
-                $"steps {Steps(Events.collectJewelMission)} and {Steps(Events.makePowerUpJewelMission)} {Period(switchType.collectJewelMission)}",
+            OutputType.collectionMission => $"steps {Steps(Events.collectJewelMission)} and {Steps(Events.makePowerUpJewelMission)} "
+                + Period(switchType.collectJewelMission),
             // What is bought for coins, and what comes back with time, is in the ledger.
             _ => null,
         };

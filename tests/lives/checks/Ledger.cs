@@ -13,7 +13,10 @@ public sealed partial class Ledger : Component
     ];
 
     static readonly string[] Heard =
-        [EventNames.EVENT_END_USER_OUTPUTDATA, EventNames.EVENT_USE_HAMMER, EventNames.EVENT_USE_CROSSHIT, EventNames.EVENT_AUDIO_PLAY_BY_KEY];
+    [
+        EventNames.EVENT_END_USER_OUTPUTDATA, EventNames.EVENT_USE_HAMMER, EventNames.EVENT_USE_CROSSHIT,
+        EventNames.EVENT_AUDIO_PLAY_BY_KEY,
+    ];
 
     readonly HashSet<Component> _known = [];
     readonly Account _account;
@@ -43,7 +46,7 @@ public sealed partial class Ledger : Component
     /// <summary>Goes on with an account in the current world.</summary>
     public static Ledger Open(Account account) => (Ledger)new SceneObject(nameof(Ledger)) { Survives = true }.Add(new Ledger(account));
 
-    /// <summary>Takes what the player owns now as due: at the beginning, and when the program ends before the last booking is heard.</summary>
+    /// <summary>Takes what the player owns as due: at the beginning, and when the program ends before a booking is heard.</summary>
     public void Close()
     {
         foreach (var item in Items)
@@ -95,7 +98,8 @@ public sealed partial class Ledger : Component
     void Hear(string cmd, object? p)
     {
         // What was bought for coins is booked by its price, and lives that came back by the clock.
-        if (cmd == EventNames.EVENT_END_USER_OUTPUTDATA && PropsGained.Read(p) is { source: not (OutputType.goldShop or OutputType.recovery) } gift)
+        if (cmd == EventNames.EVENT_END_USER_OUTPUTDATA
+            && PropsGained.Read(p) is { source: not (OutputType.goldShop or OutputType.recovery) } gift)
             Book("gift", gift.type, gift.amount);
         propsType? used = (cmd, p) switch
         {
@@ -159,7 +163,7 @@ public sealed partial class Ledger : Component
             foreach (var (button, amount) in boosters.BuyButtons.Zip(boosters.BuyNumText))
                 Sells(button, () => (boosters.itemId, int.Parse(amount.Text.TrimStart('x'))));
         if (top.Get<ShopLifeControl>() is { } lives)
-            Sells(lives.GoldBuyBtn.Get<PriceButton>()!, () => (propsType.pointLife, Configure.instance.GetMaxLife() - Due[propsType.pointLife]));
+            Sells(lives.GoldBuyBtn.Get<PriceButton>()!, () => (propsType.pointLife, Lives.GetMaxLife() - Due[propsType.pointLife]));
         if (top.Get<ShopGoldLifeCtrl>() is { } tower)
             Sells(tower.GoldBuyBtn.Get<PriceButton>()!, static () => (propsType.pointGoldLife, 1));
     }

@@ -52,7 +52,8 @@ sealed class ProgressWatch(Computer computer)
         if (Sight.Window?.Get<LevelEndWindow>() is not { } end || end == _win || GameManagerSplit.current?.Result != levelResult.suc)
             return;
         _win = end;
-        if (!Player.isLoopLevel && GameManager.current!.level.LevelNumber is var won && (Player.completedLevel < won || Player.GetLevelScore(won) == 0))
+        var won = GameManager.current!.level.LevelNumber;
+        if (!Player.isLoopLevel && (Player.completedLevel < won || Player.GetLevelScore(won) == 0))
             throw new LifeFault($"Level {won} is shown as won, but is not booked.");
     }
 
@@ -102,7 +103,9 @@ sealed class ProgressWatch(Computer computer)
         // Between a period's end and the next map its counts are still the old ones.
         if (_map.Scene is null || Sight.IsLoading || _map.Day != computer.Now.Date || _map.ClockChanges != computer.ClockChanges)
             yield break;
-        var passes = calendar.GetOpenedFestivalSwitch().Select(row => events.festivalDataMan.GetFestivalData(row.ActivityID)).OfType<PassData>();
+        var passes = calendar.GetOpenedFestivalSwitch()
+            .Select(row => events.festivalDataMan.GetFestivalData(row.ActivityID))
+            .OfType<PassData>();
         foreach (var pass in passes.Append(events.seasonData))
         {
             yield return Of(pass.Type, "items", pass.curItemCount);

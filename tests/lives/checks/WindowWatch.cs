@@ -64,6 +64,7 @@ sealed class WindowWatch(Computer computer, Diary diary, Story story)
         if (scenes.Find("PopupBackground") is not null)
             return true;
         // The masks of lessons and boosters are searched for only where a player would stand before them.
-        return Sight.MayMove && HintManager.current is null && QvMapData.Instance.activeBooster == "" && scenes.FindAny<DimView>() is { IsRunning: true };
+        return Sight.MayMove && HintManager.current is null && QvMapData.Instance.activeBooster == ""
+            && scenes.FindAny<DimView>() is { IsRunning: true };
     }
 }

@@ -62,8 +62,7 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
                 ChooseServer();
                 break;
             case 15:
-                diary.Note("videos fail to load");
-                LocalAdSdk.Instance.LoadsToFail = dice.Roll(1, 4);
+                SpoilVideos();
                 break;
             case <= 17:
                 diary.Note($"the window is resized to {computer.Resize()}");
@@ -77,6 +76,20 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
                 LookAway();
                 break;
         }
+    }
+
+    void SpoilVideos()
+    {
+        var ads = LocalAdSdk.Instance;
+        if (dice.Chance(0.5) || ads[AdFormat.Video] == StandIn.Off)
+        {
+            diary.Note("videos fail to load");
+            ads.LoadsToFail = dice.Roll(1, 4);
+            return;
+        }
+
+        diary.Note("videos fail to play");
+        ads[AdFormat.Video] = StandIn.Fail;
     }
 
     void LookAway()

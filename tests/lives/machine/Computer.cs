@@ -59,7 +59,8 @@ sealed class Computer : IDisposable
     public void Start(Action attach)
     {
         var (seed, began) = (_dice.Roll(1, int.MaxValue - 1), TrueNow);
-        _world = new World(new WorldOptions { Seed = seed, ContentFolder = Folders.PackedContent, DataFolder = Folder, FollowsCalendar = true });
+        var options = new WorldOptions { Seed = seed, ContentFolder = Folders.PackedContent, DataFolder = Folder, FollowsCalendar = true };
+        _world = new World(options);
         (World.Clock.LocalSource, World.Clock.RealSource) = (() => Now, () => TrueNow - began);
         (World.Device.Language, World.Device.OnlineSource) = ("English", static () => true);
         (World.Widgets.LaysOut, World.Drawing.Screen) = (true, _screen);

@@ -36,10 +36,12 @@ sealed partial class Person
             Move();
     }
 
+    Match Pick(List<Match> moves) => dice.Chance(Habits.Slips) ? dice.OneOf<Match>(moves) : TuningPlayer.Choose(moves);
+
     void Move()
     {
         if (GameManager.current!.level.GetHintList() is not [_, ..] possible
-            || (dice.Chance(Habits.Slips) ? dice.OneOf<Match>(possible) : TuningPlayer.Choose(possible)).jewels is not [{ } one, { } other, ..])
+            || Pick(possible).jewels is not [{ } one, { } other, ..])
         {
             hand.Rest(1);
             return;

@@ -50,8 +50,7 @@ sealed partial class Person
         if (dice.Chance(0.7))
         {
             var targets = Sight.Targets();
-            var way = targets.Find(static target => target.IsCross)
-                ?? dice.Draw(targets, static target => !target.IsFree || target.IsRed ? 0 : target.IsGreen ? 10 : target.IsIn<Popup>() ? 1 : 0.01);
+            var way = targets.Find(static target => target.IsCross) ?? dice.Draw(targets, AsWayOut);
             if (way is not null)
                 Use(way);
         }
@@ -62,6 +61,8 @@ sealed partial class Person
 
         Pause();
     }
+
+    static double AsWayOut(Target target) => !target.IsFree || target.IsRed ? 0 : target.IsGreen ? 10 : target.IsIn<Popup>() ? 1 : 0.01;
 
     double ForTheStore(Target target) => !target.IsGreen ? 1 : Habits.Buys ? 4 : 0;
 

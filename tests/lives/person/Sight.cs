@@ -53,5 +53,6 @@ public static class Sight
         $"In reach: {string.Join("; ", Targets().Take(20))}",
     }.OfType<string>());
 
-    static Touchable? Answers(SceneObject? hit) => hit is null ? null : hit.Get<Touchable>() is { IsRunning: true } thing ? thing : Answers(hit.Parent);
+    static Touchable? Answers(SceneObject? hit) =>
+        hit is null ? null : hit.Get<Touchable>() is { IsRunning: true } thing ? thing : Answers(hit.Parent);
 }

@@ -21,7 +21,8 @@ public sealed class Target(Touchable thing, Vector2 pixel)
     /// <summary>Whether it says that something waits behind it.</summary>
     public bool HasDot => Shows("red_dot") || (Shows("badge") && !IsIn<Popup>());
 
-    public int Coins => thing.Get<PriceButton>() is { Coin.Object.IsActive: true } tag && int.TryParse(tag.Price.Text, out var price) ? price : 0;
+    public int Coins =>
+        thing.Get<PriceButton>() is { Coin.Object.IsActive: true } tag && int.TryParse(tag.Price.Text, out var price) ? price : 0;
 
     public bool CostsMoney => thing.Get<PriceButton>() is { Coin.Object.IsActive: false, Price: { Object.IsActive: true } price }
         && price.Text.Any(char.IsDigit);
@@ -36,7 +37,8 @@ public sealed class Target(Touchable thing, Vector2 pixel)
     {
         var texts = thing is Button ? thing.Object.GetAllBelow<Label>().Take(2).Select(static label => $" \"{label.Text}\"") : [];
         var window = thing.Object.GetAbove<Popup>() is { } popup ? $" in {Sight.NameOf(popup)}" : "";
-        return $"{(thing is Button ? Picture ?? thing.Object.Name : thing.GetType().Name)}{string.Concat(texts)}{window}".ReplaceLineEndings(" ");
+        var look = thing is Button ? Picture ?? thing.Object.Name : thing.GetType().Name;
+        return $"{look}{string.Concat(texts)}{window}".ReplaceLineEndings(" ");
     }
 
     bool Shows(string picture) => thing is Button && thing.Object.GetAllBelow<Image>().Exists(image => image.Sprite?.Name == picture);

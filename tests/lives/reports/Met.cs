@@ -1,4 +1,3 @@
-using System.Reflection;
 using ZintaroTools.Campaign;
 
 namespace Zintaro.Lives;
@@ -7,7 +6,7 @@ namespace Zintaro.Lives;
 public sealed class Met
 {
     static readonly string[] BusEvents =
-        [.. typeof(EventNames).GetFields(BindingFlags.Public | BindingFlags.Static).Select(static name => name.GetValue(null)).OfType<string>()];
+        [.. typeof(EventNames).GetFields().Select(static name => name.GetValue(null)).OfType<string>()];
 
     public HashSet<string> Windows { get; } = [];
 
@@ -22,17 +21,19 @@ public sealed class Met
     /// <summary>The events of the bus.</summary>
     public HashSet<string> Raised { get; } = [];
 
+    static IEnumerable<switchType> Scheduled =>
+        Enum.GetValues<switchType>().Where(static type => ConfigManager.Instance.switchConfMan.GetInfo(type) is not null);
+
     /// <summary>Lists all that the game has and none of the lives has met.</summary>
     public static IEnumerable<string> Missed(IReadOnlyList<Met> lives)
     {
         using var world = new World(new WorldOptions { ContentFolder = Folders.PackedContent });
         StartUp.Run();
-        var rows = Enum.GetValues<switchType>().Where(static type => ConfigManager.Instance.switchConfMan.GetInfo(type) is not null);
         var elements = N_ItemConfigs.Instance.itemCofingDict.Values.Select(static item => item.itemType);
         return
         [
             Line("Windows", AllWindows(world), static met => met.Windows),
-            Line("Live events", rows, static met => met.Events),
+            Line("Live events", Scheduled, static met => met.Events),
             Line("Sources of rewards", Enum.GetValues<OutputType>().Except([OutputType.none]), static met => met.Sources),
             Line("Obstacles and other elements", elements, static met => met.Obstacles),
             Line("Events of the bus", BusEvents, static met => met.Raised),
@@ -48,16 +49,14 @@ public sealed class Met
 
     internal void Listen() => EventSystem.Instance.RegisterEventHandle(BusEvents, (name, _) => Raised.Add(name));
 
-    internal void Icons() => Events.UnionWith(Enum.GetValues<switchType>().Where(type =>
-        !Events.Contains(type) && ConfigManager.Instance.switchConfMan.GetInfo(type) is not null && ActivityData.Instance.switchRuntimeMan.IsOpen(type)));
+    internal void Icons() => Events.UnionWith(Scheduled.Where(ActivityData.Instance.switchRuntimeMan.IsOpen));
 
     /// <summary>Furnishes every template below a sleeping object, where nothing wakes.</summary>
     static IEnumerable<string> AllWindows(World world)
     {
         var shelf = new SceneObject("shelf") { Active = false };
-        var names = new List<string>();
         foreach (var key in Templates.Keys)
-            world.Guarded(() => names.AddRange(SceneObject.From(world.Templates.Find(key), shelf)?.Get<Popup>() is { } made ? [Sight.NameOf(made)] : []));
-        return names;
+            world.Guarded(() => SceneObject.From(world.Templates.Find(key), shelf));
+        return shelf.GetAllBelow<Popup>(alsoSleeping: true).Where(window => window.Object.Parent == shelf).Select(Sight.NameOf);
     }
 }

@@ -31,7 +31,8 @@ public sealed class Story(int seed, Habits habits)
     internal void BeginLevel(N_LevelConfig level)
     {
         (Levels, NewestLevel) = (Levels + 1, TripleEngineData.instance.openedLevel);
-        Met.Obstacles.UnionWith(level.itemConfigDict.SelectMany(static layer => layer.OfType<N_ItemConfig>()).Select(static item => item.itemType));
+        var elements = level.itemConfigDict.SelectMany(static layer => layer.OfType<N_ItemConfig>());
+        Met.Obstacles.UnionWith(elements.Select(static item => item.itemType));
         Economy.BeginLevel();
     }
 }

@@ -79,7 +79,11 @@ sealed class Robot
         player.SavePlayerCoin(purses[_dice.Next(purses.Length)], updateUI: true);
         player.ItemsUpdate(propsType.pointLife, OutputType.none, _dice.Next(1, 5) - Configure.instance.life);
         foreach (var item in Ledger.Items.Except([propsType.gold, propsType.pointLife]))
-            TripleGameData.Instance.SetPropsCount(item, item is propsType.fiveMove or propsType.jumpLevel ? _dice.Next(4) / 3 : _dice.Next(3));
+        {
+            var isRare = item is propsType.fiveMove or propsType.jumpLevel;
+            TripleGameData.Instance.SetPropsCount(item, isRare ? _dice.Next(4) / 3 : _dice.Next(3));
+        }
+
         EventSystem.Instance.PushEvent(EventNames.PROPS_REFRESH_DATA);
         Ledger.Close();
     }
