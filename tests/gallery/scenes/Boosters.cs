@@ -90,8 +90,7 @@ static class Boosters
             LevelLoader.SetEditingLevConfig(Drawn());
         TripleEngineData.instance.SaveOpendedLevel(opened);
         QvGameData.CurrentLevel = number;
-        foreach (var (type, count) in (ReadOnlySpan<(propsType, int)>)[(propsType.hitOne, 3), (propsType.hitCross, 2), (propsType.glove, 5), (propsType.reset, 1)])
-            TripleGameData.Instance.SetPropsCount(type, count);
+        Stock();
         PlayScene.Build();
         PlayNewSceneObjs.instance!.After(at ?? Armed, () => Header.current!.GetBoosterDigitsSceneObject(tapped)!.OnButtonClick2());
     }
@@ -102,5 +101,13 @@ static class Boosters
         level.baseConfig.easyMoves = 23;
         level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red, 99));
         return level;
+    }
+
+    /// <summary>Gives the player a few of each booster of the bar.</summary>
+    public static void Stock()
+    {
+        (propsType, int)[] stock = [(propsType.hitOne, 3), (propsType.hitCross, 2), (propsType.glove, 5), (propsType.reset, 1)];
+        foreach (var (type, count) in stock)
+            TripleGameData.Instance.SetPropsCount(type, count);
     }
 }

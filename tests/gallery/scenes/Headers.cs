@@ -62,8 +62,7 @@ static class Headers
     [GalleryScene("header-in-play")]
     static void InPlay(World world)
     {
-        foreach (var (booster, count) in (ReadOnlySpan<(propsType, int)>)[(propsType.hitOne, 3), (propsType.hitCross, 2), (propsType.glove, 5), (propsType.reset, 1)])
-            TripleGameData.Instance.SetPropsCount(booster, count);
+        Boosters.Stock();
         Open(CrowdedLevel(), number: 27);
     }
 
