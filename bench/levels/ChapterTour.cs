@@ -37,7 +37,7 @@ static class ChapterTour
             var start = Stopwatch.GetTimestamp();
             world.Scenes.Open(GameScenes.Map);
             world.Step();
-            MapScene.instance!.OpenEvents(StandInEvents.All);
+            MapScene.instance!.OpenEvents(SampleEvents.All);
             Frame();
             builds.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             world.Input.TurnWheel(-99);

@@ -38,7 +38,7 @@ static class Countdowns
         LiveEvents.WinAllLevels();
         TripleEngineData.instance.LevelGiftsTaken = LevelGifts.MarksUpTo(TripleEngineData.instance.openedLevel);
         MapScene.Build();
-        MapScene.instance!.OpenEvents(StandInEvents.All);
+        MapScene.instance!.OpenEvents(SampleEvents.All);
         GoldLifeDisplay.On(world.Scenes.Find(Canvases.Main)!);
         if (window is not null)
             PopupCreate.Instance.OpenPopup(world.Templates.Find(window), openMust: true);

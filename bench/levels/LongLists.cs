@@ -49,7 +49,7 @@ sealed class LongLists(World world)
         MapScene.Build();
         world.Run(3);
         var map = MapScene.instance!;
-        map.OpenEvents(StandInEvents.All);
+        map.OpenEvents(SampleEvents.All);
         world.Run(3);
         return map;
     }

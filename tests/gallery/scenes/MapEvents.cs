@@ -16,7 +16,7 @@ static class MapEvents
     [GalleryScene("map-icons")]
     static void Icons(World world)
     {
-        var open = StandInEvents.All.Take(Options.Find("--events") is { } count ? int.Parse(count) : int.MaxValue).ToList();
+        var open = SampleEvents.All.Take(Options.Find("--events") is { } count ? int.Parse(count) : int.MaxValue).ToList();
         GameGlobalData.Instance.isFirstEnterMapScene = false;
         var map = Lives.Map(lives: 2);
         map.OpenEvents(open);

@@ -211,7 +211,7 @@ public sealed class ArrivalTests
         }
 
         Data.ActivityCollectInfoList.Add(new((int)switchType.season, 2));
-        Map.OpenEvents(StandInEvents.All);
+        Map.OpenEvents(SampleEvents.All);
     }
 
     static void Meddle(Launch game, Random dice)

@@ -67,7 +67,7 @@ public sealed class EventIconTests : IDisposable
         _game.ReturnToMap();
         _game.Settle();
         (Loop.curLevelID, ActivityData.Instance.turtleData.TurtleRaceData[TurtleData.InTurtleRace]) = (12, 1);
-        Map.OpenEvents(StandInEvents.All);
+        Map.OpenEvents(SampleEvents.All);
         World.Run(0.1);
         string[] windows =
         [
@@ -75,7 +75,7 @@ public sealed class EventIconTests : IDisposable
             "DailyTasksPopup(Clone)", "DiscountGiftPackDlg", "goldenPig(Clone)", "superTreasureDlg(Clone)",
             "CollectMissionDlg", "CollectMissionDlg", "ObjectivesNew(Clone)",
         ];
-        foreach (var (type, window) in StandInEvents.All.Zip(windows))
+        foreach (var (type, window) in SampleEvents.All.Zip(windows))
         {
             _game.Click(type == switchType.dailyTask ? Map.DailyTasksIcon : Icon(type).Object);
             World.Run(1);
@@ -135,7 +135,7 @@ public sealed class EventIconTests : IDisposable
             ads.LoadBanner();
         LiveEvents.WinAllLevels();
         _game.ReturnToMap();
-        Map.OpenEvents(StandInEvents.All);
+        Map.OpenEvents(SampleEvents.All);
         Raise(EVENT_UPDATE_LUCKSPINICON);
         World.Run(1);
 
@@ -224,7 +224,7 @@ public sealed class EventIconTests : IDisposable
     public void Only_the_drops_of_festivals_moons_season_and_snails_are_shown()
     {
         var drops = Count(EVENT_PLAY_DROP_ACTION);
-        Map.OpenEvents(StandInEvents.All);
+        Map.OpenEvents(SampleEvents.All);
         var collected = VoZurovaRevevo.Triple.TripleEngineData.instance.ActivityCollectInfoList;
         collected.AddRange([new((int)switchType.tower, 2), new((int)switchType.season, 0)]);
         Assert.False(UILevel.PlayDropEffect());

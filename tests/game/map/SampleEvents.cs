@@ -6,7 +6,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace Zintaro.Tests;
 
 /// <summary>Opens live events on a map, for tests, the gallery and benchmarks.</summary>
-public static class StandInEvents
+public static class SampleEvents
 {
     const int Hour = 3600;
 
