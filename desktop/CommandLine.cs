@@ -7,8 +7,10 @@ namespace Zintaro.Desktop;
 /// <remarks>Only <see cref="GameRun"/> may need a display or the player's folder, or show a message box.</remarks>
 sealed class CommandLine
 {
+    public const string FirstFrame = "--first-frame";
+
     readonly Option<bool> _check = new("--check") { Description = "Read all shipped files without a window, and list their faults" };
-    readonly Option<bool> _firstFrame = new("--first-frame") { Description = "End after the first frame, and say how long the start took" };
+    readonly Option<bool> _firstFrame = new(FirstFrame) { Description = "End after the first frame, and say how long the start took" };
     readonly RobotOptions _robots = new();
 
     public static ExitCode Run(string[] arguments)

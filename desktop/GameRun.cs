@@ -18,8 +18,6 @@ sealed class GameRun
     const bool IsForTesters = false;
 #endif
 
-    Task _rehearsal = Task.CompletedTask;
-
     /// <summary>For whoever measures: says how long the start took and how much memory the program holds, and ends.</summary>
     public bool EndsAfterFirstFrame { get; init; }
 
@@ -28,7 +26,13 @@ sealed class GameRun
 
     public ExitCode Run()
     {
-        if ((Display.Check() ?? Play()) is not { } refusal)
+        // The graphics driver takes a third of the start to load, on one core.
+        var rehearsal = Task.WhenAll(Task.Run(Rehearsal.Start), Task.Run(Rehearsal.OpenWindows));
+        var refusal = Display.Check() ?? Play();
+
+        // A thread that still reads a font when the program ends crashes it. How the rehearsal went is of no interest.
+        Task.WaitAny(rehearsal);
+        if (refusal is null)
             return ExitCode.Done;
         Terminal.Say(refusal);
         if (refusal != Display.Missing && Tool is null)
@@ -44,9 +48,6 @@ sealed class GameRun
         Terminal.Follow(world);
         RefuseOnFault(world, () => Show(world));
         RefuseOnFault(world, world.Dispose);
-
-        // A thread that still reads a font when the program ends crashes it. How the rehearsal went is of no interest.
-        Task.WaitAny(_rehearsal);
         return world.Refusal;
     }
 
@@ -62,9 +63,6 @@ sealed class GameRun
             TestersBuild.Prepare(world);
         Tool?.Prepare?.Invoke(world);
         StartTrial.Begin();
-
-        // Without it the first window of the game would hold up the picture for several frames. It takes place while the program's own opens.
-        _rehearsal = Task.Run(Rehearsal.Run);
 
         // Read now, so that a mistake in the player's settings is said at every start.
         _ = BuildSettings.Instance;

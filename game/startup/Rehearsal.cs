@@ -1,10 +1,18 @@
-/// <summary>Opens windows in a game that nobody sees. The player's first window then finds its code and its letters ready.</summary>
+/// <summary>Runs what the game will run next, in a world that nobody sees and that stores nothing: the code is then ready.</summary>
 public static class Rehearsal
 {
     /// <summary>The first shows letters of all languages, the second pictures and buttons.</summary>
     static readonly string[] Windows = [LanguageControl.Window, Configure.Out];
 
-    public static void Run()
+    /// <summary>Most of the time that tables and the player's data take to read goes into running that code for the first time.</summary>
+    public static void Start()
+    {
+        using var world = new World();
+        StartUp.Prepare();
+    }
+
+    /// <summary>Without it the first window of the game would hold up the picture for several frames.</summary>
+    public static void OpenWindows()
     {
         using var world = new World();
         Canvas.Create(PopupCreate.MainCanvas);
