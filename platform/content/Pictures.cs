@@ -4,7 +4,7 @@ namespace Zintaro.Platform;
 public sealed partial class Pictures
 {
     /// <summary>The sizes of a cell, in pixels, that all pictures are packed in.</summary>
-    public static readonly IReadOnlyList<int> CellSizes = [64, 96, 128, 256];
+    public static readonly IReadOnlyList<int> CellSizes = [64, 80, 128, 256];
 
     /// <summary>A cell of the board beside the width of the screen.</summary>
     const float CellsAcross = 1080 / 112f;
