@@ -120,7 +120,7 @@ public sealed class ItemIconControl : Component
         var icon = made.Add<ItemIconControl>();
 
         icon.tailEffect = new SceneObject("trail", made) { Active = false, LocalScale = new Vector2(Image.UnitsPerCell) };
-        icon.tailEffect.Add<ParticleView>(view => view.Style = Trail with { Sprites = [made.World.Get<Pictures>().Find("spark")!] });
+        icon.tailEffect.Add<ParticleView>(view => view.Style = Trail with { Sprites = [made.World.Get<Pictures>().Find("window_spark")!] });
         icon.backgroundImage = Layout.PictureOn(made, "award_dish", Anchor.Center, size * DishWithGlow).Object;
         icon.backgroundImage.Active = false;
         icon.image = new SceneObject("picture", made).Add<Image>(picture => (picture.KeepsShape, picture.Enabled) = (true, false));

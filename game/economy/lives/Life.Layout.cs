@@ -52,7 +52,7 @@ public sealed partial class Life
             fullText = face.Text("IDS_COMMON_TOWER_9").Object,
             wuxianEffect = new SceneObject("twinkle", face.Icon.Object) { Active = false, LocalScale = new Vector2(Image.UnitsPerCell) },
         };
-        bar.wuxianEffect.Add<ParticleView>(view => view.Style = Twinkle with { Sprites = [PictureNames.Find("spark")!] });
+        bar.wuxianEffect.Add<ParticleView>(view => view.Style = Twinkle with { Sprites = [PictureNames.Find("window_spark")!] });
         face.Object.Add(bar);
         return bar;
     }

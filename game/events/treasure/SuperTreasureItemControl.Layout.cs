@@ -74,7 +74,7 @@ public sealed partial class SuperTreasureItemControl
         card.ani = body.Add<ClipPlayer>();
         card.bgColor = Array.ConvertAll(Colours, colour => Layout.PictureOn(body, $"treasure_card_{colour}"));
         Array.ForEach(card.bgColor, static ground => ground.Frame.Hold(Anchor.Center, new Vector2(Width, Height - BetweenCards)));
-        Layout.PictureOn(body, "glow").Frame.Hold(Anchor.Center, new Vector2(520, 220), new Vector2(-164, 4));
+        Layout.PictureOn(body, "window_glow").Frame.Hold(Anchor.Center, new Vector2(520, 220), new Vector2(-164, 4));
         card.awardRoot = RewardScreen.Place(body, "awards", new Vector2(-164, 16));
         card._arrow = Layout.PictureOn(body, "treasure_arrow", Anchor.Center, 96, new Vector2(54, Height / 2 - 4));
         card.FurnishButton(RewardScreen.Place(body, "claim", new Vector2(236, -4)));

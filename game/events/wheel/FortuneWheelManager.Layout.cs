@@ -129,7 +129,7 @@ public sealed partial class FortuneWheelManager
         Circle = Picture(wheel, "wheel_disc", 0, 0).Object.Parent!;
         var light = Place(wheel, "light", 0, 0);
         _winLight = light.Add<ClipPlayer>();
-        var glow = Layout.PictureOn(CoinIcon = Place(light, "sector", 0, iconRadius), "glow", Anchor.Center, 420);
+        var glow = Layout.PictureOn(CoinIcon = Place(light, "sector", 0, iconRadius), "window_glow", Anchor.Center, 420);
         (glow.Color, glow.Blend) = (Palette.PaleGold.WithAlpha(0), Blend.Additive);
         Icon = [.. Enumerable.Range(0, Sectors).Select(Sector)];
 
@@ -148,7 +148,7 @@ public sealed partial class FortuneWheelManager
             var spoke = new SceneObject("spoke", Circle) { LocalRotation = -index * SectorAngle };
             var sector = Place(spoke, "sector", 0, iconRadius);
             // Sets an award off from a sector of its own colour.
-            Layout.PictureOn(sector, "glow", Anchor.Center, 210).Color = Palette.Paper.WithAlpha(0.85f);
+            Layout.PictureOn(sector, "window_glow", Anchor.Center, 210).Color = Palette.Paper.WithAlpha(0.85f);
             return AwardIcon(sector, size: 140, textSize: 46, textBelow: 98);
         }
     }
@@ -162,7 +162,7 @@ public sealed partial class FortuneWheelManager
         AD_awardIsGetPic = [.. Enumerable.Range(0, SpinDay.Limit).Select(Mark)];
 
         AD_dayMAX_awardBox = Place(panel, "box", boxX, 2);
-        Layout.PictureOn(AD_dayMAX_awardBox, "glow", Anchor.Center, 300).Color = Palette.Gold;
+        Layout.PictureOn(AD_dayMAX_awardBox, "window_glow", Anchor.Center, 300).Color = Palette.Gold;
         var box = Layout.PictureOn(Place(AD_dayMAX_awardBox, "gift", 0, 0), "gift_box", Anchor.Center, 150).Object;
         Layout.Pressable(box, preview_ADdayMAX_award);
         AD_dayMAX_awardBox.Playing("wheel/Box");
@@ -171,7 +171,7 @@ public sealed partial class FortuneWheelManager
 
         AD_awardGetEffect = new SceneObject("stamp", panel) { Active = false };
         AD_awardGetEffect.Add<ClipPlayer>();
-        foreach (var name in (string[])["ring", "spark"])
+        foreach (var name in (string[])["window_ring", "window_spark"])
             Layout.PictureOn(AD_awardGetEffect, name, Anchor.Center, 130).Color = Palette.PaleGold;
 
         // A line from the step before it, and a tick. The last leads to the box.
@@ -273,10 +273,10 @@ public sealed partial class FortuneWheelManager
           scale slot3:  0 1
 
         LuckySpin_gifteff
-          scale ring:  0 0.5, 0.2 1.5, 0.55 2.1
-          alpha ring:  steady 0 1, 0.2 1, 0.55 0
-          scale spark: 0 0, 0.18 1.5, 0.55 0
-          turn spark:  steady 0 0, 0.55 -90
+          scale window_ring:  0 0.5, 0.2 1.5, 0.55 2.1
+          alpha window_ring:  steady 0 1, 0.2 1, 0.55 0
+          scale window_spark: 0 0, 0.18 1.5, 0.55 0
+          turn window_spark:  steady 0 0, 0.55 -90
 
         wheel/Bulbs loops
           alpha even: steady 0 1, 0.44 1, 0.5 0, 0.94 0, 1 1
@@ -284,7 +284,7 @@ public sealed partial class FortuneWheelManager
         wheel/Flick
           turn: 0 22, 0.09 -5, 0.17 2, 0.24 0
         wheel/Won
-          alpha sector/glow: steady 0 0, 0.1 0.9, 0.25 0.2, 0.4 0.9, 0.55 0.2, 0.7 0.9, 1.2 0
+          alpha sector/window_glow: steady 0 0, 0.1 0.9, 0.25 0.2, 0.4 0.9, 0.55 0.2, 0.7 0.9, 1.2 0
         wheel/Box loops
           turn gift: steady 0 0, 2.2 0, 2.3 6, 2.42 -6, 2.54 3, 2.66 0, 3 0
         wheel/MakeRoom

@@ -48,7 +48,7 @@ public sealed class Fireworks : Component
         var (side, dice) = (_fired % 2 * 2 - 1, World.Sparkle);
         var place = Get<Frame>()!.Size * new Vector2(side * dice.Range(0.08f, 0.36f), dice.Range(0.4f, 0.44f));
         var shell = new SceneObject("shell", Object) { LocalPosition = new Vector3(place, 0), LocalScale = new Vector2(Image.UnitsPerCell) };
-        var (spark, glow) = (World.Get<Pictures>().Find("spark")!, World.Get<Pictures>().Find("glow")!);
+        var (spark, glow) = (World.Get<Pictures>().Find("window_spark")!, World.Get<Pictures>().Find("window_glow")!);
         var outer = Shell with { Sprites = [spark], StartColor = Colours[_fired++ % Colours.Length] };
         Throw(outer with { Sprites = [glow], Blend = Blend.Additive, Burst = 1, Life = 0.45f, Speed = 0, Size = 1.8f, EndSize = 2, EndColor = Color.Clear });
         Throw(outer);

@@ -15,11 +15,11 @@ public static class StarBurst
         var burst = new SceneObject("burst", made);
         burst.Add<ViewGroup>();
         burst.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("StarBurst", true));
-        Light(burst, "ring", size, default).Color = Palette.PaleGold;
+        Light(burst, "window_ring", size, default).Color = Palette.PaleGold;
         for (var i = 0; i < SparkCount; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / SparkCount);
-            Light(burst, "spark", size * (i % 2 == 0 ? 0.24f : 0.15f), new Vector2(cos, sin) * size * 0.52f);
+            Light(burst, "window_spark", size * (i % 2 == 0 ? 0.24f : 0.15f), new Vector2(cos, sin) * size * 0.52f);
         }
 
         Glint(made, size * 0.36f, new Vector2(0.17f, 0.33f) * size);
@@ -28,7 +28,7 @@ public static class StarBurst
 
     /// <summary>A spark that swells and shrinks for as long as it is shown.</summary>
     /// <param name="spark">A scene may have a copy on one of its own pages.</param>
-    public static void Glint(SceneObject parent, float size, Vector2 offset, string spark = "spark") =>
+    public static void Glint(SceneObject parent, float size, Vector2 offset, string spark = "window_spark") =>
         Light(parent, spark, size, offset).Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Glint", true));
 
     static Image Light(SceneObject parent, string picture, float size, Vector2 offset)

@@ -95,7 +95,7 @@ public sealed class DailyRewardControl : Component
         DayText.Frame.Hold(Anchor.Top, new Vector2(IsWide ? 400 : 216, 60), new Vector2(0, -5));
 
         void Sparkle(Vector2 corner, Vector2 offset, float start) =>
-            Layout.PictureOn(Red, "spark", corner, 84, offset).Object.Add<ClipPlayer>().Play(Twinkle, start);
+            Layout.PictureOn(Red, "window_spark", corner, 84, offset).Object.Add<ClipPlayer>().Play(Twinkle, start);
 
         static SceneObject Card(SceneObject parent, string picture) => Layout.PictureOn(parent, picture).Frame.Fill().Object;
     }

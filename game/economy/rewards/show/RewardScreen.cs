@@ -57,10 +57,10 @@ static class RewardScreen
     {
         var light = new SceneObject("light", box) { Active = false, LocalPosition = new Vector3(mouth, 0) };
         Shine("gift_light", 620, new Vector2(0, 170));
-        Shine("glow", 1100, default).Blend = Blend.Additive;
-        Shine("ring", 500, default).Color = Palette.PaleGold;
+        Shine("window_glow", 1100, default).Blend = Blend.Additive;
+        Shine("window_ring", 500, default).Color = Palette.PaleGold;
         new SceneObject("sparks", light) { LocalScale = new Vector2(Image.UnitsPerCell) }
-            .Add<ParticleView>(view => view.Style = Fountain with { Sprites = [PictureNames.Find("spark")!] });
+            .Add<ParticleView>(view => view.Style = Fountain with { Sprites = [PictureNames.Find("window_spark")!] });
         light.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("reward/Light", true));
 
         Image Shine(string picture, float size, Vector2 offset)
@@ -119,10 +119,10 @@ static class RewardScreen
         reward/Light
           scale gift_light: 0 0.5 0.1, 0.16 1.15 1.25, 0.5 1
           alpha gift_light: steady 0 0, 0.08 1
-          scale glow:       0 0.2, 0.12 1.3, 0.7 0.7
-          alpha glow:       steady 0 1, 0.1 0.9, 0.6 0.12
-          scale ring:       0 0.3, 0.2 2, 0.5 3.2
-          alpha ring:       steady 0 1, 0.12 0.9, 0.45 0
+          scale window_glow: 0 0.2, 0.12 1.3, 0.7 0.7
+          alpha window_glow: steady 0 1, 0.1 0.9, 0.6 0.12
+          scale window_ring: 0 0.3, 0.2 2, 0.5 3.2
+          alpha window_ring: steady 0 1, 0.12 0.9, 0.45 0
 
         reward/PackageIn
           scale: 0 0, 0.18 1.12, 0.3 1

@@ -52,7 +52,7 @@ public sealed partial class ShopWinControl
         var title = Layout.TextOn(sign, "IDS_SHOP_TITLE", 92, Letterings.OnDark);
         title.Wraps = false;
         title.Frame.Fill(left: 38, bottom: 26, right: 38, top: 16);
-        Layout.PictureOn(sign, "jewel_red", Anchor.Top, 64, new Vector2(0, 34));
+        Layout.PictureOn(sign, "shop_jewel", Anchor.Top, 64, new Vector2(0, 34));
 
         var counter = new Layout(place, Canvas.Design.X).At(Anchor.TopLeft, new Vector2(38, -42));
         counter.Object.LocalScale = new Vector2(1.15f);

@@ -82,7 +82,7 @@ public abstract partial class PassPopupControl
 
         TrailsEffect = new SceneObject("trail", sheet) { Active = false };
         new SceneObject("sparks", TrailsEffect) { LocalScale = new Vector2(Image.UnitsPerCell) }
-            .Add<ParticleView>(view => view.Style = Sparks with { Sprites = [made.World.Get<Pictures>().Find("spark")!] });
+            .Add<ParticleView>(view => view.Style = Sparks with { Sprites = [made.World.Get<Pictures>().Find("window_spark")!] });
         StarBurst.Glint(TrailsEffect, 130, Vector2.Zero);
 
         closeTipBtn = new SceneObject("closeTip", sheet) { Active = false };

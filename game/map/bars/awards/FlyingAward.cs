@@ -23,10 +23,11 @@ public static class FlyingAward
     static ClipPlayer Furnish(SceneObject made, string picture, float size, Color light)
     {
         const float glowShare = 2.1f;
+        var spark = PictureNames.Find("window_spark")!;
         new SceneObject("trail", made) { LocalScale = new Vector2(Image.UnitsPerCell) }
-            .Add<ParticleView>(view => view.Style = Sparks.Trail with { StartColor = light, Sprites = [PictureNames.Find("spark")!] });
+            .Add<ParticleView>(view => view.Style = Sparks.Trail with { StartColor = light, Sprites = [spark] });
         var body = new SceneObject("body", made);
-        var glow = Layout.PictureOn(body, "glow", Anchor.Center, size * glowShare);
+        var glow = Layout.PictureOn(body, "window_glow", Anchor.Center, size * glowShare);
         (glow.Color, glow.Blend, glow.KeepsClicks) = (light.WithAlpha(0.55f), Blend.Additive, false);
         var icon = Layout.PictureOn(body, picture, Anchor.Center, size);
         (icon.Object.Name, icon.KeepsClicks) = ("icon", false);
