@@ -3,7 +3,7 @@ namespace Zintaro.Platform;
 /// <content>Gives pages back: on request, and the longest unused when they outgrow their share of the memory.</content>
 public sealed partial class Pictures
 {
-    /// <summary>Four full pages, each of 16 x 16 cells with 4 bytes a pixel: 64 MB with cells of 128 pixels.</summary>
+    /// <summary>Four times 16 x 16 cells with 4 bytes a pixel: 64 MB with cells of 128 pixels.</summary>
     const long SharePerCellPixel = 4 * 16 * 16 * 4;
 
     long _frame;

@@ -12,7 +12,7 @@ static class ArtPacker
     const float DesignCell = 112;
 
     /// <summary>The most cells across a page and down it. Only in the largest size is that over 4096 pixels, and a GPU that drives such a screen takes 8192.</summary>
-    const int CellsAcross = 16, CellsDown = 24;
+    const int CellsAcross = 20, CellsDown = 32;
 
     /// <summary>No picture is longer, as no graphics card takes more for granted.</summary>
     const int Longest = 4096 - 2;

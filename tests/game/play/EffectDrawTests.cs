@@ -9,6 +9,18 @@ public class EffectDrawTests
     /// <summary>What even a software renderer draws 60 times a second.</summary>
     const int MostCalls = 12;
 
+    /// <summary>The packer begins a second page without a word, and then pieces and sparks would change pages all the time.</summary>
+    [Fact]
+    public void The_pictures_of_the_board_fit_one_page_in_every_size()
+    {
+        using var test = new TestWorld();
+        Assert.All(Pictures.CellSizes, cell =>
+        {
+            Assert.NotNull(test.World.Files.ReadContent(Pictures.PageFile(cell, "board")));
+            Assert.Null(test.World.Files.ReadContent(Pictures.PageFile(cell, "board_2")));
+        });
+    }
+
     [Fact]
     public void A_full_board_with_everything_going_off_takes_few_draw_calls()
     {

@@ -28,7 +28,7 @@ public sealed class TargetFlightTests
     [InlineData(TargetType.BlackGhost, Road.Name, 1.1, Fate.Stays, "black_ghost")]
     [InlineData(TargetType.Eye, Road.Name, 1.1, Fate.Stays, "eye_plant")]
     [InlineData(TargetType.HairBall, Road.Name, 1.1, Fate.Stays, "target_slime")]
-    [InlineData(TargetType.GiftBox, Road.Name, 1.1, Fate.Stays, "gift_box")]
+    [InlineData(TargetType.GiftBox, Road.Name, 1.1, Fate.Stays, "board_gift")]
     [InlineData(TargetType.lilipad, Road.Name, 1.1, Fate.Stays, "target_lily_pad")]
     [InlineData(TargetType.Jumper, Road.Name, 1.1, Fate.Stays, "snail")]
     [InlineData(TargetType.ColorCrate, Road.Name, 1.1, Fate.Stays, "colour_crate_orange")]
@@ -234,12 +234,14 @@ public sealed class TargetFlightTests
         Assert.True(lawn.levelTargetInfo!.IsComplete() && sewage.levelTargetInfo!.IsComplete());
     }
 
-    /// <summary>The snake lies on another page than the jewels: its icon, all its shadows and all its pictures take a call each.</summary>
+    /// <summary>What flies lies on the page of the jewels: from any other, each picture among the sparks would take two calls.</summary>
     [Theory]
-    [InlineData(TargetType.blue, "", 11)]
-    [InlineData(TargetType.Snake, "obstacles", 3)]
-    public void Many_flights_take_few_draw_calls(TargetType third, string page, int most)
+    [InlineData(TargetType.blue)]
+    [InlineData(TargetType.Snake)]
+    [InlineData(TargetType.GiftBox)]
+    public void Many_flights_take_few_draw_calls(TargetType third)
     {
+        const int most = 8;
         using var play = Start(TargetType.red, TargetType.Crate, third);
         var frame = new DrawList();
         for (var i = 0; i < 12; i++)
@@ -248,7 +250,7 @@ public sealed class TargetFlightTests
         {
             play.World.Step();
             play.World.Drawing.Draw(frame);
-            Assert.InRange(frame.Batches.ToArray().Count(batch => batch.Texture.Name.Contains(page)), 1, most);
+            Assert.InRange(frame.Batches.Length, 1, most);
         }
     }
 
