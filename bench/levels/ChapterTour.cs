@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -15,8 +14,7 @@ static class ChapterTour
 
     public static bool KeepsItsBudgets()
     {
-        var content = typeof(ChapterTour).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
 
         // Pages are read only for a world that is seen.
         world.Drawing.HasWindow = true;

@@ -1,4 +1,3 @@
-using System.Reflection;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
@@ -27,8 +26,7 @@ static class Countdowns
     /// <summary>Answers the bytes between the ticks.</summary>
     static long Measure(string? window)
     {
-        var content = typeof(Countdowns).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
         var now = new DateTime(2026, 5, 1, 12, 0, 0);
         world.Clock.LocalSource = () => now;
         world.Widgets.LaysOut = true;

@@ -1,12 +1,11 @@
 using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 
 namespace Zintaro.Bench;
 
 /// <summary>The budgets of a step, a level and a frame on boards of 9 x 9 full of obstacles, beside a plain one. It measures processor time.</summary>
 static class CrowdedBoards
 {
-    const int Measured = 40, Drawn = 12, StillSteps = 600;
+    const int Measured = 40, Drawn = 12;
 
     /// <summary>Crates of most kinds, both snakes, a jar, tortoises, mines, bags, covers, soil and ropes.</summary>
     const string Standing = """
@@ -157,52 +156,12 @@ static class CrowdedBoards
 
     static void Print(string name, string board)
     {
-        var unmeasured = Measured;
-        WarmUp.Run(() => Play(board, unmeasured++));
-        var began = Environment.CpuUsage.TotalTime;
-        var steps = Enumerable.Range(0, Measured).Sum(seed => Play(board, seed));
-        var took = Environment.CpuUsage.TotalTime - began;
-        var calls = DrawCallsOfEachFrame(board);
-        Console.WriteLine($"{name}: {Measured / took.TotalSeconds:0.0} levels a second, {steps / Measured} steps each, {took.TotalMicroseconds / steps:0.0} µs a step; "
-            + $"{BytesWhileStill(board, hints: false)} bytes in {StillSteps} still steps, {BytesWhileStill(board, hints: true)} with hints; "
+        var (cost, unmeasured) = (PlayCost.OfBoard(board), Measured);
+        WarmUp.Run(() => cost.Play(unmeasured++));
+        var (step, rate) = cost.Time(Measured);
+        var calls = cost.DrawCalls(Drawn);
+        Console.WriteLine($"{name}: {rate:0.0} levels a second, {step:0.0} µs a step; "
+            + $"{cost.BytesWhileStill(hints: false)} bytes in ten still seconds, {cost.BytesWhileStill(hints: true)} with hints; "
             + $"{calls[calls.Count / 2]} draw calls in the median, {calls[^1]} at most");
-    }
-
-    static long Play(string board, int seed, Action<World>? afterEachStep = null)
-    {
-        using var game = new Game(board, seed);
-        while (!game.IsOver)
-            game.Move(() => afterEachStep?.Invoke(game.World));
-        return game.World.Clock.Steps;
-    }
-
-    /// <summary>From the fewest to the most, without the frames of the windows at the end.</summary>
-    static List<int> DrawCallsOfEachFrame(string board)
-    {
-        var (list, calls) = (new DrawList(), new List<int>());
-        for (var seed = 0; seed < Drawn; seed++)
-            Play(board, seed, Draw);
-        calls.Sort();
-        return calls;
-
-        void Draw(World world)
-        {
-            world.Widgets.LaysOut = true;
-            world.Drawing.Draw(list);
-            if (QvMapData.Instance.moveCount > 0)
-                calls.Add(list.Batches.Length);
-        }
-    }
-
-    static long BytesWhileStill(string board, bool hints)
-    {
-        const float untilAllHasIdled = 10;
-        using var game = new Game(board, seed: 1);
-        GameManager.current!.HintHandShowBoo = !hints;
-        game.World.Run(untilAllHasIdled);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < StillSteps; i++)
-            game.World.Step();
-        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 }

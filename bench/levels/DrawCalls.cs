@@ -1,4 +1,3 @@
-using System.Reflection;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -13,8 +12,7 @@ static class DrawCalls
     /// <summary>The most draw calls of a frame: levels from the first on, with all that breaks, shines and flies there.</summary>
     public static int Most()
     {
-        var content = typeof(DrawCalls).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
         StartUp.Run();
         QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         GameScenes.Begin(world);

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Reflection;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using Zintaro.Platform;
@@ -24,12 +23,10 @@ sealed class EditorWork(World world)
 
     public static bool KeepsItsBudgets()
     {
-        var content = typeof(EditorWork).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
-            .First(a => a.Key == "PackedContent").Value!;
         var start = Stopwatch.GetTimestamp();
-        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
         world.Drawing.Screen = new Vector2(Workbench.EditorSize.Width, Workbench.EditorSize.Height);
-        File.WriteAllText(LevelToolConfig.ConfPath, $"{LevelToolConfig.WORK_DIR_KEY}={Path.Combine(content, "Levels")}");
+        File.WriteAllText(LevelToolConfig.ConfPath, $"{LevelToolConfig.WORK_DIR_KEY}={Path.Combine(Budget.Content, "Levels")}");
         EditorScene.Prepare(world);
         EditorScene.Begin(world);
         var work = new EditorWork(world);

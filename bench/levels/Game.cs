@@ -1,4 +1,3 @@
-using System.Reflection;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
@@ -10,9 +9,7 @@ namespace Zintaro.Bench;
 /// <summary>A level in a world of its own, played without a window.</summary>
 sealed class Game : IDisposable
 {
-    const int Moves = 20;
-
-    static readonly string Content = typeof(Game).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
+    public const int Moves = 20;
 
     readonly GameManagerSplit _controller;
 
@@ -26,7 +23,8 @@ sealed class Game : IDisposable
     /// <param name="prepare">Chooses the level, and may change tunables before it is built.</param>
     public Game(int seed, Action prepare, Profile? profile = null)
     {
-        World = new World(new WorldOptions { Seed = seed, ContentFolder = Content, DataFolder = profile?.Folder });
+        World = new World(new WorldOptions { Seed = seed, ContentFolder = Budget.Content, DataFolder = profile?.Folder });
+        World.Drawing.Screen = new(Budget.Width, Budget.Height);
         StartUp.Run();
         QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;
         prepare();

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -18,8 +17,7 @@ sealed class LongLists(World world)
     public static bool KeepTheirBudgets()
     {
         const int rankingRows = 1000, seasonItems = 60;
-        var content = typeof(LongLists).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent");
-        using var world = new World(new WorldOptions { ContentFolder = content.Value! });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
         var (map, bench) = (BuildMap(world), new LongLists(world));
         Console.WriteLine($"The map alone takes {bench.Step().Calls} draw calls.");
         SampleRankings.Tell(rankingRows, ownRank: rankingRows / 2);

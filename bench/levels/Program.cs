@@ -7,6 +7,20 @@ using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Zintaro.Bench;
 
+// dotnet run -c Release --project bench/levels -- budgets
+if (args is ["budgets"])
+{
+    Budgets.Judge();
+    return;
+}
+
+// dotnet run -c Release --project bench/levels -- scan 1001 1520
+if (args is ["scan", var first, var last])
+{
+    LevelScan.Print(int.Parse(first), int.Parse(last));
+    return;
+}
+
 // dotnet run -c Release --project bench/levels -- moves [decay_type=1,drop_gravity=-60 ...]
 if (args is ["moves", .. var tunings])
 {

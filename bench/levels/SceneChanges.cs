@@ -1,4 +1,3 @@
-using System.Reflection;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -12,8 +11,7 @@ static class SceneChanges
 
     public static bool LeaveNothing()
     {
-        var content = typeof(SceneChanges).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
         GameScenes.Begin(world);
         world.Step();
         QvMapDataDelegate.Instance.GetHintLevelIdArrayHander = null;

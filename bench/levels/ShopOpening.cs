@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using Zintaro.Platform;
 
 namespace Zintaro.Bench;
@@ -13,8 +12,7 @@ static class ShopOpening
     /// <summary>Whether the shop opens within a frame from the second time on.</summary>
     public static bool FitsAFrame()
     {
-        var content = typeof(ShopOpening).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
         world.Widgets.LaysOut = true;
         StartUp.Run();
         Canvases.Create();

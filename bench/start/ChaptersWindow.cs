@@ -1,4 +1,3 @@
-using System.Reflection;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -9,8 +8,7 @@ namespace Zintaro.Bench;
 /// <summary>Goes through the gates of all chapters in a window, scrolls through each, and watches the memory of the process.</summary>
 sealed class ChaptersWindow : Component
 {
-    const int Width = 720, Height = 1280;
-    const int BudgetMegabytes = 300, NoiseMegabytes = 16, FramesOfChapter = 20;
+    const int FramesOfChapter = 20;
 
     readonly List<long> _peaks = [];
 
@@ -19,9 +17,9 @@ sealed class ChaptersWindow : Component
     /// <summary>Whether memory stayed within its budget, and did not grow after the second round through the worlds.</summary>
     public static bool Run()
     {
-        var content = typeof(ChaptersWindow).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
-        using var window = new WorldWindow(world, new WindowOptions { Size = (Width, Height), RunsInBackground = true, DrawsEachStep = true });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
+        var options = new WindowOptions { Size = (Budget.Width, Budget.Height), RunsInBackground = true, DrawsEachStep = true };
+        using var window = new WorldWindow(world, options);
         world.Preferences.Set(Configure.is_first_login, 1);
         world.Preferences.Set(Configure.first_loading, 1);
         world.Preferences.Set(Configure.opened_level, int.MaxValue);
@@ -60,6 +58,6 @@ sealed class ChaptersWindow : Component
     {
         var rounds = _peaks.Chunk(Landscape.All.Count).Select(round => round.Max()).ToList();
         Console.WriteLine($"{_peaks.Count} chapters. The most memory in each round through the worlds: {string.Join(", ", rounds)} MB.");
-        return _peaks.Count == Chapters && rounds.Max() <= BudgetMegabytes && rounds[^1] <= rounds[1] + NoiseMegabytes;
+        return _peaks.Count == Chapters && rounds.Max() <= Budget.Megabytes && rounds[^1] <= rounds[1] + Budget.NoiseMegabytes;
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -10,23 +9,22 @@ namespace Zintaro.Bench;
 /// <summary>Starts the game for a new player, and takes the time until the loading screen has left the first level in sight.</summary>
 sealed class FirstLevelWindow : Component
 {
-    const double Budget = 2;
+    const double MostSeconds = 2;
 
     readonly Stopwatch _time = new();
     double _uncovered = double.NaN;
 
     public static bool Run(bool silentServer)
     {
-        var content = typeof(FirstLevelWindow).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
         using var profile = new Profile(silentServer);
-        using var world = new World(new WorldOptions { ContentFolder = content, DataFolder = profile.Folder });
-        using var window = new WorldWindow(world, new WindowOptions { Size = (720, 1280), RunsInBackground = true });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content, DataFolder = profile.Folder });
+        using var window = new WorldWindow(world, new WindowOptions { Size = (Budget.Width, Budget.Height), RunsInBackground = true });
         GameScenes.Begin(world);
         var watch = new SceneObject("measure") { Survives = true }.Add<FirstLevelWindow>();
         window.Shown += watch._time.Start;
         window.Run();
         Console.WriteLine($"From the first frame to the level's first picture: {watch._uncovered:0.00} s; until it is in play: {watch._time.Elapsed.TotalSeconds:0.00} s.");
-        return watch._uncovered < Budget;
+        return watch._uncovered < MostSeconds;
     }
 
     protected override void OnStep()

@@ -1,4 +1,3 @@
-using System.Reflection;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
 using Zintaro.Window;
@@ -8,12 +7,7 @@ namespace Zintaro.Bench;
 /// <summary>Shows and leaves every atlas page in turn, over a level, and watches the memory of the process.</summary>
 sealed class PagesWindow : Component
 {
-    const int Width = 720, Height = 1280;
     const int Rounds = 50, FramesOfPage = 3;
-    const int BudgetMegabytes = 300;
-
-    /// <summary>Memory rises and falls by about a page, with the moment at which the collector runs.</summary>
-    const int NoiseMegabytes = 16;
 
     /// <summary>By then the loading screen has gone and the level stands.</summary>
     static readonly TimeSpan Begins = TimeSpan.FromSeconds(15);
@@ -27,13 +21,13 @@ sealed class PagesWindow : Component
     /// <summary>Whether memory stayed within its budget and did not grow.</summary>
     public static bool Run()
     {
-        var content = typeof(PagesWindow).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value!;
-        using var world = new World(new WorldOptions { ContentFolder = content });
-        using var window = new WorldWindow(world, new WindowOptions { Size = (Width, Height), RunsInBackground = true, DrawsEachStep = true });
+        using var world = new World(new WorldOptions { ContentFolder = Budget.Content });
+        var options = new WindowOptions { Size = (Budget.Width, Budget.Height), RunsInBackground = true, DrawsEachStep = true };
+        using var window = new WorldWindow(world, options);
         GameScenes.Begin(world);
         var watch = new SceneObject("pages") { Survives = true }.Add<PagesWindow>();
         watch._view = watch.Object.Add<SpriteView>();
-        watch._pictures = OneOfEachPage(content);
+        watch._pictures = OneOfEachPage(Budget.Content);
         window.Run();
         return watch.Report();
     }
@@ -69,10 +63,10 @@ sealed class PagesWindow : Component
     bool Report()
     {
         var tens = _peaks.Chunk(10).Select(ten => ten.Max()).ToList();
-        var holds = Math.Max(tens.Max(), _peakOfStart) <= BudgetMegabytes && tens[^1] <= tens[0] + NoiseMegabytes && _peaks[^1] > 0;
+        var holds = Math.Max(tens.Max(), _peakOfStart) <= Budget.Megabytes && tens[^1] <= tens[0] + Budget.NoiseMegabytes && _peaks[^1] > 0;
         Console.WriteLine($"From the start to the first round: up to {_peakOfStart} MB.");
         Console.WriteLine($"{_pictures.Length} pages, {Rounds} rounds. The most memory in each ten rounds: {string.Join(", ", tens)} MB.");
-        Console.WriteLine(holds ? $"Start and rounds stay within {BudgetMegabytes} MB, and memory does not grow." : $"Memory grows, or takes more than {BudgetMegabytes} MB.");
+        Console.WriteLine(holds ? $"Start and rounds stay within {Budget.Megabytes} MB, and memory does not grow." : $"Memory grows, or takes more than {Budget.Megabytes} MB.");
         return holds;
     }
 }

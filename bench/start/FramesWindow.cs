@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using Zintaro.Platform;
+
+namespace Zintaro.Bench;
+
+/// <summary>Counts the frames while the map is scrolled and levels are played without a pause. Each frame is one step.</summary>
+sealed class FramesWindow : LateGame
+{
+    /// <summary>The first frames of a scene compile what the others run.</summary>
+    const int Uncounted = 120, Counted = 360, FramesOfScroll = 60;
+
+    /// <summary>A frame that took longer than this came too late for the monitor.</summary>
+    static readonly TimeSpan Late = TimeSpan.FromSeconds(1.5 / Budget.FramesOfSecond);
+
+    protected override IEnumerator<Wait> Measure()
+    {
+        yield return Wait.Run(Count("late player's map", frame => World.Input.TurnWheel(frame / FramesOfScroll % 2 - 0.5f)));
+        foreach (var level in Budget.CrowdedLevels.Prepend(Budget.OrdinaryLevel))
+        {
+            yield return Wait.Run(Enter(level));
+            yield return Wait.Run(Count(Budget.NameOf(level), static _ =>
+            {
+                if (CanMove)
+                    Move();
+            }));
+        }
+    }
+
+    static IEnumerator<Wait> Count(string subject, Action<int> act)
+    {
+        var times = new List<TimeSpan>();
+        for (var frame = 0; frame < Uncounted + Counted; frame++)
+        {
+            var began = Stopwatch.GetTimestamp();
+            act(frame);
+            yield return Wait.Frame;
+            if (frame >= Uncounted)
+                times.Add(Stopwatch.GetElapsedTime(began));
+        }
+
+        var rate = Math.Round(Counted / times.Sum(time => time.TotalSeconds));
+        Budget.Judge("draw", subject, rate >= Budget.FramesOfSecond,
+            $"{rate} frames a second, {times.Count(time => time > Late)} of {Counted} late");
+    }
+}

@@ -1,0 +1,104 @@
+using Provane.Adrotator;
+using VoZurovaRevevo.Core;
+using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
+using Zintaro.Tests;
+using Zintaro.Window;
+using static VoZurovaRevevo.GameEnum;
+
+namespace Zintaro.Bench;
+
+/// <summary>Plays the late player's game in a window of 720 x 1280, from its start.</summary>
+abstract class LateGame : Component
+{
+    protected const float LookingTime = 0.5f;
+
+    /// <summary>In seconds: nothing that is waited for takes longer.</summary>
+    const float Patience = 120;
+
+    double _lastProgress;
+
+    protected static bool CanMove =>
+        !Transition.IsUnderWay && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
+
+    static bool IsClear => PopupManager.Instance.NothingIsShowing() && !Rewards.IsShowing && AdPlaceholder.current is null;
+
+    public static void Run(LateGame game, bool drawsEachStep = false)
+    {
+        using var profile = new Profile(silentServer: false);
+        using var world = LatePlayer.Load(profile);
+        var options = new WindowOptions { Size = (Budget.Width, Budget.Height), RunsInBackground = true, DrawsEachStep = drawsEachStep };
+        using var window = new WorldWindow(world, options);
+        GameScenes.Begin(world);
+        new SceneObject("measure") { Survives = true }.Add(game);
+        window.Run();
+    }
+
+    protected abstract IEnumerator<Wait> Measure();
+
+    protected override void OnStart() => StartRoutine(Play());
+
+    protected override void OnStep()
+    {
+        if (Clock.Real.TotalSeconds - _lastProgress < Patience)
+            return;
+        Console.WriteLine($"FAIL  Stuck in '{World.Scenes.Current}', below {PopupManager.Instance.Top?.Object}.");
+        Environment.ExitCode = 1;
+        World.End();
+    }
+
+    protected static IEnumerator<Wait> Enter(int level)
+    {
+        QvGameData.CurrentLevel = Configure.instance.level = level;
+        Transition.LoadLevel(GameScenes.Play);
+        yield return Wait.Until(static () => CanMove);
+    }
+
+    protected static void Move()
+    {
+        var move = GameManager.current!.level.GetHint();
+        GameManager.current.SwipeJewels(move.jewels![0]!, move.jewels[1]!, glove: false);
+    }
+
+    /// <summary>Waits for the map, and closes all that opens by itself.</summary>
+    protected IEnumerator<Wait> ClearMap()
+    {
+        yield return Wait.Until(static () => MapScene.instance is not null && !Transition.IsUnderWay);
+        do
+        {
+            yield return Wait.Run(CloseAll());
+            yield return Wait.Seconds(LookingTime);
+        }
+        while (!IsClear || MapScene.instance!.WaitingFor() != "");
+    }
+
+    protected IEnumerator<Wait> CloseAll()
+    {
+        const float betweenPresses = 0.3f;
+        while (!IsClear)
+        {
+            if (World.Scenes.FindAny<ChestWindow>() is { } chest)
+            {
+                chest.BackgroundOnClick();
+            }
+            else
+            {
+                World.Input.Press(Key.Back);
+                World.Input.Release(Key.Back);
+            }
+
+            yield return Wait.Seconds(betweenPresses);
+        }
+
+        _lastProgress = Clock.Real.TotalSeconds;
+    }
+
+    IEnumerator<Wait> Play()
+    {
+        yield return Wait.Run(ClearMap());
+        MapScene.instance!.OpenEvents(SampleEvents.All);
+        yield return Wait.Run(ClearMap());
+        yield return Wait.Run(Measure());
+        World.End();
+    }
+}
