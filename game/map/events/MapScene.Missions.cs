@@ -22,7 +22,8 @@ public sealed partial class MapScene
         if (p is not switchType type || !Missions.Contains(type) || GetActivityCtrl(type) is not { } icon)
             yield break;
 
-        // The tower's window asks for the tasks and the missions at once when it closes.
+        // The tower's window asks for the tasks and the missions at once when it closes, and not through the map.
+        beingProcessMission = true;
         if (IsShowingTasks)
         {
             var otherWindow = new MapWait("an open window", static _ => !PopupManager.Instance.Open.All(IsMissionGain));

@@ -30,13 +30,16 @@ public sealed class EventArrivalTests : IDisposable
     {
         TripleEngineData.instance.openedLevel = 40;
         ActivityData.Instance.collectJewelMission.itemCountInCache = FirstStep;
-        Map.OpenEvents(switchType.season, switchType.tower, switchType.collectJewelMission);
+        ActivityData.Instance.makePowerUpJewelMission.itemCountInCache = 1;
+        Map.OpenEvents(switchType.season, switchType.tower, switchType.collectJewelMission, switchType.makePowerUpJewelMission);
         TestTasks.Give(WinLevels, PlayLevels, RedJewels);
         TripleEngineData.instance.AddTasksNumList(WinLevels, 2);
         World.Run(0.1);
         Map.OpenTower();
         _game.Opened<TowerControl>(reading: 1);
         _game.PressBack();
+        World.Run(0.2);
+        Assert.True(Map.beingProcessMission);
         Assert.Equal(["reward", "missions", "reward"], Watch(seconds: 20));
     }
 
