@@ -12,7 +12,6 @@ public sealed class Economy
     List<string>? _row;
     Popup? _pressedIn;
     long _answerBy;
-    OutputType _lastSource;
 
     /// <summary>The offers of more moves in this level.</summary>
     internal int Offers { get; private set; }
@@ -34,7 +33,6 @@ public sealed class Economy
 
     internal void Gained(PropsGained grant)
     {
-        _lastSource = grant.source == OutputType.recovery ? _lastSource : grant.source;
         if (grant.type == propsType.gold)
             _coins[grant.source] = _coins.GetValueOrDefault(grant.source) + grant.amount;
         else if (grant.type == propsType.timeLife)
@@ -63,7 +61,10 @@ public sealed class Economy
             return;
         if (_row.Count == 0)
             _rows.Add(_row);
-        _row.Add(IsReward(window) ? $"{Sight.NameOf(window)} ({_lastSource})" : Sight.NameOf(window));
+        _row.Add(!IsReward(window) ? Sight.NameOf(window)
+            : MapScene.instance.IsShowingTasks ? "a task's award"
+            : MapScene.instance.beingProcessMission ? "a mission's award"
+            : "a gift");
     }
 
     static string KindOf(Habits habits) =>
