@@ -17,6 +17,8 @@ public abstract class HelpControl : Component
     {
         (_replaced, _dim.Enabled) = (window, false);
         ShowReplaced(false);
+        // Without its own dimming it must still keep clicks from the buttons that are no longer seen.
+        Object.Add<Image>(static shield => shield.Color = Color.Clear);
     }
 
     public void CloseAni()

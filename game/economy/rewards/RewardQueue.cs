@@ -16,7 +16,8 @@ sealed class RewardQueue : MonoSingleton<RewardQueue>
 
     void OpenNext()
     {
-        while (!IsEmpty && !Rewards.IsOnScreen && !Transition.IsUnderWay && !TripleEngineData.instance.WaitLoading())
+        while (!IsEmpty && !QvGameData.isShowWaiting && !Rewards.IsOnScreen && !Transition.IsUnderWay
+            && !TripleEngineData.instance.WaitLoading())
         {
             var (awards, show) = _waiting.Dequeue();
             if (awards.Count == 0 || !Open(awards, show))
@@ -26,8 +27,9 @@ sealed class RewardQueue : MonoSingleton<RewardQueue>
 
     bool Open(List<GameItemConf> awards, RewardShow show)
     {
-        if (World.Scenes.Find(show.Canvas) is null
-            || PopupCreate.Instance.OpenPopup(World.Templates.Find(show.Template), ParentCanvasName: show.Canvas, NotAddBg: true) is not { } window)
+        var canvas = Canvases.OnTop(show.Canvas);
+        if (World.Scenes.Find(canvas) is null
+            || PopupCreate.Instance.OpenPopup(World.Templates.Find(show.Template), ParentCanvasName: canvas, NotAddBg: true) is not { } window)
             return false;
         show.Prepare?.Invoke(window);
         window.Get<GiftControl>()?.SetCommonInfo(new GiftAwards(awards)

@@ -160,7 +160,7 @@ public sealed partial class Purchaser
             BoosterShop?.UpdateCoin();
         }
 
-        MapScene.ShopWinGiftButtonClick(given, Canvases.Above(CoinShop?.popup));
+        MapScene.ShopWinGiftButtonClick(given, Canvases.OnTop());
     }
 
     static void MarkFirstPay()

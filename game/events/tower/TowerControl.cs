@@ -42,7 +42,8 @@ public sealed partial class TowerControl : Component
     public void AutoNextLevel(int levelId)
     {
         Tower.lastFloorIndex = TowerData.None;
-        if (_curLevelIndex != Tower.curLevelIndex || IsGone)
+        // A click arrives a tick later, when the figure may have left that level.
+        if (_curLevelIndex != Tower.curLevelIndex || levelId != _indexDict.GetValueOrDefault(_curLevelIndex) || IsGone)
             return;
         TripleEngineData.instance.dataAnalyze.SetLastTowerLevelId(Tower.curFloorIndex, Tower.curLevelIndex);
         Configure.instance.level = levelId;

@@ -3,8 +3,14 @@ public static class Canvases
 {
     public const string Main = PopupCreate.MainCanvas, High = "CanvasH", Overlay = "CanvasO", Highest = "CanvasH2";
 
-    /// <summary>The canvas for what a window opens: the usual one would lie beneath a window on the overlay.</summary>
-    public static string Above(Popup? window) => window?.ParentCanvasName == Overlay ? Overlay : High;
+    static readonly string[] Rising = [Main, High, Overlay, Highest];
+
+    /// <summary>The usual canvas, or a higher one if a new window would lie beneath an open one there.</summary>
+    public static string OnTop(string usual = High) => PopupManager.Instance.Open
+        .Where(static window => !window.IsClosing)
+        .Select(static window => window.Object.Parent?.Name ?? Main)
+        .Prepend(usual)
+        .MaxBy(static canvas => Array.IndexOf(Rising, canvas))!;
 
     /// <summary>Makes all four in the scene, and answers the main one.</summary>
     public static Canvas Create()

@@ -33,6 +33,17 @@ public sealed class ShowTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
+    public void A_show_opens_above_a_message_on_the_highest_canvas()
+    {
+        EventSystem.Instance.PushEvent(EventNames.EVENT_MSG_BOX_SHOW, "IDS_MSGBOX_TITLE", "IDS_STORE_NOT_AVAILABLE");
+        World.Run(1);
+        Rewards.Show(GameItem.GetGameItems("3#2"));
+        World.Run(3);
+
+        Assert.Contains(Lives.Sight.Targets(), static target => target.IsIn<GiftControl>());
+    }
+
+    [Fact]
     public void Three_shows_of_one_step_come_one_after_the_other_and_give_nothing()
     {
         var owned = new Belongings();

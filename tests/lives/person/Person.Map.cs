@@ -64,7 +64,7 @@ sealed partial class Person
     static double AppealOnMap(Target target) => target.Thing.Object.GetAbove<ActivityControl>()?.ActivityId switch
     {
         switchType.loopLevel => 40,
-        switchType.tower => 8,
+        switchType.tower or switchType.superTreasure => 8,
         _ => target.IsIn<UILevel>() ? 0.2 : 1,
     };
 }

@@ -62,6 +62,7 @@ public sealed class PiggyBankTests
         game.Click(window.Object.Child("head/button_help")!);
         var help = game.Opened<GoldenPigHelpControl>();
         Assert.Equal((0, 0), Seen());
+        Assert.All(Lives.Sight.Targets(), static target => Assert.True(target.IsIn<GoldenPigHelpControl>(), $"{target} is in reach."));
         game.PressBack();
         game.World.Run(0.5);
         Assert.Equal((true, window.Get<Popup>()), (help.IsDestroyed, PopupManager.Instance.Top));

@@ -6,6 +6,18 @@ namespace Zintaro.Tests.Climbing;
 
 public class TowerWindowTests
 {
+    [Fact]
+    public void A_click_on_a_level_that_the_figure_has_just_left_offers_nothing()
+    {
+        using var game = Start();
+        Stand(floor: 1, level: 2);
+        var tower = game.OpenTower();
+
+        tower.AutoNextLevel(tower._towerLevelDict[1].level);
+
+        Assert.Null(game.Find<ObjectivesNewControl>());
+    }
+
     [Theory]
     [InlineData(40)]
     [InlineData(60, Explicit = true)]
