@@ -26,7 +26,9 @@ public sealed partial class MapScene
             yield return Wait.Seconds(delayTime);
         // The walk asks for the level too. Waiting for it makes one offer of the two.
         yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh, MapWait.AutoWindow, MapWait.OtherWindow]);
-        OpenLoopLevel(autoOpen: true);
+        // Without a life the offer is the shop, which a player who has just closed it does not want again.
+        if (Configure.instance.life > 0 || Configure.instance.HasInfiniteLives() || ShopLifePopup.popup is null)
+            OpenLoopLevel(autoOpen: true);
     }
 
     static void OpenStorePage()

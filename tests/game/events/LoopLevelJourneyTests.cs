@@ -129,6 +129,24 @@ public sealed class LoopLevelJourneyTests : IDisposable
     }
 
     [Fact]
+    public void After_the_last_life_the_shop_opens_once()
+    {
+        Start(hasWonAll: true);
+        _game.Click(Icon.Object);
+        World.Run(1);
+        TripleEngineData.instance.ItemsUpdate(propsType.pointLife, OutputType.none, 1 - Configure.instance.life);
+        _game.Enter(Offered);
+        _game.Lose();
+        _game.Press("IDS_LEVELEND_RETRY");
+        Assert.True(World.RunUntil(static () => ShopLifeControl.Current is not null));
+        World.Run(2);
+
+        _game.PressBack();
+        World.Run(1);
+        Assert.False(World.RunUntil(static () => ShopLifeControl.Current is not null, atMost: 10));
+    }
+
+    [Fact]
     public void A_level_that_is_begun_after_the_end_of_the_week_counts_for_the_new_one()
     {
         Start(hasWonAll: true);
