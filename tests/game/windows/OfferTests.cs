@@ -61,6 +61,20 @@ public class OfferTests
     }
 
     [Fact]
+    public void No_video_begins_over_the_shop_that_a_second_press_has_opened()
+    {
+        using var play = Newest();
+        var videos = TestVideos.Add();
+        var offer = play.RunOut();
+        offer.PlayVideoAdClick();
+        offer.AddExtraMovesClick();
+        play.World.Run(1);
+
+        Assert.NotNull(ShopWinControl.Current);
+        Assert.Empty(videos.Shown);
+    }
+
+    [Fact]
     public void Exactly_the_price_is_not_enough()
     {
         using var play = Newest(coins: 190);

@@ -24,7 +24,7 @@ public abstract partial class MovesOffer
 
     public void AddExtraMovesClick()
     {
-        if (!IsDecided && !_waitsForShop)
+        if (!IsDecided && !_waitsForShop && MyAdRotator.current is not { IsVideoPlaying: true })
             StartRoutine(AddExtraMoves());
     }
 

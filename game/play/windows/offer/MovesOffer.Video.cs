@@ -62,7 +62,7 @@ public abstract partial class MovesOffer
         }
 
         yield return Wait.Seconds(WaitBeforeVideo);
-        if (IsDecided)
+        if (IsDecided || _waitsForShop)
             yield break;
         Player.VideoRequestType = VideoRequest;
         ads.ShowVideoFast();
