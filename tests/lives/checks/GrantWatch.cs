@@ -102,9 +102,9 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             OutputType.moon =>
                 $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.AwardCountNotGet(switchType.moonAward)} to claim",
             OutputType.season => $"season {Events.seasonData.curId}, {Claims(Events.seasonData)}",
-            OutputType.festival => calendar.GetOpenedFestivalSwitch() is [{ ActivityID: var id }]
-                ? $"festival {id}, {Claims(Events.festivalDataMan.GetFestivalData(id)!)}"
-                : $"what was left in {computer.Now:MMMM}",
+            // What a festival leaves is given when its claims are wiped, so the month tells one from the other.
+            OutputType.festival => $"{computer.Now:MMMM}, " + string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo()
+                .Select(static row => Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!))),
             OutputType.dragon => $"floor {Events.towerData.curFloorIndex} {Period(switchType.tower)}",
             OutputType.snailRacing => $"chests {string.Join(' ', Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
             OutputType.superTreasure => $"card {Events.superTreasureData.curId} {Period(switchType.superTreasure)}",
