@@ -63,6 +63,9 @@ public sealed partial class SnailRacingControl
 
     bool IsSafe(int floor) => _snailRacingInfo.GetCurFloorInfo(floor) is not { } platform || floor == platform.minCount;
 
+    /// <summary>The tower stands still, or a chest would slide away between the press and the release.</summary>
+    void OnPress() => _contentMove?.Stop();
+
     void OnDrag()
     {
         _beDraged = true;

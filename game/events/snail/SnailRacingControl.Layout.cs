@@ -57,7 +57,8 @@ public sealed partial class SnailRacingControl
     void FurnishTower(SceneObject made)
     {
         const float stalkSunk = 60, groundHeight = 420;
-        _scroll = new SceneObject("view", made).Add<TowerScroll>(scroll => (scroll.Dragged, scroll.Released) = (OnDrag, CloseTips));
+        _scroll = new SceneObject("view", made).Add<TowerScroll>(scroll =>
+            (scroll.Pressed, scroll.Dragged, scroll.Released) = (OnPress, OnDrag, CloseTips));
         content = new SceneObject("tower", _scroll.Content.Object);
         content.Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, TOWER_GROUND_Y));
 
@@ -94,11 +95,18 @@ public sealed partial class SnailRacingControl
         _ground.LocalScale = new Vector2(view.X / Canvas.Design.X, 1);
     }
 
-    /// <summary>Tells when the player moves the tower, by pulling or with the wheel.</summary>
+    /// <summary>Tells when the player takes hold of the tower, or moves it by pulling or with the wheel.</summary>
     sealed class TowerScroll : ScrollView
     {
+        public Action? Pressed { get; set; }
         public Action? Dragged { get; set; }
         public Action? Released { get; set; }
+
+        protected override void OnPressed()
+        {
+            Pressed?.Invoke();
+            base.OnPressed();
+        }
 
         protected override void OnPulled()
         {

@@ -43,6 +43,23 @@ public sealed class SnailRaceTests : IDisposable
     }
 
     [Fact]
+    public void A_claim_that_is_pressed_while_the_tower_scrolls_stays_under_the_pointer()
+    {
+        (Snail.curFloorIndex, Snail.BalloonCount) = (2, 2);
+        Snail.AddWinningStreak();
+        var (window, world) = (OpenWindow(), _game.World);
+        Assert.True(world.RunUntil(() => window.ContentY < window.GetContentY(0) - 200, atMost: 10));
+
+        var claim = window.GetSnailFloorCtrl(0)!.claim.Position;
+        world.Input.MovePointer(world.Drawing.Camera.ToScreen(new System.Numerics.Vector2(claim.X, claim.Y)));
+        world.Input.PressPointer();
+        world.Run(0.2);
+        world.Input.ReleasePointer();
+        world.Run(0.1);
+        Assert.NotNull(_game.Find<AwardChestControl>());
+    }
+
+    [Fact]
     public void A_change_of_scene_gives_the_banner_back()
     {
         OpenWindow();
