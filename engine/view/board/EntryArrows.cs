@@ -11,8 +11,11 @@ public sealed class EntryArrows
     /// <summary>From the middle of a cell to the middle of the frame.</summary>
     const float ToFrame = 0.6f;
 
+    /// <summary>In front of pieces and ropes, but behind a boss, which walks over the gaps of a board too.</summary>
+    const int Order = 78;
+
     /// <summary>In front of the frame that closes a part of a tall board.</summary>
-    const int Order = 101;
+    const int OrderAtEndOfPart = 101;
 
     SceneObject? _root;
 
@@ -38,6 +41,9 @@ public sealed class EntryArrows
         var back = ChainItemInfo.GetPreOffet(entry.dir);
         arrow.Position = new Vector3(entry.col + back.x * ToFrame, entry.row + back.y * ToFrame, 0);
         arrow.Rotation = LevelData.AngleOf(entry.dir);
+        if (level.config.IsMulDisplay() && (entry.row + back.y <= level.bottom || entry.row + back.y >= level.top))
+            foreach (var view in arrow.GetAllBelow<SpriteView>())
+                (view.Layer, view.Order) = (Layers.Ghost, OrderAtEndOfPart);
     }
 
     /// <summary>The first cell of a way that is part of the board: a way may begin in a gap.</summary>
@@ -54,7 +60,7 @@ public sealed class EntryArrows
     static void Furnish(SceneObject made)
     {
         var picture = new SceneObject("picture", made);
-        picture.Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find("entry_arrow"), Layers.Ghost, Order));
+        picture.Add<SpriteView>(view => (view.Sprite, view.Layer, view.Order) = (PictureNames.Find("entry_arrow"), Layers.Cage, Order));
         picture.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("EntryArrow", true));
     }
 

@@ -28,6 +28,18 @@ public class LookTests
         Assert.Equal(arrows, string.Join("; ", told));
     }
 
+    [Fact]
+    public void A_boss_hides_the_arrows_that_it_stands_over()
+    {
+        var board = "...../...../...../.....//gravity:/>>>>>/>>>>>/>>>>>/>>>>>".Replace('/', '\n');
+        using var play = new Play(board, settles: false, change: static level => new Stamp("310").Put(level, 1, 1));
+        var boss = play.World.Scenes.FindAny<EleBoss>()!.Object.GetAllBelow<SpriteView>().Min(Depth);
+        var arrows = play.World.Scenes.Find(nameof(EntryArrows))!.GetAllBelow<SpriteView>().Select(Depth).ToList();
+        Assert.Equal(4, arrows.Count(arrow => arrow.CompareTo(boss) < 0));
+
+        static (int, int) Depth(SpriteView view) => (Layers.BackToFront.ToList().IndexOf(view.Layer), view.Order);
+    }
+
     [Theory]
     [InlineData(powerUpType.WIND_MILL, powerUpType.WIND_MILL)]
     [InlineData(powerUpType.WIND_MILL, powerUpType.MISSILE)]
