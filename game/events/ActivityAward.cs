@@ -12,6 +12,9 @@ public sealed class ActivityAward : Singleton<ActivityAward>
 
     public Queue<GetAwardInfo> getAwardInfoQueue { get; } = [];
 
+    /// <summary>What is granted and waits for a window to close. If the player leaves the map first, the next one shows it.</summary>
+    public Queue<(List<GameItemConf> Items, string Heading)> Unseen { get; } = [];
+
     static ActivityData Events => ActivityData.Instance;
 
     public void Clear() => getAwardInfoQueue.Clear();

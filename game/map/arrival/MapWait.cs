@@ -4,8 +4,8 @@ public sealed record MapWait(string Name, Func<MapScene, bool> Holds)
 {
     public static readonly MapWait Loading = new("the loading screen", static _ => TripleEngineData.instance.WaitLoading());
     public static readonly MapWait AnyWindow = new("an open window", static _ => !PopupManager.Instance.NothingIsShowing());
-    public static readonly MapWait OtherWindow =
-        new("the player's own window", static map => (AnyWindow.Holds(map) || Rewards.IsShowing) && !map.IsOpen(MapWindow.Level));
+    public static readonly MapWait OtherWindow = new("the player's own window", static map =>
+        (AnyWindow.Holds(map) || Rewards.IsShowing || ActivityAward.Instance.Unseen.Count > 0) && !map.IsOpen(MapWindow.Level));
     public static readonly MapWait AutoWindow = new("an automatic window", static map => map.HasAutoWindow);
     public static readonly MapWait Stars = LevelStarsEffectControl.LargeName, StarsToCounter = LevelStarsEffectControl.SmallName;
     public static readonly MapWait Chest = new("a chest", static _ => AwardChestControl.isOpen);

@@ -23,7 +23,7 @@ public sealed partial class MapScene
             yield break;
 
         // The tower's window asks for the tasks and the missions at once when it closes, and not through the map.
-        beingProcessMission = true;
+        beingProcessMission |= icon.IsCounting;
         if (IsShowingTasks)
         {
             var otherWindow = new MapWait("an open window", static _ => !PopupManager.Instance.Open.All(IsMissionGain));

@@ -54,6 +54,53 @@ public sealed class EventArrivalTests : IDisposable
     }
 
     [Theory]
+    [InlineData(switchType.snailRacing, false)]
+    [InlineData(switchType.snailRacing, true)]
+    [InlineData(switchType.loopLevel, false)]
+    public void What_an_ended_event_has_left_waits_for_an_open_window_and_if_need_be_for_the_next_map(switchType ended, bool leaves)
+    {
+        Map.TasksButtonClick();
+        if (ended == switchType.loopLevel)
+        {
+            ActivityAward.Instance.AddAutoAwardToCache(ended, GameItem.GetGameItems("7#50"), OutputType.crownGroupRank, null);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_GET_LAST_CROWN_GROUP_AWARD);
+        }
+        else
+        {
+            ActivityData.Instance.snailRacingData.lastAward = GameItem.GetGameItems("7#50");
+            EventSystem.Instance.PushEvent(EventNames.EVENT_RESET_ACTIVITY_DATE, ended);
+        }
+
+        Assert.False(World.RunUntil(static () => Rewards.IsShowing, atMost: 3));
+
+        var owned = new Belongings();
+        if (leaves)
+            _game.ReturnToMap();
+        else
+            _game.PressBack();
+        Assert.Equal(["reward"], Watch(seconds: 6));
+        Assert.Equal(("", false), (owned.Gains, Rewards.IsShowing));
+    }
+
+    [Fact]
+    public void A_mission_that_is_stopped_before_its_gain_flies_holds_nothing_up()
+    {
+        ActivityData.Instance.collectJewelMission.itemCountInCache = 1;
+        Map.OpenEvents(switchType.collectJewelMission);
+        TestTasks.Give(WinLevels, PlayLevels, RedJewels);
+        TripleEngineData.instance.AddTasksNumList(WinLevels, 1);
+        World.Run(0.1);
+        Map.UpdateDailyTask();
+        var icon = Map.GetActivityCtrl(switchType.collectJewelMission)!;
+        icon.UpdateCollectSlider();
+        Assert.True(Map.IsShowingTasks && icon.IsCounting);
+
+        Map.StopCollectDisplay();
+        Watch(seconds: 10);
+        Assert.Equal(("", false), (Map.WaitingFor(), Map.beingProcessMission));
+    }
+
+    [Theory]
     [InlineData(0.2)]
     [InlineData(1.4)]
     public void A_player_who_clicks_on_is_not_stopped_and_has_all_awards(double afterSeconds)

@@ -8,8 +8,12 @@ public sealed partial class MapScene
     /// <summary>Above every canvas: the chest of a level's gift lies on the highest.</summary>
     const int PackageOrder = 201;
 
+    /// <summary>Rewards are not among them: those take their turns by themselves.</summary>
+    static readonly MapWait WindowBeforeAward = new("an open window", static _ =>
+        PopupManager.Instance.Open.Any(static window => window.Get<GiftControl>() is null && window.Get<ChestWindow>() is null));
+
     Lift _packageLift = null!;
-    Routine? _packageHighlight;
+    Routine? _packageHighlight, _unseenAwards;
 
     /// <summary>Grants awards, unless <paramref name="donotUpdateItem"/> is set, and shows them. It needs no map.</summary>
     /// <param name="awardTypeName">The key of the window's heading.</param>
@@ -103,8 +107,18 @@ public sealed partial class MapScene
             var name = ConfigManager.Instance.switchConfMan.GetInfo(entry.id)?.Name ?? "";
             var heading = entry.param1 == -1 ? name : name.Replace("{0}", $"{entry.param1}");
             var given = GrantForShow(entry.isGranted ? [] : entry.itemList, entry.outputType, () => entry.callback?.Invoke());
-            ShowGranted(entry.isGranted ? entry.itemList : given, new RewardShow { Heading = heading });
+            ActivityAward.Instance.Unseen.Enqueue((entry.isGranted ? entry.itemList : given, heading));
         }
+
+        if (ActivityAward.Instance.Unseen.Count > 0 && instance is { _unseenAwards: null or { IsDone: true } } map)
+            map._unseenAwards = map.StartRoutine(map.ShowUnseenAwards());
+    }
+
+    IEnumerator<Wait> ShowUnseenAwards()
+    {
+        yield return WaitForAll("the award of an ended event", period: 0, WindowBeforeAward, MapWait.Loading);
+        while (ActivityAward.Instance.Unseen.TryDequeue(out var award))
+            ShowGranted(award.Items, new RewardShow { Heading = award.Heading });
     }
 
     static void StartAwardQueue()
