@@ -177,7 +177,7 @@ public sealed class Item
                 made.SetPowerUp(_powerUp, IsLineHorizontal(), spawn: true);
                 break;
             case powerUpType.CHANGE_COLOR:
-                made.SetColorToChangeJewel(GameEnumFunc.GetStrByItemType(_record.itemType));
+                made.SetColorToChangeJewel(made.color);
                 break;
         }
     }

@@ -22,6 +22,21 @@ public class RefillTests
         Assert.All(drops.Skip(2).Where(drop => drop.iceShellLevel == 0), drop => Assert.Equal(0, drop.itemConfig!.lev));
     }
 
+    /// <summary>A spawner's list hands its records out as they are, also a line blaster or a bubble of any colour.</summary>
+    [Theory]
+    [InlineData(26, powerUpType.LINE)]
+    [InlineData(166, powerUpType.NONE)]
+    public void A_piece_of_any_colour_gets_one_when_it_comes_in(int id, powerUpType kind)
+    {
+        using var play = new Play("r g\nb p", settles: false);
+        play.Loop.level.GetJewel(0, 1, true)!.Object.Active = false;
+        var made = Item.CreateInstance(N_ItemConfigs.Instance.GetItemConfig(id)!, drop: true);
+        made.Diaplay(0, 1);
+
+        Assert.True(GameEnumFunc.IsJewelColor(made.jewel!.color));
+        Assert.Equal(kind, made.jewel.PowerUp);
+    }
+
     [Fact]
     public void A_spawner_keeps_to_its_limits()
     {
