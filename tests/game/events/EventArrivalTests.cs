@@ -44,6 +44,23 @@ public sealed class EventArrivalTests : IDisposable
     }
 
     [Fact]
+    public void A_count_that_is_given_up_before_it_begins_leaves_the_map_free()
+    {
+        ActivityData.Instance.collectJewelMission.itemCountInCache = 1;
+        Map.OpenEvents(switchType.collectJewelMission);
+        World.Run(0.1);
+        TestTasks.Give(WinLevels, PlayLevels, RedJewels).TaskAddNum[0] = 1;
+        Map.StartRoutine(Map.ShowTaskAddWin());
+
+        // The icon's request arrives a tick later, behind the stop.
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_COLLECT_MISSION_DISPLAY);
+        Assert.True(Map.IsShowingTasks && Map.GetActivityCtrl(switchType.collectJewelMission)!.IsCounting);
+        Map.StopCollectDisplay();
+        World.Run(10);
+        Assert.False(Map.beingProcessMission);
+    }
+
+    [Fact]
     public void The_award_of_a_task_waits_for_a_window_that_the_player_has_opened()
     {
         Win();
