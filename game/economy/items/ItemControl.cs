@@ -34,7 +34,7 @@ public sealed class ItemControl : Component
 
     public void ShowItem(int itemId, int count, int minutes)
     {
-        if (ConfigManager.Instance.propsConfigMan.GetConfig((GameEnum.propsType)itemId).GetNormalIcon() is not { Length: > 0 } picture)
+        if (ItemIconControl.NormalPictureOf(itemId, count) is not { Length: > 0 } picture)
             return;
         Icon.Sprite = PictureNames.Find(picture) ?? Icon.Sprite;
         (Num.Object.Active, Num.Text) = (true, minutes < 1 ? $"x{count}" : $"{minutes}{ItemIconControl.MIN_STR}");

@@ -68,12 +68,15 @@ public sealed class ItemIconControl : Component
         : NormalPictureOf(award);
 
     /// <summary>The item's own picture. Many coins are a pile, which grows with their number.</summary>
-    public static string? NormalPictureOf(GameItemConf award) => ((GameEnum.propsType)award.id, award.num) switch
+    public static string? NormalPictureOf(GameItemConf award) => NormalPictureOf(award.id, award.num);
+
+    /// <inheritdoc cref="NormalPictureOf(GameItemConf)"/>
+    public static string? NormalPictureOf(int id, int count) => ((GameEnum.propsType)id, count) switch
     {
         (GameEnum.propsType.gold, >= 300) => "coin_pile_4",
         (GameEnum.propsType.gold, >= 100) => "coin_pile_3",
         (GameEnum.propsType.gold, >= 40) => "coin_pile_2",
-        _ => ItemOf(award).GetNormalIcon(),
+        _ => ConfigManager.Instance.propsConfigMan.GetConfig((GameEnum.propsType)id).GetNormalIcon(),
     };
 
     /// <summary>Five of some items have a picture of their own.</summary>

@@ -105,7 +105,7 @@ public sealed partial class HardLevelControl
     void FurnishAwards(SceneObject stage)
     {
         var tip = Layout.PictureOn(stage, "tip_panel");
-        tip.Frame.Hold(Anchor.TopRight, new Vector2(620, 210), new Vector2(-44, -120));
+        tip.Frame.Hold(Anchor.TopRight, new Vector2(600, 200), new Vector2(-44, -40));
         Layout.PictureOn(tip.Object, "tip_arrow", Anchor.BottomRight, size: 56, new Vector2(-60, -30)).Object.LocalRotation = 180;
         ItemWin = Layout.Pressable(tip.Object, CloseItemWin).Object;
         var row = new Layout(ItemWin, 560).At(Anchor.Center, new Vector2(0, 8)).Object;

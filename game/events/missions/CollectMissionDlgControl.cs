@@ -7,13 +7,13 @@ public sealed class CollectMissionDlgControl : Component
 {
     public const string Window = "CollectMissionDlgPrefab";
 
-    const float ListHeight = 690, AwardSize = 124, RocketAngle = -45;
+    const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45;
     const int FirstScrolledLevel = 3;
 
     static readonly string[] _eventList = [EVENT_COLLECT_MISSION_OPENTIP];
 
     CountdownText _countdown = null!;
-    SceneObject _tips = null!;
+    SceneObject _tips = null!, _help = null!;
     float _tipDistance;
 
     public Popup popup { get; private set; } = null!;
@@ -75,7 +75,7 @@ public sealed class CollectMissionDlgControl : Component
         UpdateProgressBar();
     }
 
-    /// <summary>Builds the ladder, and brings the step under way into the middle.</summary>
+    /// <summary>Builds the ladder, and rests on whole rows, with the step under way as the second.</summary>
     public void UpdateAward()
     {
         const float height = CollectiMissionAwardItemControl.Height;
@@ -90,7 +90,7 @@ public sealed class CollectMissionDlgControl : Component
             awardItemCtrlList.Add(row);
         }
 
-        scrollRect.JumpTo(curLevel < FirstScrolledLevel ? 0 : (curLevel - 0.5f) * height - ListHeight / 2);
+        scrollRect.JumpTo(curLevel < FirstScrolledLevel ? 0 : (curLevel - 2) * height);
     }
 
     public void UpdateProgressBar()
@@ -100,6 +100,7 @@ public sealed class CollectMissionDlgControl : Component
         (awardIconCtrl.Object.Active, awardChestIcon.Active) = (awards.Count == 1, awards.Count > 1);
         if (awards is [var only])
             awardIconCtrl.SetInfo(only, showBg: false, showNum: true);
+        _help.Active = count < step?.count;
         Bar.Show(count, step?.count ?? count);
     }
 
@@ -166,7 +167,8 @@ public sealed class CollectMissionDlgControl : Component
         dialog._countdown = head.At(Anchor.TopRight, new Vector2(-24, -20)).Timer(TimeForm.Days, 250);
 
         dialog.FurnishBar(window);
-        window.Text("IDS_MISSION_HELP", 42).Wraps = false;
+        var help = window.Text("IDS_MISSION_HELP", 42);
+        (dialog._help, help.Wraps) = (help.Object, false);
 
         dialog.scrollRect = window.Scroll(ListHeight);
         dialog.closeTipBtn = new SceneObject("close tip", dialog.ViewContent.Object.Parent) { Active = false };

@@ -8,7 +8,7 @@ public sealed class CollectiMissionAwardItemControl : Component
 
     const float NodeSize = 112, AwardSize = 108, MarkSize = 76;
 
-    Image _target = null!;
+    Image _card = null!, _target = null!;
     Label _goal = null!;
 
     /// <summary>The rail down to the next step.</summary>
@@ -59,6 +59,7 @@ public sealed class CollectiMissionAwardItemControl : Component
         (itemIconCtrl.Object.Active, chestIconRoot.Active) = (!isDone && awardList.Count == 1, !isDone && awardList.Count > 1);
         if (awardList is [var only])
             itemIconCtrl.SetInfo(only, showBg: false, showNum: true);
+        _card.Sprite = PictureNames.Find(isDone ? "band_own" : "band");
         lineObject.Active = !isMaxLevel;
         (levelBgGot.Active, levelBgNotGet.Active) = (isDone, !isDone);
         levelText.Text = levelTextNotGet.Text = $"{level}";
@@ -101,9 +102,9 @@ public sealed class CollectiMissionAwardItemControl : Component
     void FurnishCard()
     {
         const float glow = 8, awardAt = 40, tipSunk = 96;
-        var band = Layout.PictureOn(Object, "band");
-        band.Frame.Fill(left: NodeSize + 16, bottom: glow + 2, right: glow, top: glow + 2);
-        var card = band.Object;
+        _card = Layout.PictureOn(Object, "band");
+        _card.Frame.Fill(left: NodeSize + 16, bottom: glow + 2, right: glow, top: glow + 2);
+        var card = _card.Object;
         Layout.Pressable(card, ItemClick);
         curLevelEffect = Layout.PictureOn(card, "mission_halo").Frame.Fill(-glow, -glow, -glow, -glow).Object;
         StarBurst.Glint(curLevelEffect, size: 54, new Vector2(awardAt + 52, 38));
@@ -120,6 +121,6 @@ public sealed class CollectiMissionAwardItemControl : Component
         gotIcon = Layout.PictureOn(card, "tick", Anchor.Center, AwardSize - 12, award).Object;
         lockIcon = Layout.PictureOn(card, "lock", Anchor.Right, MarkSize, new Vector2(-34, 0)).Object;
 
-        tipsRoot = new SceneObject("tips", Object) { LocalPosition = new Vector3(band.Frame.Offset.X + awardAt, -tipSunk, 0) };
+        tipsRoot = new SceneObject("tips", Object) { LocalPosition = new Vector3(_card.Frame.Offset.X + awardAt, -tipSunk, 0) };
     }
 }

@@ -71,7 +71,8 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
         made.Add<ClipPlayer>();
 
         // A click anywhere goes on to the win. The cover is larger than the screen, since a button gives way.
-        var cover = new SceneObject("cover", made).Add<Image>(image => image.Color = Palette.Cover).Frame.Fill(-100, -100, -100, -100).Object;
+        var cover = new SceneObject("cover", made).Add<Image>(image => image.Color = RewardScreen.Ground)
+            .Frame.Fill(-100, -100, -100, -100).Object;
         cover.Add<UserDefineClick>().leftClick += _ => effect.SwitchOff();
 
         var sheet = new SceneObject("sheet", made);

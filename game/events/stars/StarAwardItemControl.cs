@@ -25,7 +25,7 @@ public sealed class StarAwardItemControl : Component
     }
 
     public void SetInfo(int id, int num, bool showBg, bool showEffect, int minute) => Show(
-        id == (int)propsType.pointLife ? LifePicture : PictureOf(id),
+        id == (int)propsType.pointLife ? LifePicture : ItemIconControl.NormalPictureOf(id, num),
         (propsType)id switch
         {
             _ when minute > 0 => $"{minute}{ItemIconControl.MIN_STR}",
@@ -37,12 +37,10 @@ public sealed class StarAwardItemControl : Component
         showEffect);
 
     public void SetInfoX(int id, int num, bool showBg, bool showEffect) => Show(
-        id == LivesX ? LifePicture : PictureOf(id),
+        id == LivesX ? LifePicture : ItemIconControl.NormalPictureOf(id, num),
         id switch { HoursX or MoreHoursX => $"{num}H", MinutesX => $"{num}{ItemIconControl.MIN_STR}", _ => $"x{num}" },
         showBg,
         showEffect);
-
-    static string? PictureOf(int id) => ConfigManager.Instance.propsConfigMan.GetConfig((propsType)id).GetNormalIcon();
 
     void Show(string? picture, string amount, bool showBg, bool showEffect)
     {

@@ -58,9 +58,14 @@ public sealed partial class SuperTreasureControl
         var (place, play) = (PlaceOf(cell), MathF.Max(0, _front.Get<Frame>()!.Size.X - frames - tip.Get<Frame>()!.Size.X) / 2);
         tip.Get<Frame>()!.Offset = new Vector2(Math.Clamp(place.X, -play, play), place.Y + AboveCell + clearOfPack);
         _gfitPackItemTips.PointAt(place.X - tip.Get<Frame>()!.Offset.X);
+        _itemCtrlList.ForEach(static card => card.ShowArrow(false));
     }
 
-    public void CloseGiftPackTips() => _gfitPackItemTips.Alive()?.Object.Destroy();
+    public void CloseGiftPackTips()
+    {
+        _gfitPackItemTips.Alive()?.Object.Destroy();
+        _itemCtrlList.ForEach(static card => card.ShowArrow(true));
+    }
 
     Vector2 PlaceOf(ItemControl cell)
     {

@@ -55,6 +55,9 @@ public sealed partial class SuperTreasureItemControl
         }
     }
 
+    /// <summary>Beside the tail of a tip, the arrow would look like a second tail.</summary>
+    public void ShowArrow(bool isShown) => _arrow.Enabled = isShown;
+
     /// <summary>Grows or shrinks together with its room in the list, so that the other cards slide.</summary>
     public void Resize(float from, float to)
     {

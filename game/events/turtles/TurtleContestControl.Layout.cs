@@ -3,7 +3,7 @@ using System.Numerics;
 /// <content>The parts of the window. The beach is larger than the design, so that it fills wide and tall screens.</content>
 public sealed partial class TurtleContestControl
 {
-    const float LanesTop = 368, LaneHeight = 208, IsletX = 456;
+    const float LanesTop = 368, LaneHeight = 208, IsletX = 444;
 
     /// <summary>The chests at the finish are placed in units of their own, which their holder fits to the lanes.</summary>
     const float BoxX = 320, BoxesTop = 345, BoxesApart = 200;
@@ -97,8 +97,8 @@ public sealed partial class TurtleContestControl
     {
         var panel = Layout.PictureOn(sheet, "panel_dark");
         panel.Scale = 0.7f;
-        LostNotice = panel.Frame.Hold(Anchor.Bottom, new Vector2(1020, 156), new Vector2(0, 4)).Object;
-        Layout.TextOn(LostNotice, "IDS_TURTLE_LOST", 40, Letterings.OnDark).Frame.Fill(44, 30, 44, 22);
+        LostNotice = panel.Frame.Hold(Anchor.Bottom, new Vector2(960, 136), new Vector2(0, 20)).Object;
+        Layout.TextOn(LostNotice, "IDS_TURTLE_LOST", 36, Letterings.OnDark).Frame.Fill(44, 24, 44, 18);
         LostNotice.Active = false;
     }
 

@@ -39,10 +39,10 @@ public sealed class TurtleLane : Component
         if (index == 0)
             EventScreen.Picture(made, "turtle_own_lane", -142).KeepsClicks = false;
         lane._trail = new SceneObject("trail", made).Add<ClipArea>();
-        Tiles.On(lane._trail.Object, "turtle_trail").Frame.Hold(Anchor.Center, new Vector2(640, 64), new Vector2(-10, -30));
+        Tiles.On(lane._trail.Object, "turtle_trail").Frame.Hold(Anchor.Center, new Vector2(640, 64), new Vector2(-10, -20));
         lane.FurnishName(RewardScreen.Place(made, "racer", new Vector2(-440, 0)));
 
-        var turtle = RewardScreen.Place(made, "turtle", new Vector2(0, -62));
+        var turtle = RewardScreen.Place(made, "turtle", new Vector2(0, -52));
         EventScreen.Picture(new SceneObject("body", turtle), $"turtle_runner_{Colours[index]}", 0, 72).KeepsClicks = false;
         var badge = Layout.PictureOn(turtle, "badge", Anchor.Center, 70, new Vector2(-70, 104));
         lane.Level = EventScreen.Number(badge, 36, Letterings.OnRed, Vector2.UnitY);
@@ -65,13 +65,13 @@ public sealed class TurtleLane : Component
         Object.Change(Value, value, seconds, now => Value = now).Then(() => _turtle.Play(Standing));
     }
 
-    /// <summary>The plank hangs on the rope below the face, and grows with the name.</summary>
+    /// <summary>The plank lies in the lane below the face, and grows with the name.</summary>
     void FurnishName(SceneObject racer)
     {
-        Head = HeadControl.On(RewardScreen.Place(racer, "face", new Vector2(0, 2)), 136);
+        Head = HeadControl.On(RewardScreen.Place(racer, "face", new Vector2(0, 18)), 128);
         var plank = Layout.PictureOn(racer, "name_plank");
         plank.Scale = 0.85f;
-        plank.Frame.Hold(Anchor.Left, Vector2.Zero, new Vector2(-88, -90));
+        plank.Frame.Hold(Anchor.Left, Vector2.Zero, new Vector2(-78, -72));
         plank.Object.Add<Row>(row => (row.Least, row.Padding) = (new Vector2(176, 62), new Vector4(30, 6, 30, 0)));
         NickName = new Layout(plank.Object, LongestName).Text("", 32, Letterings.OnGold);
         NickName.Wraps = NickName.Object.Active = false;

@@ -107,17 +107,16 @@ public sealed partial class FortuneWheelManager
     {
         var heading = Place(top, "heading", 0, 0);
         _title = heading.Add<ClipPlayer>();
-        var pills = new SceneObject("pills", heading).Add<ViewGroup>(group => group.KeepsTreeOrder = true).Object;
-        var holder = Place(heading, "title", 0, 0);
-        var ribbon = Picture(holder, "ribbon_title", 0, -108, new Vector2(740, 197));
+        var fading = new SceneObject("fading", heading).Add<ViewGroup>(group => group.KeepsTreeOrder = true).Object;
+        var ribbon = Picture(fading, "ribbon_title", 0, -108, new Vector2(740, 197));
         ribbon.Scale = 0.85f;
         var title = Layout.TextOn(ribbon.Object, "IDS_EVENT_WHEEL", 68, Letterings.OnRibbon);
         title.Wraps = false;
         title.Frame.Hold(Anchor.Top, new Vector2(530, 100), new Vector2(0, -18));
 
         UICloseButton = Layout.Pressable(Picture(top, "button_close", 456, -84, new Vector2(116)).Object, popup.Close).Object;
-        CurrentCoinsText = new Layout(Place(pills, "coins", -376, -252), 0).Pill("coin", width: 284);
-        NextDayTimerText = new Layout(Place(pills, "day", 356, -252), 0).Pill("clock", width: 324);
+        CurrentCoinsText = new Layout(Place(fading, "coins", -376, -252), 0).Pill("coin", width: 284);
+        NextDayTimerText = new Layout(Place(fading, "day", 356, -252), 0).Pill("clock", width: 324);
         NextDayTimerText.Lettering = NextDayTimerText.Lettering with { EvenFigures = true };
     }
 
@@ -149,7 +148,7 @@ public sealed partial class FortuneWheelManager
             var sector = Place(spoke, "sector", 0, iconRadius);
             // Sets an award off from a sector of its own colour.
             Layout.PictureOn(sector, "window_glow", Anchor.Center, 210).Color = Palette.Paper.WithAlpha(0.85f);
-            return AwardIcon(sector, size: 140, textSize: 46, textBelow: 98);
+            return AwardIcon(sector, size: 140, textSize: 42, textBelow: 90);
         }
     }
 
@@ -210,7 +209,7 @@ public sealed partial class FortuneWheelManager
         const float overAnyScreen = 6000, boxSize = 560;
         GetAwardObj = Place(stage, "awards", 0, 0);
         var ground = new SceneObject("ground", GetAwardObj).Add<ViewGroup>(group => group.KeepsTreeOrder = true).Object;
-        var dim = new SceneObject("dim", ground).Add<Image>(image => (image.Color, image.KeepsClicks) = (Palette.Cover, false));
+        var dim = new SceneObject("dim", ground).Add<Image>(image => (image.Color, image.KeepsClicks) = (RewardScreen.Ground, false));
         dim.Frame.Hold(Anchor.Center, new Vector2(overAnyScreen));
         Rays.On(ground, new Vector2(0, -200));
         RewardScreen.Ribbon(ground);
@@ -288,8 +287,6 @@ public sealed partial class FortuneWheelManager
         wheel/Box loops
           turn gift: steady 0 0, 2.2 0, 2.3 6, 2.42 -6, 2.54 3, 2.66 0, 3 0
         wheel/MakeRoom
-          offset title: 0 0 0, 0.25 0 -108, 4 0 -108, 4.3 0 0
-          scale title:  0 1, 0.25 0.78, 4 0.78, 4.3 1
-          alpha pills:  steady 0 1, 0.12 0, 4.15 0, 4.3 1
+          alpha fading: steady 0 1, 0.12 0, 4.15 0, 4.3 1
         """;
 }

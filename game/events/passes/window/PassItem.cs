@@ -114,7 +114,7 @@ public abstract class PassItem : Component
         glow.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("pass/Ready", true));
         TagOn(CanGetPic, ButtonLook.Green, "IDS_REWARD_CLAIM");
         IsGetPic = Layout.PictureOn(card, "tick", Anchor.BottomRight, 104, new Vector2(30, -16)).Object;
-        LockPic = Layout.PictureOn(card, "lock", Anchor.TopRight, 76, new Vector2(28, 22)).Object;
+        LockPic = Layout.PictureOn(card, "lock", Anchor.TopRight, 66, new Vector2(30, 2)).Object;
         LockPic.LocalRotation = -10;
         Layout.Pressable(card, ItemClick);
         card.Add(this);
