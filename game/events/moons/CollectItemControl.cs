@@ -61,7 +61,7 @@ public sealed class CollectItemControl : Component
         foreach (var (i, cell) in ItemList.Index())
         {
             cell.Object.Active = i < shown;
-            cell.Get<Frame>()!.Offset = new Vector2(MiddleAt + (i - (shown - 1) / 2f) * CellPitch, 26);
+            cell.Get<Frame>()!.Offset = new Vector2(MiddleAt + (i - (shown - 1) / 2f) * CellPitch, 33);
             if (i < shown)
                 cell.Init(gameItemConfigList[i]);
         }

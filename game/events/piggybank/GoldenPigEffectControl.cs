@@ -71,8 +71,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
         made.Add<ClipPlayer>();
 
         // A click anywhere goes on to the win. The cover is larger than the screen, since a button gives way.
-        var cover = new SceneObject("cover", made).Add<Image>(image => image.Color = RewardScreen.Ground)
-            .Frame.Fill(-100, -100, -100, -100).Object;
+        var cover = new SceneObject("cover", made).Add<Image>(image => image.Color = Palette.Cover).Frame.Fill(-100, -100, -100, -100).Object;
         cover.Add<UserDefineClick>().leftClick += _ => effect.SwitchOff();
 
         var sheet = new SceneObject("sheet", made);
@@ -97,7 +96,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
     [Clips]
     static string Clips() => $"""
         {Clip}
-          alpha cover:      steady 0 0, 0.2 0.95
+          alpha cover:      steady 0 0, 0.2 1
           scale sheet:      0 0, 0.2 1.06, 0.32 1, 1.85 1, 1.92 1.04, 2.05 0
           scale sheet/pig:  0 1, 0.65 1, 0.75 1.07 0.93, 0.87 0.98 1.03, 0.99 1.07 0.93, 1.11 0.98 1.03, 1.23 1.1 0.9, 1.4 1
           picture sheet/pig: 0 pig_hungry, 0.72 pig_happy

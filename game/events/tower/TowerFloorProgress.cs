@@ -5,7 +5,7 @@ public sealed class TowerFloorProgress
 {
     const string LevelsLeft = "IDS_TOWER_LEVELS_LEFT";
     const int MostLevels = 5;
-    const float IconScale = 0.55f, ChestSize = 140;
+    const float IconScale = 0.48f, ChestSize = 140;
 
     static readonly StateTable Folds = new() { { "Shut", "Open", "open" }, { "Open", "Close", "!open" }, { "Close", "Open", "open" } };
 
@@ -28,9 +28,9 @@ public sealed class TowerFloorProgress
 
         var tip = new SceneObject("awards", end).Add<Frame>().Hold(Anchor.TopRight, Vector2.Zero, new Vector2(-ChestSize / 2, 6)).Object;
         awardTipsRoot = Unfolding(tip);
-        awardItemRoot = Layout.PictureOn(tip, "tip_panel").Frame.Hold(Anchor.BottomRight, Vector2.Zero, new Vector2(96, 4)).Object;
+        awardItemRoot = Layout.PictureOn(tip, "tip_panel").Frame.Hold(Anchor.BottomRight, Vector2.Zero, new Vector2(76, 4)).Object;
         // The icons are laid out in their full size.
-        awardItemRoot.Add<Row>(icons => (icons.Gap, icons.Padding) = (-94, new Vector4(-16, 0, -16, -28)));
+        awardItemRoot.Add<Row>(icons => (icons.Gap, icons.Padding) = (-112, new Vector4(-26, -18, -26, -40)));
         Layout.PictureOn(tip, "tip_arrow", Anchor.Center, 56).Object.LocalRotation = 180;
         Layout.Pressable(tip, CloseAwardTips);
     }
@@ -50,15 +50,9 @@ public sealed class TowerFloorProgress
         UpdateAwardItem();
     }
 
-    public void AwardBtnOnClick()
-    {
-        if (awardTipsRoot.open)
-            awardTipsRoot.Close();
-        else
-            awardTipsRoot.Open();
-    }
+    public void AwardBtnOnClick() => ShowAwardTips(!awardTipsRoot.open);
 
-    public void CloseAwardTips() => awardTipsRoot.Close();
+    public void CloseAwardTips() => ShowAwardTips(false);
 
     /// <summary>Hides a panel, and lets it grow from its place when it is opened.</summary>
     internal static UIAnimation Unfolding(SceneObject panel)
@@ -75,6 +69,17 @@ public sealed class TowerFloorProgress
         icon.Get<ItemIconControl>()!.SetInfo(award, showBg: false, showNum: true);
         return icon;
     });
+
+    /// <summary>The heading and the player's face give way to the tip, which would cut them.</summary>
+    void ShowAwardTips(bool isShown)
+    {
+        if (isShown)
+            awardTipsRoot.Open();
+        else
+            awardTipsRoot.Close();
+        awardTipTxt.Alpha = isShown ? 0 : 1;
+        Array.ForEach(levelNodes, node => node.Face.Enabled = !isShown);
+    }
 
     /// <returns>The levels that are still to be won, with the one in play.</returns>
     int UpdateLevelNodes()

@@ -33,7 +33,7 @@ public sealed class TurtleContestDay : Component
         panel.Add<Column>(column => (column.Gap, column.Padding) = (0, new Vector4(30, 28, 30, 24)));
         Layout.PictureOn(folding, "tip_arrow", Anchor.Center, 56, inwards * 6).Object.LocalRotation = edge == Anchor.Top ? 0 : -90;
         var content = Layout.InTip(panel, 600);
-        (tip.localText, tip.root) = (content.Text("", 40), content.Row(gap: 0).Object);
+        (tip.localText, tip.root) = (content.Text("", 40), content.Row(gap: -14).Object);
         Layout.Pressable(panel, tip.CloseGiftItems);
         made.Add(tip);
         return tip;
