@@ -7,6 +7,7 @@ public sealed partial class MapScene
     const float ShopLeft = 16, RankingLeft = 186, AboveBottom = 12;
 
     LocalizationText _levelText = null!;
+    SceneObject _lockedCup = null!;
 
     /// <summary>The bar that holds the counters.</summary>
     public SceneObject Tops { get; private set; } = null!;
@@ -56,15 +57,26 @@ public sealed partial class MapScene
         return button;
     }
 
-    /// <summary>A line that is let into the lower rim of a counter, and leaves the number its dark ground.</summary>
-    static ProgressBar SlimBar(SceneObject behind)
+    /// <summary>Gold that comes out from behind a counter's picture and fills its groove up to the plus.</summary>
+    static ProgressBar FillingOf(CounterFace counter)
     {
-        const float scale = 0.45f;
-        var look = BarLook.Small with { Height = BarLook.Small.Height * scale, End = BarLook.Small.End * scale };
-        var track = Layout.PictureOn(behind.Parent!, look.Track);
-        (track.Scale, track.Object.SiblingIndex) = (scale, behind.SiblingIndex);
-        track.Frame.Hold(Anchor.BottomLeft, new Vector2(156, look.Height), new Vector2(80, 8));
-        return ProgressBar.In(track.Object, look, scale);
+        var groove = new SceneObject("groove", counter.Object) { SiblingIndex = counter.Icon.Object.SiblingIndex };
+        groove.Add<Frame>().Hold(Anchor.Left, new Vector2(248, BarLook.Large.Height), new Vector2(12, -2));
+        var bar = ProgressBar.In(groove, BarLook.Large);
+        bar.ShareOfEnds = EmptyStarBar;
+        return bar;
+    }
+
+    /// <summary>What keeps the ranking's place in the bar until it opens. It takes no clicks.</summary>
+    static SceneObject LockedCup(SceneObject bar)
+    {
+        var cup = Layout.PictureOn(bar, "trophy_gray", Anchor.Bottom, 112);
+        var padlock = Layout.PictureOn(cup.Object, "lock", Anchor.BottomRight, 56, new Vector2(6, -4));
+        var caption = Layout.TextOn(cup.Object, CrownRankingBtnControl.Caption, 29, Letterings.OnDark);
+        caption.Frame.Hold(Anchor.Bottom, new Vector2(148, 44), new Vector2(0, -48));
+        cup.KeepsClicks = padlock.KeepsClicks = caption.Wraps = false;
+        Spread(cup.Frame, RankingLeft + 24, side: 0, AboveBottom + 48);
+        return cup.Object;
     }
 
     void FurnishBars(SceneObject canvas)
@@ -100,7 +112,7 @@ public sealed partial class MapScene
         stars.Plus.Name = nameof(StarAdd);
         stars.Icon.Frame.Hold(Anchor.Left, new Vector2(92), new Vector2(8, 2));
         (Star, StarAdd, starTextNew) = (stars.Object, stars.Icon.Object, stars.Text("0"));
-        starSlider = SlimBar(behind: StarAdd);
+        starSlider = FillingOf(stars);
         starFullEffect = StarBurst.On(StarAdd);
 
         foreach (var (i, icon) in new[] { TopsLife, TopsGold, StarAdd }.Index())
@@ -122,6 +134,7 @@ public sealed partial class MapScene
         shopRedDot = ShopBtnControl.On(Add(ShopLeft, ShopBtnControl.ObjectName, "chest_closed", "IDS_SHOP_TITLE", OpenShop));
         var ranking = Add(RankingLeft, "ranking", "trophy", CrownRankingBtnControl.Caption, () => crownRankingBtnControl.OnClick()).Object;
         crownRankingBtnControl = ranking.Add<CrownRankingBtnControl>(button => button.timeText = ranking.GetBelow<LocalizationText>(true)!);
+        _lockedCup = LockedCup(bar.Object);
         var awards = Add(734, nameof(StarBtnObj), "event_star_award", "IDS_MAP_AWARDS", StarMoreButtonClick);
         (StarBtnObj, StarBtn) = (awards.Object, awards.Icon);
         StarBtn.Add<ClipPlayer>().Clip = "StarAniCanGet";

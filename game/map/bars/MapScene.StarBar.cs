@@ -3,6 +3,9 @@ using System.Numerics;
 /// <content>The counter of stars, and the button of their awards. A star counts when it has flown here.</content>
 public sealed partial class MapScene
 {
+    /// <summary>So much of the bar lies behind its star.</summary>
+    const float EmptyStarBar = 0.15f;
+
     public ProgressBar starSlider { get; private set; } = null!;
     public Label starTextNew { get; private set; } = null!;
 
@@ -49,13 +52,11 @@ public sealed partial class MapScene
 
     public void UpdateStarProgress()
     {
-        // So much of the bar lies behind its star.
-        const float empty = 0.15f;
         const int starsOfALevel = 3;
         var (stars, all) = (ShownStars, starsOfALevel * QvMapData.Instance.maxLevel);
         starTextNew.Text = $"{stars}";
         starFullEffect.Active = stars >= all;
-        starSlider.Value = stars >= all ? 0 : empty + (float)stars / all * (1 - empty);
+        starSlider.Value = stars >= all ? 0 : EmptyStarBar + (float)stars / all * (1 - EmptyStarBar);
     }
 
     /// <summary>A star has reached the counter.</summary>

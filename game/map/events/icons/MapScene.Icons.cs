@@ -89,11 +89,10 @@ public sealed partial class MapScene
 
     void UpdateLuckySpinBtn() => LuckySpinBtn.Active = TripleGameData.IsAdReady();
 
-    /// <summary>Until the ranking opens, the shop stands in the middle of the room for both.</summary>
     void UpdateRankingBtn()
     {
         var isOpen = crownRankingBtnControl.Object.Active = Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel);
-        Spread(shopRedDot.Get<Frame>()!, isOpen ? ShopLeft : (ShopLeft + RankingLeft) / 2, side: 0, AboveBottom);
+        _lockedCup.Active = !isOpen;
     }
 
     /// <summary>The icon of a festival that has no window stays hidden.</summary>
