@@ -45,7 +45,8 @@ public static class LineBreaks
         // お and ご make the next word polite, and belong to it.
         if (IsHiragana(last))
             return last is not ('お' or 'ご') && (!IsHiragana(next) || next is 'お' or 'ご' && Particles.Contains(last));
-        return !IsHiragana(next) && IsKatakana(last) != IsKatakana(next) && IsWide(last);
+        // 全 belongs to the word after it, 無限 to the one before.
+        return last != '全' && next != '無' && !IsHiragana(next) && IsKatakana(last) != IsKatakana(next) && IsWide(last);
     }
 
     /// <summary>Two verbs make one word, as 入れ替える and 受け取る do.</summary>
