@@ -13,7 +13,7 @@ public sealed class LessonBubble : Component
     const float ButtonInset = 200, ButtonRoom = 76;
 
     /// <summary>With the tail further from her hat than this, the heroine shows only her face, beside the bubble.</summary>
-    const float FarthestTail = 230, FaceSize = 216;
+    const float FarthestTail = 50, FaceSize = 216;
 
     /// <summary>How far the tail that points at her face stands out to the left, and its height above the picture's foot.</summary>
     const float SideTail = 40, SideTailHeight = 135;
