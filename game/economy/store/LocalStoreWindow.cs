@@ -81,7 +81,7 @@ public sealed class LocalStoreWindow : Component
         var store = made.Add<LocalStoreWindow>();
         // The offer that led here is as large as this window, and would show around its edges.
         window.Popup.backgroundColor = Palette.Dim.WithAlpha(1);
-        window.Spacing(gap: 20, above: 160, below: 70);
+        window.Spacing(gap: 34, above: 160, below: 70);
         window.Title("IDS_STORE_TITLE");
 
         var stage = window.LitStage(height: 0).Column(gap: 22);

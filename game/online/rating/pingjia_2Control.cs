@@ -54,10 +54,10 @@ public sealed class pingjia_2Control : Component
         feedback.SubmissionOkPopup = PopupOpener.On(made, ThanksWindow);
         var faint = Lettering.Plain(Palette.FaintInk);
 
-        window.Spacing(gap: 28, above: 160, below: 84);
+        window.Spacing(gap: 36, above: 160, below: 70);
         window.Title("IDS_FEEDBACK_TITLE");
         window.Text("IDS_FEEDBACK_QUESTION");
-        var reasons = window.Column(gap: 16);
+        var reasons = window.Column(gap: 14);
         for (var i = 0; i < Reasons; i++)
             feedback._toggles[i] = feedback.AddReason(reasons, $"IDS_FEEDBACK_REASON_{i + 1}");
         window.Text("IDS_FEEDBACK_STAYS", 38, faint).Object.Active = ReportLog.Instance.Address.Base is null;

@@ -40,7 +40,7 @@ public sealed class AccountWindow : Component
         window.Popup.closeCallBack = _ => asking._answered?.Invoke(asking._confirmed);
         window.Title("IDS_ACCOUNTS_TITLE");
 
-        var accounts = window.Column();
+        var accounts = window.Column(gap: 32);
         accounts.Text("IDS_ACCOUNTS_ABOUT");
         foreach (var account in TestAccount.All)
             asking.AddAccount(accounts, account);

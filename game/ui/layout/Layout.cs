@@ -89,6 +89,15 @@ public partial class Layout(SceneObject place, float width)
         return new Layout(stage.Object, Width - 2 * margin) { Lettering = Letterings.OnDark };
     }
 
+    /// <summary>What is added to it stands side by side on a dark plate, which keeps a name or an amount clear of a stage's rays.</summary>
+    public Layout Plate()
+    {
+        const float end = 44, edge = 16;
+        var plate = PictureOn(Object, "tip_panel").Object;
+        plate.Add<Row>(row => (row.Gap, row.Padding) = (10, new Vector4(end, edge, end, edge)));
+        return InTip(plate, Width - 2 * end);
+    }
+
     /// <summary>Warm rays that fill a stage. Call it first: they lie behind what follows.</summary>
     public Image Light()
     {

@@ -64,7 +64,7 @@ public sealed class AwardItemPopupControl : Component
     {
         var window = new WindowLayout(made);
         window.Title("IDS_MAP_AWARDS");
-        var stage = window.Stage();
+        var stage = window.Stage(leastHeight: 520);
         stage.Light();
         var coins = stage.Picture("coin_pile_4", 300).Object;
         var notice = made.Add<AwardItemPopupControl>(it => (it.CurObj, it.popup) = (coins, window.Popup));

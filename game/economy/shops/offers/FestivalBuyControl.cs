@@ -42,8 +42,8 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         stage.Light();
         var place = new SceneObject("place", stage.Object).Add<Frame>(frame => frame.Size = new Vector2(stage.Width, 320)).Object;
         control._subject = new SceneObject("subject", place).Add<Image>(image => (image.Enabled, image.KeepsClicks) = (false, false));
-        control._subject.Frame.Hold(Anchor.Bottom, new Vector2(810, 420), new Vector2(0, -50));
-        control.NameText = stage.Text("IDS_PASS_TITLE", 56, Letterings.OnPicture);
+        control._subject.Frame.Hold(Anchor.Bottom, new Vector2(810, 420), new Vector2(0, -36));
+        control.NameText = stage.Plate().Text("IDS_PASS_TITLE", 48);
         SeasonBuyControl.AddGain(window.Band(), "chest_open", "IDS_PASS_REWARDS", textSize: 40);
 
         // No table knows the price of a festival's pass.

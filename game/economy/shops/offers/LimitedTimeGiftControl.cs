@@ -116,9 +116,9 @@ public sealed class LimitedTimeGiftControl : Component
         var stage = window.Stage(leastHeight: 470);
         control.HideObj = stage.Light().Object;
         stage.Picture("gift_pack_4").Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Chest1_Award_idle", true));
-        var coins = stage.Row(gap: 10);
-        coins.Picture("coin", 96);
-        control.GoldText = coins.Text("", 96, Letterings.Golden);
+        var coins = stage.Plate();
+        coins.Picture("coin", 76);
+        control.GoldText = coins.Text("", 72, Letterings.Golden);
 
         var goods = window.Band().Grid(MostInRow, gap: 22).Object;
         control._goods = goods.Get<Grid>()!;

@@ -69,7 +69,7 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
         control.headCtrl = ItemIconControl.On(goods.Object, 190);
         goods.Picture("shop_season", 250);
         control.frameCtrl = ItemIconControl.On(goods.Object, 190);
-        control.NameText = stage.Text("IDS_SHOP_SEASON", 52, Letterings.OnPicture);
+        control.NameText = stage.Plate().Text("IDS_SHOP_SEASON", 48);
         ListGains(window.Band(), textSize: 40);
         control.BuyButton = window.PriceButton("", control.BuyClick);
         window.CloseButton();

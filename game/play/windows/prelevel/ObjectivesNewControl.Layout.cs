@@ -128,11 +128,11 @@ public sealed partial class ObjectivesNewControl
         // Nobody has to begin a video to get into a level.
         var choice = buttons.Row(gap: 12);
         PlayGameADBtn = Hidden(choice.Object);
-        PlayWithoutVideo = choice.Button(PlayText, PlayGameClick, look with { Width = 420, LongestText = 276 }).Button.Object;
+        PlayWithoutVideo = choice.Button(PlayText, PlayGameClick, look with { Width = 400, LongestText = 256 }).Button.Object;
         var second = ButtonLook.Blue with { IsSilent = true, Width = 390, LongestText = 190, TextSize = 58 };
         PlayWithVideo = choice.Button(PlayText, PlayGameClickByAd, second, "video_mark").Button.Object;
-        Corner(PlayWithVideo, "gift_box", Anchor.TopRight, 34, size: 76);
-        InfiniteLifeObjAD = Hidden(Corner(PlayWithoutVideo, "life_infinite", Anchor.TopLeft, -22, size: 84));
+        Corner(PlayWithVideo, "gift_box", Anchor.TopRight, 14, size: 76);
+        InfiniteLifeObjAD = Hidden(Corner(PlayWithoutVideo, "life_infinite", Anchor.TopLeft, -8, size: 84));
 
         static SceneObject Corner(SceneObject button, string picture, Vector2 anchor, float outward, float size = 108) =>
             new Layout(button, 0).At(anchor, new Vector2(outward, 26)).Picture(picture, size).Object;
