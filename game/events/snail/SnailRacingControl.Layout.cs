@@ -31,7 +31,8 @@ public sealed partial class SnailRacingControl
         var window = new SnailRacingControl { _popup = EventScreen.Begin(made), _snailRacingInfo = Race.CurSnailRacingInfo ?? new() };
         Layout.PictureOn(made, "snail_sky").Frame.Fill();
         window._scenery = new SceneObject("scenery", made).Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero).Object;
-        window.bg2Content = EventScreen.Backdrop(window._scenery, "snail_far");
+        // Sky and distance are packed small: this window holds more pictures at once than any other.
+        window.bg2Content = EventScreen.Backdrop(window._scenery, "snail_far", scale: 1.6f);
         window.bg1Content = EventScreen.Backdrop(window._scenery, "snail_near");
         window.FurnishTower(made);
 
