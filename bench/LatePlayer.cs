@@ -1,3 +1,4 @@
+using Provane.Adrotator;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -8,6 +9,8 @@ namespace Zintaro.Bench;
 /// <summary>Somebody who has won every level: his save is the largest, and his map the fullest.</summary>
 static class LatePlayer
 {
+    public static bool SeesNoWindow => PopupManager.Instance.NothingIsShowing() && !Rewards.IsShowing && AdPlaceholder.current is null;
+
     /// <summary>Writes his save, with one to three stars in each level.</summary>
     public static void Store(string folder)
     {
@@ -32,5 +35,19 @@ static class LatePlayer
         var world = new World(new WorldOptions { ContentFolder = Budget.Content, DataFolder = profile.Folder, FollowsCalendar = true });
         LiveEvents.SetClock(new DateTime(2026, 12, 25, 12, 0, 0));
         return world;
+    }
+
+    /// <summary>One press towards that: a chest takes several.</summary>
+    public static void CloseWindow()
+    {
+        var world = World.Current;
+        if (world.Scenes.FindAny<ChestWindow>() is { } chest)
+        {
+            chest.BackgroundOnClick();
+            return;
+        }
+
+        world.Input.Press(Key.Back);
+        world.Input.Release(Key.Back);
     }
 }

@@ -7,7 +7,7 @@ namespace Zintaro.Bench;
 /// <summary>The budgets that need no window, on a plain board, on levels of the campaign and on a late player's map.</summary>
 static class Budgets
 {
-    const int Timed = 30, Drawn = 3, MapSteps = 1200, StepsOfScroll = 60;
+    const int Timed = 30, Drawn = 3, MapSteps = 1200, StepsOfScroll = 60, SecondsOfArrival = 60;
 
     public static void Judge()
     {
@@ -36,6 +36,13 @@ static class Budgets
         GameScenes.Begin(world);
         world.RunUntil(static () => MapScene.instance is not null && !Transition.IsUnderWay);
         MapScene.instance!.OpenEvents(SampleEvents.All);
+        for (var second = 0; second < SecondsOfArrival; second++)
+        {
+            world.Run(1);
+            if (!LatePlayer.SeesNoWindow)
+                LatePlayer.CloseWindow();
+        }
+
         var (list, calls) = (new DrawList(), 0);
         for (var step = 0; step < MapSteps; step++)
         {

@@ -1,4 +1,3 @@
-using Provane.Adrotator;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -20,8 +19,6 @@ abstract class LateGame : Component
 
     protected static bool CanMove =>
         !Transition.IsUnderWay && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
-
-    static bool IsClear => PopupManager.Instance.NothingIsShowing() && !Rewards.IsShowing && AdPlaceholder.current is null;
 
     public static void Run(LateGame game, bool drawsEachStep = false)
     {
@@ -69,24 +66,15 @@ abstract class LateGame : Component
             yield return Wait.Run(CloseAll());
             yield return Wait.Seconds(LookingTime);
         }
-        while (!IsClear || MapScene.instance!.WaitingFor() != "");
+        while (!LatePlayer.SeesNoWindow || MapScene.instance!.WaitingFor() != "");
     }
 
     protected IEnumerator<Wait> CloseAll()
     {
         const float betweenPresses = 0.3f;
-        while (!IsClear)
+        while (!LatePlayer.SeesNoWindow)
         {
-            if (World.Scenes.FindAny<ChestWindow>() is { } chest)
-            {
-                chest.BackgroundOnClick();
-            }
-            else
-            {
-                World.Input.Press(Key.Back);
-                World.Input.Release(Key.Back);
-            }
-
+            LatePlayer.CloseWindow();
             yield return Wait.Seconds(betweenPresses);
         }
 

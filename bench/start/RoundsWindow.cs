@@ -18,10 +18,11 @@ sealed class RoundsWindow(bool isQuick) : LateGame
         MapWindow.TurtleRace,
     ];
 
-    readonly List<(long After, long Peak)> _rounds = [];
+    readonly List<(long After, (long Megabytes, string? Where) Peak)> _rounds = [];
     readonly SortedDictionary<string, int> _drawCalls = [];
     readonly DrawList _drawn = new();
-    long _peak, _lastFrame;
+    (long Megabytes, string? Where) _peak;
+    long _lastFrame;
 
     /// <summary>No collection is forced: the player's program has none either.</summary>
     static long Megabytes => Environment.WorkingSet >> 20;
@@ -29,9 +30,12 @@ sealed class RoundsWindow(bool isQuick) : LateGame
     protected override void OnStep()
     {
         base.OnStep();
-        Clock.Speed = isQuick ? QuickSpeed : 1;
-        if (_lastFrame != World.Device.Window.FramesDrawn)
-            (_peak, _lastFrame) = (Math.Max(_peak, Megabytes), World.Device.Window.FramesDrawn);
+
+        // A hurried change of scene would hold the pages of both scenes and of the loading screen at once.
+        Clock.Speed = isQuick && !Transition.IsUnderWay ? QuickSpeed : 1;
+        if (_lastFrame != World.Device.Window.FramesDrawn && Megabytes is var now && now > _peak.Megabytes)
+            _peak = (now, PopupManager.Instance.Top?.Object.Name ?? World.Scenes.Current);
+        _lastFrame = World.Device.Window.FramesDrawn;
     }
 
     protected override IEnumerator<Wait> Measure()
@@ -50,8 +54,8 @@ sealed class RoundsWindow(bool isQuick) : LateGame
 
             _rounds.Add((Megabytes, _peak));
             if (!isQuick)
-                Console.WriteLine($"After round {_rounds.Count}: {Megabytes} MB, {World.Scenes.ObjectCount} objects; at most {_peak} MB.");
-            _peak = 0;
+                Console.WriteLine($"After round {_rounds.Count}: {Megabytes} MB, {World.Scenes.ObjectCount} objects; the most: {_peak}.");
+            _peak = default;
         }
 
         Report();
@@ -93,8 +97,8 @@ sealed class RoundsWindow(bool isQuick) : LateGame
         if (!isQuick)
             Console.WriteLine($"Draw calls: {string.Join(", ", _drawCalls.Select(window => $"{window.Key} {window.Value}"))}.");
         var (peak, second, last) = (_rounds.Max(round => round.Peak), _rounds[1].After, _rounds[^1].After);
-        Budget.Judge("memory", "late player's rounds", peak < Budget.Megabytes,
-            $"{peak} MB at most, in {Rounds} rounds of {_drawCalls.Count} windows and a level");
+        Budget.Judge("memory", "late player's rounds", peak.Megabytes < Budget.Megabytes,
+            $"{peak.Megabytes} MB at most ({peak.Where}), in {Rounds} rounds of {_drawCalls.Count} windows and a level");
         Budget.Judge("memory", "late player's rounds", last <= second + Budget.NoiseMegabytes,
             $"{second} MB after the second round, {last} after the last");
     }
