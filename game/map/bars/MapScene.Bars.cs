@@ -75,6 +75,7 @@ public sealed partial class MapScene
         var caption = Layout.TextOn(cup.Object, CrownRankingBtnControl.Caption, 29, Letterings.OnDark);
         caption.Frame.Hold(Anchor.Bottom, new Vector2(148, 44), new Vector2(0, -48));
         cup.KeepsClicks = padlock.KeepsClicks = caption.Wraps = false;
+        cup.Object.Name = "locked cup";
         Spread(cup.Frame, RankingLeft + 24, side: 0, AboveBottom + 48);
         return cup.Object;
     }

@@ -43,8 +43,9 @@ public sealed class LoadingBgControl : Component
     {
         var window = new WindowLayout(made);
         window.Popup.canBeCloseByEsc = false;
+        window.Hero("hero");
         window.Title("IDS_MSGBOX_TITLE");
-        window.Picture("spinner", 160).Object.Add<ClipPlayer>(clips => (clips.Clip, clips.PlaysAtOnce) = ("signing_in", true));
+        window.Picture("spinner", 180).Object.Add<ClipPlayer>(clips => (clips.Clip, clips.PlaysAtOnce) = ("signing_in", true));
         made.Add<LoadingBgControl>().LoadingText = window.Text("IDS_LOGIN_WAIT");
     }
 

@@ -247,6 +247,18 @@ public sealed class MapBarTests : IDisposable
         Assert.Equal((12, false), (Player.openedLevel, Configure.instance.AutoRunLevel));
     }
 
+    [Theory]
+    [InlineData(29, false)]
+    [InlineData(30, true)]
+    public void A_locked_cup_keeps_the_place_of_the_ranking_until_it_opens(int level, bool isOpen)
+    {
+        Player.SaveOpendedLevel(level);
+        World.Scenes.Open(GameScenes.Map);
+        World.Run(1);
+        var cupShows = World.Scenes.Find("locked cup") is { IsActive: true };
+        Assert.Equal((isOpen, !isOpen), (Map.crownRankingBtnControl.Object.Active, cupShows));
+    }
+
     [Fact]
     public void The_words_of_the_bars_fit_in_every_language()
     {
