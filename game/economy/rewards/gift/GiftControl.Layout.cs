@@ -41,7 +41,7 @@ public sealed partial class GiftControl
         window.FurnishBox(sheet);
         RewardScreen.Ribbon(sheet);
         window.AwardTypeText = Caption(sheet, "heading", new Vector2(0, 860), new Vector2(960, 84), size: 60);
-        window.InfoText = Caption(sheet, "info", new Vector2(0, 30), new Vector2(880, 92), size: 44);
+        window.InfoText = Caption(sheet, "info", new Vector2(0, 46), new Vector2(880, 92), size: 44);
         var plate = Layout.PictureOn(window.InfoText.Object.Parent!, "bar_track");
         (plate.Scale, plate.Object.SiblingIndex, plate.Object.Active) = (1.6f, 0, false);
         window._infoPlate = plate.Frame.Hold(Anchor.Center, new Vector2(980, 128)).Object;
