@@ -10,6 +10,7 @@ public sealed partial class HardLevelControl
 
     SceneObject _openEffect = null!;
     GreyedButton _claim = null!;
+    LocalizationText _help = null!;
 
     /// <summary>The title.</summary>
     public LocalizationText id { get; private set; } = null!;
@@ -47,7 +48,7 @@ public sealed partial class HardLevelControl
         window.Spacing(gap: 30, above: 156, below: 84);
         var stage = window.Picture("haunted_road");
         box.FurnishRoad(stage.Object);
-        window.Text("IDS_HARD_LEVELS_HELP");
+        box._help = window.Text(HelpKey);
         box.GiftBox = [Chest("chest_closed"), Chest("chest_open"), window.Button("IDS_HARD_LEVELS_CLAIM", box.GetGiftBtn).Button.Object];
         box._claim = GreyedButton.On(box.GiftBox[2].Get<Button>()!, ButtonLook.Green);
         box.FurnishAwards(stage.Object);

@@ -6,7 +6,7 @@ public sealed partial class HardLevelControl : Component
 {
     public const string Window = "UI/LevelMap/HardLevel";
 
-    const string TitleKey = "IDS_HARD_LEVELS_BOX";
+    const string TitleKey = "IDS_HARD_LEVELS_BOX", HelpKey = "IDS_HARD_LEVELS_HELP", DoneKey = "IDS_HARD_LEVELS_DONE";
     const int Levels = 3, Passed = 0, Current = 1, Ahead = 2;
     const float WalkTime = 1, BeforeNextLevel = 0.5f;
 
@@ -146,6 +146,7 @@ public sealed partial class HardLevelControl : Component
     {
         UpdateBtnPic(level);
         _claim.interactable = level == Levels;
+        _help.KeyString = level == Levels ? DoneKey : HelpKey;
         HeadPic.LocalPosition = HeadPicDi.LocalPosition = Spot(level);
         HeadPic.GetBelow<HeadControl>()!.ShowPlayer(inMap: true);
         (GiftBox[0].Active, GiftBox[1].Active, _openEffect.Active) = (level < Levels, level == Levels, false);

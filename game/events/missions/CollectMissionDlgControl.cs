@@ -7,13 +7,14 @@ public sealed class CollectMissionDlgControl : Component
 {
     public const string Window = "CollectMissionDlgPrefab";
 
-    const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45;
+    const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45, TipWidth = 700;
     const int FirstScrolledLevel = 3;
 
     static readonly string[] _eventList = [EVENT_COLLECT_MISSION_OPENTIP];
 
     CountdownText _countdown = null!;
-    SceneObject _tips = null!, _help = null!;
+    SceneObject _tips = null!;
+    Label _help = null!;
     float _tipDistance;
 
     public Popup popup { get; private set; } = null!;
@@ -100,7 +101,7 @@ public sealed class CollectMissionDlgControl : Component
         (awardIconCtrl.Object.Active, awardChestIcon.Active) = (awards.Count == 1, awards.Count > 1);
         if (awards is [var only])
             awardIconCtrl.SetInfo(only, showBg: false, showNum: true);
-        _help.Active = count < step?.count;
+        _help.Object.Active = count < step?.count;
         Bar.Show(count, step?.count ?? count);
     }
 
@@ -123,12 +124,17 @@ public sealed class CollectMissionDlgControl : Component
         tip.Get<DoubleDropControl>()?.Set(switchType);
         tip.GetBelow<ItemTipsControl>()?.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
         (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
+
+        // It covers whole cards, and the hint makes way, so that no half of a text looks out.
+        var panel = tip.GetBelow<Column>()!;
+        panel.Least = new Vector2(TipWidth, key == PassPopupControl.ItemTip ? 2 * CollectiMissionAwardItemControl.Height : panel.Least.Y);
+        _help.Alpha = 0;
     }
 
     public void CloseTips()
     {
         curTipGo.Alive()?.Destroy();
-        (curTipGo, closeTipBtn.Active) = (null, false);
+        (curTipGo, closeTipBtn.Active, _help.Alpha) = (null, false, 1);
     }
 
     public void EventProcess(string cmd, object? p)
@@ -168,7 +174,7 @@ public sealed class CollectMissionDlgControl : Component
 
         dialog.FurnishBar(window);
         var help = window.Text("IDS_MISSION_HELP", 42);
-        (dialog._help, help.Wraps) = (help.Object, false);
+        (dialog._help, help.Wraps) = (help, false);
 
         dialog.scrollRect = window.Scroll(ListHeight);
         dialog.closeTipBtn = new SceneObject("close tip", dialog.ViewContent.Object.Parent) { Active = false };

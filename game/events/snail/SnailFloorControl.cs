@@ -6,7 +6,7 @@ public sealed class SnailFloorControl : Component
     public enum chestState { beLock = 0, canOpen = 1, opened = 2 }
 
     const string Waiting = "snail_chest_collecttip", Resting = "snail_chest_normal";
-    const float SliderX = -450, ChestX = 245, SummitX = 90;
+    const float SliderX = -450, ChestX = 245, SummitX = 100;
 
     SceneObject? _cheers;
     SnailRacingFloorInfo _floorInfo = null!;
@@ -128,7 +128,7 @@ public sealed class SnailFloorControl : Component
     void FurnishSummit(SceneObject lawn, Frame island)
     {
         const float cupY = 984;
-        island.Size = new Vector2(900, 390);
+        island.Size = new Vector2(1000, 390);
         _cheers = new SceneObject("cheers", lawn);
         EventScreen.Glow(RewardScreen.Place(_cheers, "light", new Vector2(SummitX, cupY)), "summit_glow", 1);
         foreach (var (x, y, size) in ((float, float, float)[])[(-210, 60, 110), (190, 150, 130), (260, -30, 80), (-90, 220, 70)])
@@ -147,7 +147,7 @@ public sealed class SnailFloorControl : Component
         chestOpen = Layout.PictureOn(moving, $"{picture}_empty").Object;
         chestClose = Layout.Pressable(Layout.PictureOn(moving, picture, Anchor.Center, size).Object, CloseChestOnClick).Object;
         claimEffect = StarBurst.On(chestClose);
-        claim = RewardScreen.Place(place, "claim", new Vector2(0, -152));
+        claim = RewardScreen.Place(place, "claim", new Vector2(0, -138));
         new Layout(claim, 0).At(Anchor.Center).Button("IDS_REWARD_CLAIM", CloseChestOnClick, ButtonLook.Green.Small());
     }
 

@@ -39,7 +39,7 @@ public sealed partial class SnailRacingControl
         EventScreen.Heading(made, "IDS_EVENT_SNAIL_RACE", window._popup.Close);
         // The left corner belongs to the slider of the floors.
         Layout.Pressable(Layout.PictureOn(made, "button_help", Anchor.TopRight, size: 112, new Vector2(-28, -300)).Object, window.ShowHelp);
-        window._countdown = new Layout(made, Canvas.Design.X).At(Anchor.TopRight, new Vector2(-28, -196)).Timer(TimeForm.Days);
+        window._countdown = new Layout(made, Canvas.Design.X).At(Anchor.TopRight, new Vector2(-16, -196)).Timer(TimeForm.Days, 266);
         made.Add(window);
     }
 

@@ -81,7 +81,7 @@ public sealed partial class MoreStarControl
 
     void FurnishChest(Layout window)
     {
-        const float chestSize = 170, height = 170, dotSize = 58;
+        const float chestSize = 170, height = 170, dotSize = 58, claimRoom = 40;
         var place = new SceneObject("way", window.Object).Add<Frame>();
         place.Size = new Vector2(window.Width, height);
         starSlider = new Layout(place.Object, window.Width - chestSize * 0.7f).ProgressBar("star");
@@ -99,7 +99,8 @@ public sealed partial class MoreStarControl
         StarRedText.Frame.Fill();
 
         var look = ButtonLook.Green.Small() with { Scale = 0.48f, Width = 210, LongestText = 160, TextSize = 40 };
-        var below = new Layout(place.Object, window.Width).At(Anchor.BottomRight, new Vector2(20, -30));
-        _claim = below.Button("IDS_REWARD_CLAIM", AwardChestControlOpen, look).Button.Object;
+        _claim = new SceneObject("claim", window.Object);
+        _claim.Add<Frame>().Size = new Vector2(window.Width, claimRoom);
+        new Layout(_claim, window.Width).At(Anchor.BottomRight, new Vector2(20, -12)).Button("IDS_REWARD_CLAIM", AwardChestControlOpen, look);
     }
 }

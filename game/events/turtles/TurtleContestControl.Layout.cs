@@ -46,7 +46,7 @@ public sealed partial class TurtleContestControl
         window.Lanes = [.. Enumerable.Range(0, TurtleData.Lanes).Select(i => TurtleLane.On(Place(sheet, "lane", 0, LaneY(i + 1)), i))];
         window.FurnishFinish(sheet);
         window.FurnishPodium(sheet);
-        window.GiftItemsCtrlBox = ForEachPlace(place => TurtleContestDay.On(Place(sheet, "tip", 0, 0), place, Anchor.Right));
+        window.GiftItemsCtrlBox = ForEachPlace(place => TurtleContestDay.On(Place(sheet, "tip", 0, 0), place, Anchor.BottomRight));
         window.FurnishLostNotice(sheet);
 
         EventScreen.Heading(made, "IDS_EVENT_TURTLE_RACE", window.CloseManual);
@@ -110,13 +110,13 @@ public sealed partial class TurtleContestControl
 
     void ShowBox(ServerTurtleRace racer)
     {
-        const float tipBeside = 76;
+        const float tipAbove = 84;
         var i = racer.turtle_rank - 1;
         var box = racer.infoIndex == 1 ? PlayerBox : LibaoTurtle[i];
         var (medal, chest) = (PictureNames.Find(LibaoTurtleMedals[i]), PictureNames.Find(LibaoTurtleTreasureChests[i]));
         box.SetTurtleLibaoUI(medal, $"{racer.turtle_rank}", chest);
         box.Object.LocalPosition = new Vector3(BoxX, BoxesTop - BoxesApart * racer.infoIndex, 0);
-        GiftItemsCtrlBox[i].Object.LocalPosition = new Vector3(IsletX - tipBeside, LaneY(racer.infoIndex), 0);
+        GiftItemsCtrlBox[i].Object.LocalPosition = new Vector3(IsletX, LaneY(racer.infoIndex) + tipAbove, 0);
         (MedalsTurtle[i].Active, box.Object.Active) = (false, true);
     }
 }

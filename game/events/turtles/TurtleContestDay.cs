@@ -19,19 +19,19 @@ public sealed class TurtleContestDay : Component
     public bool itemsCreated { get; private set; }
 
     /// <param name="made">Lies where the tip points.</param>
-    /// <param name="edge">The edge that has the arrow: the upper or the right one.</param>
+    /// <param name="edge">The edge that has the arrow: the middle of the upper one, or the right end of the lower.</param>
     public static TurtleContestDay On(SceneObject made, int place, Vector2 edge)
     {
-        const float arrowLength = 14;
+        const float arrowLength = 14, beyondArrow = 80;
         var tip = new TurtleContestDay { day = place };
         var folding = new SceneObject("folding", made) { Active = false };
         var clips = folding.Add<StatePlayer>(player => (player.Family, player.Table) = ("turtleTip", Folds));
         tip.giftItemsShow = folding.Add<UIAnimation>(animation => animation.ani = clips);
 
-        var inwards = (Anchor.Center - edge) * 2;
-        var panel = Layout.PictureOn(folding, "tip_panel").Frame.Hold(edge, Vector2.Zero, inwards * arrowLength).Object;
+        var (inwards, aside) = edge == Anchor.Top ? (-Vector2.UnitY, Vector2.Zero) : (Vector2.UnitY, new Vector2(beyondArrow, 0));
+        var panel = Layout.PictureOn(folding, "tip_panel").Frame.Hold(edge, Vector2.Zero, inwards * arrowLength + aside).Object;
         panel.Add<Column>(column => (column.Gap, column.Padding) = (0, new Vector4(30, 28, 30, 24)));
-        Layout.PictureOn(folding, "tip_arrow", Anchor.Center, 56, inwards * 6).Object.LocalRotation = edge == Anchor.Top ? 0 : -90;
+        Layout.PictureOn(folding, "tip_arrow", Anchor.Center, 56, inwards * 6).Object.LocalRotation = edge == Anchor.Top ? 0 : 180;
         var content = Layout.InTip(panel, 600);
         (tip.localText, tip.root) = (content.Text("", 40), content.Row(gap: -14).Object);
         Layout.Pressable(panel, tip.CloseGiftItems);

@@ -1,6 +1,9 @@
 /// <summary>An award of a festival.</summary>
 public sealed class FestivalItem : PassItem
 {
+    /// <summary>A locked card has the tag that buys the pass.</summary>
+    protected override bool HasTag => base.HasTag || State == itemState.locked;
+
     protected override void Explain()
     {
         var title = State == itemState.locked ? "IDS_COMMON_FESTIVAL_WIN_4" : "IDS_COMMON_FESTIVAL_WIN_5";

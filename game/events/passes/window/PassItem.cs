@@ -5,7 +5,7 @@ public abstract class PassItem : Component
 {
     public enum itemState { noraml = 0, available = 1, locked = 2, got = 3 }
 
-    const float Height = 180, IconSize = 128, IconBesideAmount = -72, SpreadIconSize = 112, TakenAlpha = 0.85f;
+    const float Height = 180, IconSize = 128, IconBesideAmount = -72, IconBesideTag = -82, SpreadIconSize = 112, TakenAlpha = 0.85f;
 
     PassData _pass = null!;
     PassNodeInfo _node = null!;
@@ -36,6 +36,9 @@ public abstract class PassItem : Component
 
     /// <summary>Whether the claim opens a chest, and not the gift box.</summary>
     protected virtual bool OpensChest => Awards.Count > 1 && !IsThree;
+
+    /// <summary>Whether a tag lies over the card's corner.</summary>
+    protected virtual bool HasTag => State == itemState.available;
 
     /// <summary>A cell without awards is hidden.</summary>
     /// <param name="isThree">Whether each award gets a picture of its own.</param>
@@ -137,6 +140,7 @@ public abstract class PassItem : Component
         LockPic.Active = State == itemState.locked;
         IsGetPic.Active = State == itemState.got;
         CanGetPic.Active = State == itemState.available;
+        Icon.Frame.Hold(Anchor.Center, new Vector2(IconSize), new Vector2(Num.Text != "" ? IconBesideAmount : HasTag ? IconBesideTag : 0, 6));
         var alpha = State == itemState.got ? TakenAlpha : 1;
         Icon.Alpha = Num.Alpha = alpha;
         IconList.ForEach(icon => icon.image.Alpha = icon.countText.Alpha = alpha);
@@ -155,7 +159,6 @@ public abstract class PassItem : Component
         Num.Size = Awards[0].minute > 0 ? 44 : 58;
         if ((!HidesAwards ? ItemIconControl.PictureOf(Awards[0]) : IsVip ? "pass_chest_gold" : "chest_closed") is { Length: > 0 } picture)
             Icon.Sprite = World.Get<Pictures>().Find(picture);
-        Icon.Frame.Hold(Anchor.Center, new Vector2(IconSize), new Vector2(amount == "" ? 0 : IconBesideAmount, 6));
     }
 
     void SpreadAwards()
