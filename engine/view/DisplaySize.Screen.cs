@@ -97,7 +97,7 @@ public sealed partial class DisplaySize
         if (last.Kind != FitKind.NextPart)
             return;
         _last = last;
-        ToHeight(GetYMulDisplay(bottom) + offset);
+        ToHeight(GetYMulDisplay(bottom) + offset + _bannerOffset);
     }
 
     /// <summary>The next size at which a cell takes a whole number of pixels, so that pictures and seams stay sharp.</summary>

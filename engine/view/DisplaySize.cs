@@ -17,6 +17,9 @@ public sealed partial class DisplaySize : Component
     /// <summary>Where the camera is meant to be, before it is moved onto whole pixels.</summary>
     float _currentX, _currentY;
 
+    /// <summary>By how much the view is moved to make room for a banner. It holds for every part of the board.</summary>
+    float _bannerOffset;
+
     Fit? _last;
 
     /// <summary>Shows the board, or the part of it that is played, above a banner if there is one.</summary>
@@ -24,11 +27,15 @@ public sealed partial class DisplaySize : Component
     public void Show(N_LevelConfig level, MulDisplay parts, bool hasBanner, bool keepX = false)
     {
         const float banner = -0.6f, usualShape = 1.78f;
-        var offset = hasBanner ? banner + banner * (screenHDiveW - usualShape) : 0;
+        // On a tablet a part lies lower than a whole board, and the booster bar does not shrink.
+        const float partOnTablet = -1;
+        _bannerOffset = !hasBanner ? 0
+            : parts.curIndex >= 0 && screenHDiveW < TabletShape ? partOnTablet
+            : banner + banner * (screenHDiveW - usualShape);
         if (parts.curIndex < 0)
-            ChangeCameraSize(level.visibleBox, offset, keepX);
+            ChangeCameraSize(level.visibleBox, _bannerOffset, keepX);
         else
-            ChangeCameraSizeMulDisplay(parts.GetCurDisplayBottom(), parts.GetCurDisplayTop(), level.col, offset, keepX);
+            ChangeCameraSizeMulDisplay(parts.GetCurDisplayBottom(), parts.GetCurDisplayTop(), level.col, _bannerOffset, keepX);
     }
 
     /// <summary>Fits the camera to a whole board.</summary>
@@ -92,12 +99,13 @@ public sealed partial class DisplaySize : Component
     public Tween MoveToPart(MulDisplayInfo part, float offsetY, float seconds)
     {
         var (height, start) = (_currentY, EdgesOf(_last!.Board));
-        _last = _last with { Kind = FitKind.NextPart, Board = _last.Board with { y = part.bottom, height = part.top - part.bottom + 1 }, OffsetY = offsetY };
+        var next = _last = _last with { Kind = FitKind.NextPart, Board = _last.Board with { y = part.bottom, height = part.top - part.bottom + 1 }, OffsetY = offsetY };
         var end = EdgesOf(_last.Board);
         return Object.Change(0, 1, seconds, way =>
         {
-            // The window may change its shape on the way, and with it the place to which the camera goes.
-            ToHeight(float.Lerp(height, GetYMulDisplay(part.bottom) + offsetY, way));
+            // The window may change its shape on the way, or a banner may come, and with it the place to which the camera goes.
+            _last = next;
+            ToHeight(float.Lerp(height, GetYMulDisplay(part.bottom) + offsetY + _bannerOffset, way));
             Part = end with { Bottom = float.Lerp(start.Bottom, end.Bottom, way), Top = float.Lerp(start.Top, end.Top, way) };
         });
     }

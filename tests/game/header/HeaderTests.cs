@@ -49,6 +49,44 @@ public class HeaderTests
     }
 
     [Theory]
+    [InlineData(1440)]
+    [InlineData(1470)]
+    [InlineData(1920)]
+    [InlineData(2640)]
+    public void ATallLevelStaysAboveTheLiftedBarOnItsWayFromPartToPart(int height)
+    {
+        foreach (var (columns, rows, bannerComesOnTheWay) in new[] { (9, 9, false), (9, 9, true), (7, 9, false), (9, 8, false), (7, 8, false) })
+        {
+            var half = HeaderBoards.Full.Split('\n')[..rows].Select(row => row[..columns]).ToList();
+            using var play = new Play(string.Join('\n', half.Concat(half)), change: level =>
+            {
+                World.Current.Drawing.Screen = new Vector2(1080, height);
+                level.mulDisplayInfo.AddRange([new($"0,{rows - 1},1"), new($"{rows},{2 * rows - 1},1")]);
+            });
+            (int Index, float Offset)[] ways = [(1, DisplaySize.Y_OFFSET_MulDisplay_MoveToTop), (0, DisplaySize.Y_OFFSET_MulDisplay_MoveToBottom)];
+            // The board has no mine that would hold the game on its upper part.
+            play.World.Run(2);
+            GameManager.current!.GameMode = GameModes.MulDisplayMoveing;
+            if (!bannerComesOnTheWay)
+                Header.MoveBottomUp();
+            foreach (var (index, offset) in ways)
+            {
+                play.Level.MulDisplay.MoveTo(index, offset, null);
+                play.World.Run(0.3);
+                Header.MoveBottomUp();
+                play.World.Run(2);
+                var part = PlayNewSceneObjs.instance!.displaySize!.Part!.Value;
+                Assert.Equal(index * rows - 0.5f, part.Bottom);
+                foreach (var image in new[] { Header.TopView, Header.DownView }.SelectMany(view => view.GetAllBelow<Image>()))
+                {
+                    var place = image.Frame.Area.Placed(image.Object.ToWorld);
+                    Assert.True(place.Bottom >= part.Top || place.Top <= part.Bottom, $"{image.Object} covers part {index} of {columns} x {rows}");
+                }
+            }
+        }
+    }
+
+    [Theory]
     [InlineData(1.33f, 150)]
     [InlineData(1.5f, 150)]
     [InlineData(16f / 9, 174.67f)]
