@@ -27,9 +27,8 @@ sealed class RewardQueue : MonoSingleton<RewardQueue>
 
     bool Open(List<GameItemConf> awards, RewardShow show)
     {
-        var canvas = Canvases.OnTop(show.Canvas);
-        if (World.Scenes.Find(canvas) is null
-            || PopupCreate.Instance.OpenPopup(World.Templates.Find(show.Template), ParentCanvasName: canvas, NotAddBg: true) is not { } window)
+        if (World.Scenes.Find(show.Canvas) is null
+            || PopupCreate.Instance.OpenPopup(World.Templates.Find(show.Template), false, show.Canvas, NotAddBg: true) is not { } window)
             return false;
         show.Prepare?.Invoke(window);
         window.Get<GiftControl>()?.SetCommonInfo(new GiftAwards(awards)

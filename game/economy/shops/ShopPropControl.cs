@@ -68,7 +68,7 @@ public sealed partial class ShopPropControl : Component
             return;
         if (Player.playerCoin < needGold)
         {
-            ShopWinControl.Open(Canvases.OnTop());
+            ShopWinControl.Open();
             return;
         }
 

@@ -160,7 +160,7 @@ public sealed partial class Purchaser
             BoosterShop?.UpdateCoin();
         }
 
-        MapScene.ShopWinGiftButtonClick(given, Canvases.OnTop());
+        MapScene.ShopWinGiftButtonClick(given);
     }
 
     static void MarkFirstPay()

@@ -106,7 +106,7 @@ public sealed partial class CrownRankingDlgControl : Component
             case EVENT_OPEN_PLAYERINFO_DLG:
                 _playInfoDlg = _playInfoDlg.Alive()
                     ?? PopupCreate.Instance.OpenPopup(
-                        World.Templates.Find(PlayerInfoDlgControl.Window), ParentCanvasName: Canvases.OnTop());
+                        World.Templates.Find(PlayerInfoDlgControl.Window), ParentCanvasName: Canvases.High);
                 break;
             case EVENT_C2S_UPDATE_PLAYERINFO:
                 Shown?.Rebuild();

@@ -54,7 +54,7 @@ public sealed partial class GameManagerSplit
     {
         if (_crownRankingDlg.Alive() is not null)
             return;
-        _crownRankingDlg = Open(CrownRankingWindow, Canvases.OnTop(), whileLoading: false);
+        _crownRankingDlg = Open(CrownRankingWindow, Canvases.High, whileLoading: false);
         if (RankingPage.Read(p) is not { window: not CrownRankingDlgControl.WindowType.StarRanking } page
             || _crownRankingDlg?.Get<CrownRankingDlgControl>() is not { } ranking)
             return;

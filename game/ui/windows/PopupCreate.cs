@@ -18,7 +18,7 @@ public sealed class PopupCreate : Singleton<PopupCreate>
         return null;
     }
 
-    /// <summary>Makes a window and opens it.</summary>
+    /// <summary>Makes a window and opens it: on the canvas named, or on a higher one if an open window would cover it.</summary>
     /// <param name="openMust">Whether it opens while a scene is loading, too.</param>
     /// <param name="NotAddBg">Whether it does without a background, as a window on top of another one.</param>
     /// <returns>The window's object, or null when it did not open.</returns>
@@ -34,7 +34,11 @@ public sealed class PopupCreate : Singleton<PopupCreate>
 
     internal static SceneObject? Open(Template? template, Canvas? canvas, string canvasName, bool notAddBg)
     {
-        if (canvas is null || SceneObject.From(template, canvas.Object) is not { } window)
+        if (canvas is null)
+            return null;
+        if (Canvases.OnTop(canvas) is var higher && higher != canvas)
+            (canvas, canvasName) = (higher, higher.Object.Name);
+        if (SceneObject.From(template, canvas.Object) is not { } window)
             return null;
         window.Get<Popup>()?.Open(notAddBg, string.IsNullOrEmpty(canvasName) ? MainCanvas : canvasName);
         return window;

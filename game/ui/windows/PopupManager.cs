@@ -7,7 +7,11 @@ public sealed class PopupManager : Singleton<PopupManager>
 
     public Popup? Top => popUpList.LastOrDefault();
 
-    public void Add(Popup popup) => popUpList.Add(popup);
+    public void Add(Popup popup)
+    {
+        var above = Canvases.IsAboveAll(popup) ? -1 : popUpList.FindIndex(static open => !open.IsClosing && Canvases.IsAboveAll(open));
+        popUpList.Insert(above < 0 ? popUpList.Count : above, popup);
+    }
 
     public void Remove(Popup popup) => popUpList.Remove(popup);
 

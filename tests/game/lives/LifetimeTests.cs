@@ -99,6 +99,8 @@ public sealed class LifetimeTests
             case "a window beneath another":
                 OpenWindow();
                 MapScene.instance!.SystemButtonClick();
+                foreach (var part in new[] { PopupManager.Instance.Top!.m_background!, PopupManager.Instance.Top.Object })
+                    part.SetParent(world.Scenes.Find(Canvases.Main), keepWorldPlace: false);
                 break;
             case "a dimmed screen":
                 PopupManager.Instance.Remove(OpenWindow());

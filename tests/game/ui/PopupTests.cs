@@ -5,7 +5,7 @@ namespace Zintaro.Tests;
 
 public class PopupTests
 {
-    const string Quit = "UI/Out/Out", Message = "msgBoxdlg";
+    const string Quit = "UI/Out/Out", Message = "msgBoxdlg", Store = "CanvasStore";
 
     [Fact]
     public void AWindowComesWithItsBackgroundAndTakesItAway()
@@ -67,6 +67,27 @@ public class PopupTests
         screen.World.Run(0.3);
         PopupManager.Instance.RemoveTopPopup();
         Assert.True(lower.IsClosing);
+    }
+
+    [Theory]
+    [InlineData(Canvases.Highest, Canvases.High, Canvases.Highest, true)]
+    [InlineData(Canvases.High, Canvases.Main, Canvases.High, true)]
+    [InlineData(Canvases.High, Canvases.Overlay, Canvases.Overlay, true)]
+    [InlineData(Canvases.Highest, Store, Store, true)]
+    [InlineData(Store, Canvases.High, Canvases.High, false)]
+    public void ANewWindowComesOutOnTopOfAllButTheStore(string taken, string asked, string expected, bool isTop)
+    {
+        using var screen = new WindowScreen();
+        screen.Canvas.Object.Destroy();
+        screen.World.Step();
+        Canvases.Create();
+        Canvas.Create(Store, order: 901);
+        var older = PopupCreate.Instance.OpenPopupReturnPopUp(screen.World.Templates.Find(Message), ParentCanvasName: taken)!;
+        var newer = PopupCreate.Instance.OpenPopupReturnPopUp(screen.World.Templates.Find(Quit), ParentCanvasName: asked)!;
+
+        Assert.Equal(expected, newer.Object.Parent!.Name);
+        Assert.Equal(["PopupBackground", "Out(Clone)"], Names(newer.Object.Parent.Get<Canvas>()!)[^2..]);
+        Assert.Same(isTop ? newer : older, PopupManager.Instance.Top);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed partial class ObjectivesNewControl
     public void ShopPropButtonClick(propsType type)
     {
         if (World.Scenes.Find(ShopPropControl.ObjectName) is null && shoppropPopup.popupPrefab is not null)
-            shoppropPopup.OpenPopup(ParentCanvasName: Canvases.OnTop());
+            shoppropPopup.OpenPopup(ParentCanvasName: Canvases.High);
         World.Scenes.Find(ShopPropControl.ObjectName)?.Get<ShopPropControl>()?.UpdateItemIcon(type);
     }
 
