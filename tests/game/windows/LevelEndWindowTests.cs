@@ -92,6 +92,15 @@ public class LevelEndWindowTests
     }
 
     [Fact]
+    public void No_jump_is_offered_over_a_newest_level_that_was_passed()
+    {
+        using var play = Newest(prepare: static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 1));
+        Data.completedLevel = Late;
+        var end = play.Lose();
+        Assert.Equal((false, true), (end.jumpLevelBtn.Active, end.retryBtn.Active));
+    }
+
+    [Fact]
     public void After_a_rewarded_interstitial_the_window_waits_for_its_end()
     {
         using var play = Newest();

@@ -4,9 +4,10 @@ using static VoZurovaRevevo.GameEnum;
 public sealed partial class LevelEndWindow
 {
     /// <summary>Offers the jump in the place of another try while the player holds an item for it.</summary>
+    /// <remarks>The last level stays the newest when it is passed, and then there is nothing to skip.</remarks>
     public void UpdateButtons()
     {
-        jumpLevelBtn.Active = JumpItems >= 1 && Loop.level.LevelNumber == Player.openedLevel;
+        jumpLevelBtn.Active = JumpItems >= 1 && Loop.level.LevelNumber == Player.openedLevel && Player.completedLevel < Player.openedLevel;
         retryBtn.Active = !jumpLevelBtn.Active;
         jumpLevelPropCountText.Text = $"{JumpItems}";
     }
