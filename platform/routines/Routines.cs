@@ -27,7 +27,7 @@ public sealed class Routines
         var routine = new Routine(this, host, steps, mayRun);
         if (!mayRun)
         {
-            // What was destroyed in this step still hears the bus until the step ends, and that is nobody's mistake.
+            // What was destroyed in this step may still be called until the step ends, and that is nobody's mistake.
             if (!host.IsDestroyed)
                 Log.Warning($"{host} can't run a routine while it sleeps.");
             routine.Stop();

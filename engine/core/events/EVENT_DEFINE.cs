@@ -21,4 +21,12 @@ public sealed class EVENT_DEFINE(string idEvent, bool delayProcess = false)
     }
 
     public void UnRegistEvent(EventSystem.EventHandler handler) => FuncNotify -= handler;
+
+    /// <summary>Calls the handlers, but none of a destroyed component, which unregisters only when the step ends.</summary>
+    internal void Notify(object? payload)
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(FuncNotify))
+            if (handler.Target is not Component { IsDestroyed: true })
+                handler(idEvent, payload);
+    }
 }

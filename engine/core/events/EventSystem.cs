@@ -105,7 +105,7 @@ public sealed class EventSystem : Singleton<EventSystem>
     {
         Payloads.Check(eventID, payload);
         if (allEventHandlers.TryGetValue(eventID, out var known))
-            known.FuncNotify?.Invoke(known.idEvent, payload);
+            known.Notify(payload);
     }
 
     void ReleaseDelayed()
@@ -126,7 +126,7 @@ public sealed class EventSystem : Singleton<EventSystem>
     {
         try
         {
-            raised.eventDefine.FuncNotify?.Invoke(raised.eventDefine.idEvent, raised.Params);
+            raised.eventDefine.Notify(raised.Params);
         }
         catch (Exception e)
         {

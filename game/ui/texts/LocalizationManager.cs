@@ -14,6 +14,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     internal static void Tell()
     {
         foreach (var listener in Delegate.EnumerateInvocationList(Instance._onLocalize))
-            World.Current.Guarded(listener.Invoke);
+            if (listener.Target is not Component { IsDestroyed: true })
+                World.Current.Guarded(listener.Invoke);
     }
 }

@@ -30,6 +30,25 @@ public sealed class EventSystemTests
     }
 
     [Fact]
+    public void A_component_hears_nothing_in_the_step_in_which_it_is_destroyed()
+    {
+        using var test = new TestWorld();
+        var bus = EventSystem.Instance;
+        var window = new SceneObject();
+        bus.RegisterEventHandle(Name, (_, _) => window.Destroy());
+        var listener = new SceneObject("part", window).Add<Listener>();
+        bus.RegisterEventHandle(Name, Take);
+
+        bus.PushSynchronizationEvent(Name, 1);
+        bus.PushDelayEvent(Name, 2);
+        bus.PushEvent(Name, 3);
+        test.World.Step();
+
+        Assert.Equal(0, listener.Heard);
+        Assert.Equal([1, 2, 3], _got);
+    }
+
+    [Fact]
     public void Whoever_listens_when_the_event_arrives_gets_it_once()
     {
         using var test = new TestWorld();
@@ -160,5 +179,16 @@ public sealed class EventSystemTests
 
             bus.Tick();
         }
+    }
+
+    sealed class Listener : Component
+    {
+        public int Heard { get; private set; }
+
+        protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(Name, Hear);
+
+        protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(Name, Hear);
+
+        void Hear(string cmd, object? param) => Heard++;
     }
 }
