@@ -13,6 +13,7 @@ public sealed class Transition : Component
     const int AboveAllWindows = 900;
 
     SceneObject m_canvas = null!;
+    CurtainView _curtain = null!;
     bool _showLoading = true;
     LoadingImageControl? loadingImage;
     SceneObject? _loading;
@@ -49,6 +50,7 @@ public sealed class Transition : Component
         keepsClicks.Alpha = 0;
         Object.SetParent(m_canvas, keepWorldPlace: false);
         keepsClicks.Frame.Fill();
+        _curtain = new SceneObject("curtain", Object).Add<CurtainView>(static curtain => curtain.Alpha = 0);
     }
 
     void Ask(Request request)
@@ -77,6 +79,7 @@ public sealed class Transition : Component
         World.Scenes.Open(request.Scene);
         yield return Wait.Frame;
 
+        _curtain.Alpha = 0;
         CreateAdRotator();
         if (_showLoading)
         {
@@ -126,7 +129,8 @@ public sealed class Transition : Component
         image.LoadingMask.FadeTo(Dimmed, FadeTime);
         yield return Wait.Seconds(FadeTime);
 
-        image.Picture.Alpha = 1;
+        // The scene is drawn no more, so that its pages are given back before those of the next are read.
+        (image.Picture.Alpha, _curtain.Alpha) = (1, 1);
         image.LoadingMask.FadeTo(0, FadeTime);
         _loading.Active = true;
     }
