@@ -91,6 +91,20 @@ public class LevelEndWindowTests
         Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_level_can_be_jumped_only_until_it_is_passed(bool isPassed)
+    {
+        const int last = 1520;
+        using var play = Newest(last, prepare: static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 1));
+        Data.completedLevel = isPassed ? last : last - 1;
+        var end = play.Lose();
+        Assert.Equal((!isPassed, isPassed), (end.jumpLevelBtn.Active, end.retryBtn.Active));
+        end.JumpLevel();
+        Assert.Equal((isPassed ? 1 : 0, last, last), (Held(propsType.jumpLevel), Data.openedLevel, Data.completedLevel));
+    }
+
     [Fact]
     public void No_jump_is_offered_over_a_newest_level_that_was_passed()
     {

@@ -4,10 +4,9 @@ using static VoZurovaRevevo.GameEnum;
 public sealed partial class LevelEndWindow
 {
     /// <summary>Offers the jump in the place of another try while the player holds an item for it.</summary>
-    /// <remarks>The last level stays the newest when it is passed, and then there is nothing to skip.</remarks>
     public void UpdateButtons()
     {
-        jumpLevelBtn.Active = JumpItems >= 1 && Loop.level.LevelNumber == Player.openedLevel && Player.completedLevel < Player.openedLevel;
+        jumpLevelBtn.Active = MayJump;
         retryBtn.Active = !jumpLevelBtn.Active;
         jumpLevelPropCountText.Text = $"{JumpItems}";
     }

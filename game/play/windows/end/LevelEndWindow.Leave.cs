@@ -13,6 +13,10 @@ public sealed partial class LevelEndWindow
 
     static int JumpItems => TripleGameData.Instance.GetProp(propsType.jumpLevel)?.count ?? 0;
 
+    /// <summary>Only the road's newest level can be jumped. The last one stays the newest after it is passed.</summary>
+    static bool MayJump => JumpItems >= 1 && !Player.isLoopLevel && !Player.isTowerLevel
+        && Loop.level.LevelNumber == Player.openedLevel && Player.completedLevel < Player.openedLevel;
+
     static string MapName => GameScenes.ChosenMap(otherwise: GameScenes.Map);
 
     static bool RepeatsLevel => GameConfig.Instance.isQA && PrefsWrap.GetInt(Configure.string_repeatlevel) == 1;
@@ -86,7 +90,7 @@ public sealed partial class LevelEndWindow
     /// <summary>Spends an item to pass the level without a star.</summary>
     public void JumpLevel()
     {
-        if (JumpItems < 1 || _isLeaving)
+        if (!MayJump || _isLeaving)
             return;
         using var together = World.Preferences.HoldSaves();
         var (passed, last) = (Player.openedLevel, QvMapData.Instance.maxLevel);
