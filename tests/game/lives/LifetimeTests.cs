@@ -72,6 +72,22 @@ public sealed class LifetimeTests
         Assert.Contains("--seed 6", fault);
     }
 
+    [Fact]
+    public void Free_minutes_that_are_cut_short_are_a_fault_until_the_clock_is_set()
+    {
+        var dice = new Dice(7);
+        using var computer = new Computer(Habits.Plain(dice), dice, replay: null);
+        var progress = new ProgressWatch(computer);
+        computer.Start(progress.Begin);
+        object[] promise = [OutputType.dailySign, propsType.timeLife, 1, 30];
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_END_USER_OUTPUTDATA, promise);
+        Assert.Throws<LifeFault>(progress.CompareFreeTimes);
+
+        computer.SetClock(TimeSpan.FromHours(-26));
+
+        Assert.Null(Record.Exception(progress.CompareFreeTimes));
+    }
+
     static void Do(string mischief)
     {
         var (world, player) = (World.Current, TripleEngineData.instance);

@@ -1,7 +1,7 @@
 namespace Zintaro.Lives;
 
 /// <summary>Progress never falls, and no restart takes away what was won. What an event counts holds until its period ends.</summary>
-sealed class ProgressWatch(Computer computer)
+public sealed class ProgressWatch(Computer computer)
 {
     /// <summary>Seconds before the end of a period from which its counts may be gone, and by which a countdown may be short.</summary>
     const int Margin = 90;
@@ -37,13 +37,7 @@ sealed class ProgressWatch(Computer computer)
 
     public void AfterStep()
     {
-        if (computer.ClockChanges != _clockChanges)
-        {
-            _best = _best.Where(static figure => figure.Value.Until == DateTime.MaxValue).ToDictionary();
-            _clockChanges = computer.ClockChanges;
-            _freeUntil.Clear();
-        }
-
+        FollowClock();
         if (Player.openedLevel < _level)
             throw new LifeFault($"The newest level fell from {_level} to {Player.openedLevel}.");
         _level = Player.openedLevel;
@@ -70,12 +64,25 @@ sealed class ProgressWatch(Computer computer)
     /// <summary>Minutes of infinite lives and of free boosters are not cut short.</summary>
     public void CompareFreeTimes()
     {
+        FollowClock();
         foreach (var (item, until) in _freeUntil)
         {
             var left = item == propsType.timeLife ? Configure.instance.timerInfinite : TripleGameData.Instance.GetProp(item)!.lastTimeSec;
             if (computer.Now.AddSeconds(left + Margin) < until)
                 throw new LifeFault($"{item} was to be free until {until:HH:mm:ss}, but has {left} s left.");
         }
+    }
+
+    /// <summary>A clock that is set, also between two steps, voids all that was promised until a time.</summary>
+    void FollowClock()
+    {
+        if (computer.ClockChanges == _clockChanges)
+            return;
+        (_best, _stored, _clockChanges) = (Undated(_best), Undated(_stored), computer.ClockChanges);
+        _freeUntil.Clear();
+
+        static Dictionary<string, Figure> Undated(Dictionary<string, Figure> figures) =>
+            figures.Where(static figure => figure.Value.Until == DateTime.MaxValue).ToDictionary();
     }
 
     void Promise(PropsGained grant)

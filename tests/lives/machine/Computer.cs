@@ -3,7 +3,7 @@ using ZintaroTools.Campaign;
 namespace Zintaro.Lives;
 
 /// <summary>The player's machine: a folder, a clock, a screen, and the program that starts and ends on them.</summary>
-sealed class Computer : IDisposable
+public sealed class Computer : IDisposable
 {
     static readonly Vector2[] Screens = [new(540, 960), new(450, 975), new(720, 960), new(360, 640), new(420, 980)];
 
