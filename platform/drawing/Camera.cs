@@ -42,11 +42,19 @@ public sealed class Camera : Component
         _rememberedAt = step;
     }
 
-    /// <summary>What is seen when the frame falls between two steps.</summary>
-    internal Rect SeenBetween(long step, float between)
+    /// <summary>Whether the last step put this camera in use, or moved a corner of its picture farther than a view glides.</summary>
+    internal bool HasJumped(long step)
     {
         var now = Seen;
-        if (between >= 1 || _rememberedAt != step - 1 || !now.Touches(_seenBefore))
+        var farthest = Vector2.Abs(now.Center - _seenBefore.Center) + Vector2.Abs(now.Size - _seenBefore.Size) / 2;
+        return _rememberedAt != step - 1 || farthest.Length() > View.Jump;
+    }
+
+    /// <summary>What is seen when the frame falls between two steps.</summary>
+    internal Rect SeenBetween(float between)
+    {
+        var now = Seen;
+        if (between >= 1)
             return now;
         var center = Vector2.Lerp(_seenBefore.Center, now.Center, between);
         return Rect.Around(center, Vector2.Lerp(_seenBefore.Size, now.Size, between));

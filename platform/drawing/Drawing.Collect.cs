@@ -25,10 +25,16 @@ public sealed partial class Drawing
         list.Clear();
         _list = list;
         list.White = White ?? list.White;
-        list.Seen = Camera.SeenBetween(_world.Clock.Steps, Between);
+
+        // When the camera jumps nothing is shown on its way, or the canvases would part from it for a frame.
+        var between = Between;
+        if (Camera.HasJumped(_world.Clock.Steps))
+            Between = 1;
+        list.Seen = Camera.SeenBetween(Between);
         Collect(list.Seen);
         _order.Draw(list);
         list.Gather();
+        Between = between;
     }
 
     /// <summary>The view in front of all others that keep the pointer at a place of the world.</summary>

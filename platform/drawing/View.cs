@@ -7,7 +7,7 @@ namespace Zintaro.Platform;
 public abstract class View : Component
 {
     /// <summary>What moves farther than this within a step, in units, has jumped and is not drawn on the way.</summary>
-    const float Jump = 1.5f;
+    internal const float Jump = 1.5f;
 
     int _layer = -1;
     Matrix3x2 _placeBefore;

@@ -122,6 +122,42 @@ public class TransitionTests
     }
 
     [Fact]
+    public void The_loading_screen_stands_still_in_all_frames_on_the_way_to_a_level_and_back()
+    {
+        // On this level the camera jumps by less than a screen.
+        using var game = new Launch(1273);
+        game.Arrive();
+        var (drawing, list, page) = (game.World.Drawing, new DrawList(), new Texture("mark", 8, 8));
+        var screen = Assert.Single(game.World.Scenes.FindAll<LoadingImageControl>(alsoSleeping: true));
+        var mark = new SceneObject("mark", screen.Object).Add<Image>();
+        mark.Sprite = new Sprite("mark", page) { Source = (0, 0, 8, 8), Size = Vector2.One };
+        mark.Frame.Fill();
+
+        foreach (var scene in new[] { GameScenes.Play, GameScenes.Map })
+        {
+            Transition.LoadLevel(scene);
+            for (Step(); Transition.IsUnderWay; Step())
+                Assert.All([0, 0.5f, 1], between => Assert.InRange(Displacement(between), 0, 0.01f));
+            Assert.Equal(scene, game.World.Scenes.Current);
+        }
+
+        void Step()
+        {
+            drawing.Remember();
+            game.World.Step();
+        }
+
+        float Displacement(float between)
+        {
+            drawing.Between = between;
+            drawing.Draw(list);
+            var first = 4 * list.Batches.ToArray().Single(batch => batch.Texture == page).FirstQuad;
+            var (a, b) = (list.Corners[first].Position, list.Corners[first + 2].Position);
+            return Vector2.Distance((a + b) / 2, list.Seen.Center) + Vector2.Distance(Vector2.Abs(a - b), list.Seen.Size);
+        }
+    }
+
+    [Fact]
     public void Each_of_the_five_animations_is_short()
     {
         using var test = new TestWorld();

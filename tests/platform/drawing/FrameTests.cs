@@ -91,6 +91,27 @@ public class FrameTests
         Assert.Equal([1, 4, 3], stage.Pieces().Select(piece => piece.Center.X));
     }
 
+    /// <summary>The camera starts at 0 with a size of 8. The frame falls halfway between the steps.</summary>
+    [Theory]
+    [InlineData(1, 8, false, 0.5f)]
+    [InlineData(4, 8, false, 4)]
+    [InlineData(1, 12, false, 1)]
+    [InlineData(1, 8, true, 1)]
+    public void ACanvasStaysWithACameraThatGlidesOrJumps(float x, float size, bool isAnother, float seenAt)
+    {
+        using var stage = new Stage();
+        var drawing = stage.World.Drawing;
+        stage.Show(parent: Canvas.Create("canvas").Object);
+        drawing.Remember();
+        var camera = isAnother ? new SceneObject("another").Add<Camera>() : drawing.Camera;
+        (camera.Position, camera.Size) = (new Vector3(x, 0, 0), size);
+        stage.World.Step();
+
+        drawing.Between = 0.5f;
+        Assert.Equal(seenAt, stage.Draw().Seen.Center.X, 3);
+        Assert.Equal(seenAt, Assert.Single(stage.Pieces()).Center.X, 3);
+    }
+
     [Fact]
     public void WhatNobodySeesIsNotDrawn()
     {
