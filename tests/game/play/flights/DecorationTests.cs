@@ -43,18 +43,18 @@ public sealed class DecorationTests : IDisposable
         _field.Play.Loop.HintHandShowBoo = true;
         for (var i = 0; i < 5; i++)
             Show();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Show();
-        // The routines of the glow remain, some 200 bytes each.
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000 * move.length);
+        // The routines of the glow remain, some 200 bytes each. New objects would cost at every showing, so the cheapest tells.
+        Assert.InRange(Math.Min(Show(), Show()), 0, 1000 * move.length);
 
-        void Show()
+        long Show()
         {
+            var before = GC.GetAllocatedBytesForCurrentThread();
             _field.Controller.Shine_Timer = 0;
             hand.Object.Active = true;
             hand.ShowHint(move, true, false, false);
             hand.ShowHint_Edge_NewEffect(move);
             World.Run(2.9);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }
 
