@@ -80,7 +80,14 @@ public sealed partial class MoveDesData : Singleton<MoveDesData>
     /// <summary>Whether a piece is on its way into a cell. A way that runs in a ring brings none.</summary>
     public bool GetMoveJewelInGravityPath(int column, int row)
     {
-        if (Board.GetGravityInfo(column, row) is not { } node || (node.pre is { } feeding && Has(feeding.col, feeding.row, CellHolds.Shield)))
+        if (Board.GetGravityInfo(column, row) is not { } node)
+        {
+            if (column != -1 && row != -1)
+                World.Current.Log.Error($"gravityInfo is null : {column},{row}");
+            return false;
+        }
+
+        if (node.pre is { } feeding && Has(feeding.col, feeding.row, CellHolds.Shield))
             return false;
 
         var hooks = QvMapDataDelegate.Instance;

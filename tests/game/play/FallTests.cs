@@ -129,6 +129,16 @@ public class FallTests
     }
 
     [Fact]
+    public void AskingTheWayIntoACellWithoutGravityIsAnErrorButNoCellIsNot()
+    {
+        using var play = new Play("r g b", settles: false);
+        Assert.False(MoveDesData.Instance.GetMoveJewelInGravityPath(-1, 0));
+
+        Errors.Expect("gravityInfo is null : 8,7");
+        Assert.False(MoveDesData.Instance.GetMoveJewelInGravityPath(8, 7));
+    }
+
+    [Fact]
     public void Pieces_slide_below_an_obstacle()
     {
         using var play = new Play("""
