@@ -114,6 +114,21 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_piece_that_finds_no_match_in_an_empty_cell_comes_back_to_its_own()
+    {
+        const string board = """
+            r g b g
+            c c g b
+            _ b r g
+            r g b r
+            """;
+        using var play = new Play(board, Moves);
+        Assert.True(play.Swap(1, 1, Actions.Left));
+        Assert.Equal(board.ReplaceLineEndings("\n").Replace('c', '#'), play.Board);
+        Assert.Equal(Moves, QvMapData.Instance.moveCount);
+    }
+
+    [Fact]
     public void The_glove_keeps_a_swap_and_costs_no_move()
     {
         using var play = new Play(Board, Moves);
