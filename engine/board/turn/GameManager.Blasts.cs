@@ -7,11 +7,11 @@ public sealed partial class GameManager
 {
     const int SideOfFlyTNT = 5;
 
-    /// <summary>Hits one cell of a line and answers whether the line carries lawn from there on. It ends at a lily pad.</summary>
+    /// <summary>Hits one cell of a line and answers whether the line carries lawn from there on. It ends at a lily pad, and hits nothing that is not shown.</summary>
     public bool HitCellByLine(Utils.int2 pos, LineBlast blast, bool spread, int effectIndex, out bool end)
     {
         end = false;
-        if (!Board.IsOnBoard(pos.x, pos.y))
+        if (!Board.IsOnBoard(pos.x, pos.y) || !level.IsRowInView(pos.y))
             return spread;
         var jewel = poolManager.GetJewelAtCoordination(pos.x, pos.y, false);
         end = jewel is { IsLilipad: true };

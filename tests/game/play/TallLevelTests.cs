@@ -50,4 +50,37 @@ public class TallLevelTests
         Assert.All(play.Level.levData.GetGravityDropList(), static cell => Assert.InRange(cell.y, 0, 4));
         Assert.DoesNotContain('_', play.Board);
     }
+
+    [Fact]
+    public void A_line_hits_nothing_in_the_part_that_is_not_shown()
+    {
+        using var play = new Play("""
+            M g b p
+            g b p r
+            b p r g
+            r g b p
+            g b p r
+            b p r g
+
+            bottomJewel:
+            . . . .
+            . . . .
+            . I . .
+            . I . .
+            . I . .
+            . I . .
+
+            legend:
+            M 113
+            I 109
+
+            screens: 0-2 3-5
+            """);
+        play.Loop.HintAllInLine("red", 1, 5, horizontal: false, IsLeavesSpread: false);
+        play.Settle();
+        Assert.Equal([3, 3, 3], Enumerable.Range(0, 3).Select(Ice));
+        Assert.InRange(Ice(3), 0, 2);
+
+        static int Ice(int row) => QvMapData.Instance.GetUnderGroundAtLocation(1, row)?.itemConfig!.lev ?? 0;
+    }
 }
