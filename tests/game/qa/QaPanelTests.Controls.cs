@@ -133,7 +133,7 @@ public sealed partial class QaPanelTests : IMailServer
         ("(bomb), ShowPowerUp", () => (Logged($"[3-4]:{(int)powerUpType.BOMB} - "), Sees($"{(int)powerUpType.BOMB} - 1")), (true, true)),
         ("PrintMap", () => Logged("\t"), true),
         ("(wait), Print Info", () => (Logged("Sample:"), Logged("Sample:0")), (true, false)),
-        ("Column=4, Row=7, FindPath", () => Logged("FindPath: [4,7]:("), true),
+        ("Column=4, Row=5, FindPath", () => Logged("FindPath: [4,5]:("), true),
         ("Column=-1, FindPath", () => Logged("l is null"), true),
         ("AddPowerUpDropJewelColor",
             () => Scenes.FindAny<Qv_JewelDropManagerTest>()!.drops.Count(GameManager.current!.jewelDropManager.DelPowerUpNeedDrop), 1),
