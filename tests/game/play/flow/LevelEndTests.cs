@@ -88,6 +88,20 @@ public class LevelEndTests
         Assert.True(player.World.RunUntil(() => player.World.Scenes.Current == GameScenes.FirstChapter, 5));
     }
 
+    [Fact]
+    public void A_level_that_is_won_by_the_bought_moves_themselves_is_not_lost()
+    {
+        using var player = At(Newest);
+        Begin(player, Newest);
+        Data.SavePlayerCoin(100_000, updateUI: false);
+        Loop.OnOutOfMoves();
+        Assert.True(player.World.RunUntil(() => player.World.Scenes.FindAny<LoadingBoard>() is { IsRunning: true }));
+        player.World.Scenes.FindAny<LoadingBoard>()!.AddExtraMovesClick();
+        MeetTargets();
+        Assert.True(player.World.RunUntil(static () => GameManagerSplit.current!.Result is not null));
+        Assert.Equal((levelResult.suc, Newest + 1), (GameManagerSplit.current!.Result, Data.openedLevel));
+    }
+
     [Theory]
     [InlineData(-1, 0, 1)]
     [InlineData(0, 0, 2)]
