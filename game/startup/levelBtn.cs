@@ -86,6 +86,7 @@ public partial class levelBtn : Component
         if (Player.firstLoading == 0 && PrefsWrap.GetInt(Configure.is_first_login) != 1)
             Register();
         SocialManager.current.Init();
+        UnbookedWin.Book();
         SocialManager.current.InitializeFirebaseAndStart();
     }
 

@@ -66,7 +66,6 @@ public sealed partial class GameManager
 
     void TellEnd(bool won)
     {
-        const int towerLevelsWon = 14;
         StopMusic();
         if (level.Category != levelCategory.tower)
         {
@@ -74,8 +73,6 @@ public sealed partial class GameManager
             return;
         }
 
-        if (won)
-            TripleEngineData.instance.AddTasksNumList(towerLevelsWon, 1);
         Events.PushSynchronizationEvent(EventNames.EVENT_QUIT_TOWER_LEVEL, UserLevelEnd, won ? levelResult.suc : levelResult.lose);
     }
 

@@ -96,7 +96,7 @@ public sealed partial class TowerData
         curFloorIndex = Math.Max(1, dict.Restore(CUR_FLOOR_INDEX_KEY, 1));
         curTowerIndex = dict.Restore(CUR_TOWER_INDEX_KEY, 0);
         curLevelIndex = Given(CUR_LEVEL_INDEX_KEY)
-            ?? (PrefsWrap.GetInt(IS_QUIT_IN_TOWER_LEVEL) == 1 ? 1 : Math.Max(1, PrefsWrap.GetInt(CUR_LEVEL_INDEX_KEY)));
+            ?? (PrefsWrap.GetInt(IS_QUIT_IN_TOWER_LEVEL) == 1 && !UnbookedWin.IsOfTower ? 1 : Math.Max(1, PrefsWrap.GetInt(CUR_LEVEL_INDEX_KEY)));
         curLevelMaxIndex = Given(CUR_LEVEL_MAXINDEX_KEY)
             ?? (PrefsWrap.GetInt(CUR_LEVEL_MAXINDEX_KEY) is not 0 and var stored ? stored : curLevelIndex);
         gotAward = dict.Restore(GOT_AWARD_KEY, 0) == 1;

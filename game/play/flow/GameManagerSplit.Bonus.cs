@@ -44,6 +44,7 @@ public sealed partial class GameManagerSplit
     {
         if (GameManager.current is not { level: var level } loop)
             yield break;
+        UnbookedWin.Note(loop, PointsOfMove * Math.Max(0, Board.moveCount));
         yield return Wait.Until(static () => IsStill && MessageFeedback.current?.messageObject is not { IsActive: true });
         yield return Wait.Run(TellLevelCleared(level));
         if (level.LevelNumber > Engine.Instance.engineConfig.GetInt(Tunables.QuickEndLevel))

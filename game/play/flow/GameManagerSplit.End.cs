@@ -131,7 +131,6 @@ public sealed partial class GameManagerSplit
         Loop.QuickEndFun();
         if (Player.isTowerLevel)
         {
-            Player.AddTasksNumList(TasksOfTowerWins, 1);
             BookTowerLevel(Loop.UserLevelEnd, levelResult.suc);
             return;
         }

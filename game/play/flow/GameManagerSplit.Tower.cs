@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Books the levels of the tower. They have no end window: the map shows the result.</content>
 public sealed partial class GameManagerSplit
 {
-    const int ReportedTargets = 3, TasksOfTowerWins = 14;
+    const int ReportedTargets = 3;
 
     void QuitTowerLevel(UserEndData end, levelResult result)
     {
@@ -34,10 +34,7 @@ public sealed partial class GameManagerSplit
         {
             First = LevelHandle.FirstPassCode(tower.GetLevelCompleteCount(logId) == 0, tower.GetLevelEnterCount(logId) == 1),
         };
-        Events.PushSynchronizationEvent(EventNames.EVENT_DROP_ACTIVITY_ITEM);
-        GoldLifeData.UpdateLifePoint(1);
-        tower.FinishLevel(Loop.level.LevelNumber);
-        tower.SetLevelCompleteState(logId);
+        LevelHandle.BookTowerWin(Loop.level.LevelNumber);
         return outcome;
     }
 

@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Books a win: stars, the next level, the life, and what the live events give for it.</content>
 public static partial class LevelHandle
 {
-    const int HighestScore = 999_999, TasksOfWins = 9, MinutesOfInfiniteLives = 30;
+    const int HighestScore = 999_999, TasksOfWins = 9, TasksOfTowerWins = 14, MinutesOfInfiniteLives = 30;
 
     static ActivityData Activities => ActivityData.Instance;
 
@@ -14,36 +14,62 @@ public static partial class LevelHandle
     /// <summary>What a win gives of an event's item.</summary>
     internal static int ItemsOfWin => Board.doubleCollectItem ? 2 : 1;
 
+    /// <summary>Books the level in play, and fills in the report of its end.</summary>
     public static void UpdateDataWhenLevelComplete()
     {
-        // The opened level is the mark of all that a win gives.
         using var together = World.Current.Preferences.HoldSaves();
-        var level = GameManager.current!.level;
-        GameFunc.ResetFailedCount();
-        var score = Math.Clamp(QvMapDataDelegate.Instance.HeaderScore_GetScore(), 0, HighestScore);
-        var stars = level.StarsFor(score);
-        var (isFirstPass, pigCoins) = Player.isLoopLevel ? WinLoopLevel(stars)
-            : level.LevelNumber == Player.openedLevel ? WinNewestLevel(level.LevelNumber, stars)
-            : (false, 0);
-        var outcome = Outcome(JSON_MESSAGE_TYPE.Win) with
+        var loop = GameManager.current!;
+        var score = FinalScore();
+        var stars = loop.level.StarsFor(score);
+        var outcome = Outcome(JSON_MESSAGE_TYPE.Win);
+        var isFirstPass = BookWin(loop.level.LevelNumber, score, stars, loop.HasSpentLife);
+        loop.UserLevelEnd.SetUserEndData(outcome with
         {
             Score = score,
             Stars = stars,
             First = FirstPassCode(isFirstPass, Configure.instance.level_is_first_int),
-        };
-        CloseMissions();
+        });
+    }
 
-        if (GameManager.current is { HasSpentLife: true } && !Configure.instance.HasInfiniteLives())
+    /// <summary>The score that is booked.</summary>
+    internal static int FinalScore(int pointsToCome = 0) => Math.Clamp(QvMapDataDelegate.Instance.HeaderScore_GetScore() + pointsToCome, 0, HighestScore);
+
+    /// <summary>Gives all that a win brings outside the tower; true when it is the level's first.</summary>
+    internal static bool BookWin(int number, int score, int stars, bool owesLife)
+    {
+        // The opened level is the mark of all that a win gives.
+        using var together = World.Current.Preferences.HoldSaves();
+        UnbookedWin.Forget();
+        GameFunc.ResetFailedCount();
+        var (isFirstPass, pigCoins) = Player.isLoopLevel ? WinLoopLevel(stars)
+            : number == Player.openedLevel ? WinNewestLevel(number, stars)
+            : (false, 0);
+        CloseMissions();
+        if (owesLife && !Configure.instance.HasInfiniteLives())
             Rewards.Grant(propsType.pointLife, 1, OutputType.none);
         Player.dataAnalyze.inLevel = Player.dataAnalyze.inLoopLevel = false;
         if (Player.isLoopLevel)
             Activities.loopLevelData.CompletLevel(stars);
         else
-            SaveResult(level.LevelNumber, score, stars, isFirstPass);
+            SaveResult(number, score, stars, isFirstPass);
 
         var shown = TripleGameData.Instance;
         (shown.goldPigGetGoldNum, shown.isLevelFirstPass, shown.levelStarNum) = (pigCoins, isFirstPass, stars);
-        GameManager.current.UserLevelEnd.SetUserEndData(outcome);
+        return isFirstPass;
+    }
+
+    /// <summary>Gives what a win in the tower brings.</summary>
+    internal static void BookTowerWin(int number)
+    {
+        using var together = World.Current.Preferences.HoldSaves();
+        UnbookedWin.Forget();
+        PrefsWrap.SetInt(TowerData.IS_QUIT_IN_TOWER_LEVEL, 0);
+        var logId = TripleGameData.Instance.GetTowerLevelLogID();
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_DROP_ACTIVITY_ITEM);
+        GoldLifeData.UpdateLifePoint(1);
+        Activities.towerData.FinishLevel(number);
+        Activities.towerData.SetLevelCompleteState(logId);
+        Player.AddTasksNumList(TasksOfTowerWins, 1);
     }
 
     /// <summary>Puts the coins of a win into the piggy bank, and answers how many.</summary>
@@ -62,7 +88,7 @@ public static partial class LevelHandle
     public static void AddActiviyDropItem()
     {
         DropFestivalItem();
-        if (Calendar.IsInLevel(switchType.season, GameManager.current!.level.LevelNumber))
+        if (Calendar.IsInLevel(switchType.season, QvGameData.CurrentLevel))
             DropSeasonItems(ItemsOfWin);
         if (Calendar.IsOpen(switchType.snailRacing))
             Activities.snailRacingData.AddWinningStreak();

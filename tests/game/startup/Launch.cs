@@ -58,6 +58,16 @@ sealed class Launch : IDisposable
         Start(store: store);
     }
 
+    /// <summary>The program is killed at this moment, and started again.</summary>
+    public void Crash()
+    {
+        var left = Directory.GetFiles(_folder, "preferences.?").ToDictionary(static file => file, File.ReadAllBytes);
+        _test.Dispose();
+        foreach (var (file, bytes) in left)
+            File.WriteAllBytes(file, bytes);
+        Start();
+    }
+
     public void Click(SceneObject thing)
     {
         World.Input.MovePointer(World.Drawing.Camera.ToScreen(new Vector2(thing.Position.X, thing.Position.Y)));

@@ -1,0 +1,60 @@
+using static VoZurovaRevevo.GameEnum;
+
+namespace VoZurovaRevevo.Triple;
+
+/// <summary>A won level is booked when its fireworks are over. Until then this is stored, so that a program that is killed meanwhile books it at its next start.</summary>
+static class UnbookedWin
+{
+    const string Key = "unbooked_win";
+
+    const int NotCounted = -1;
+
+    static QvMapData Board => QvMapData.Instance;
+
+    static TripleEngineData Player => TripleEngineData.instance;
+
+    static CollectMissionData Jewels => ActivityData.Instance.collectJewelMission;
+
+    static CollectMissionData Missiles => ActivityData.Instance.makePowerUpJewelMission;
+
+    /// <summary>Whether a level of the tower waits to be booked. It asks for no data of the player, which may be loading.</summary>
+    public static bool IsOfTower => Read() is [(int)levelCategory.tower, ..];
+
+    /// <summary>Notes the level in play.</summary>
+    /// <param name="loop">Its turn loop.</param>
+    /// <param name="pointsToCome">What the fireworks are sure to give.</param>
+    public static void Note(GameManager loop, int pointsToCome)
+    {
+        var score = LevelHandle.FinalScore(pointsToCome);
+        ReadOnlySpan<int> values =
+        [
+            (int)Player.levelCateGory, loop.level.LevelNumber, score, loop.level.StarsFor(score), loop.HasSpentLife ? 1 : 0, Board.doubleCollectItem ? 1 : 0,
+            Board.canCollectJewelItem ? Jewels.theNumOfItemGainedInMap : NotCounted,
+            Board.canMakePowerUpItem ? Missiles.theNumOfItemGainedInMap : NotCounted,
+        ];
+        PrefsWrap.SetString(Key, string.Join(' ', values.ToArray()));
+        PrefsWrap.Save();
+    }
+
+    /// <summary>For whoever books the level, in the same save.</summary>
+    public static void Forget() => PrefsWrap.Delete(Key);
+
+    /// <summary>Books what the last run could not. The booking finds all as the level had left it.</summary>
+    public static void Book()
+    {
+        if (Read() is not [var category, var number, var score, var stars, var owesLife, var isDouble, var jewels, var missiles])
+            return;
+        // Remote values decide what a win brings, and come some steps later by themselves.
+        SocialManager.current.CheckDependencies();
+        (Player.levelCateGory, QvGameData.CurrentLevel, Board.doubleCollectItem) = ((levelCategory)category, number, isDouble == 1);
+        (Board.canCollectJewelItem, Jewels.theNumOfItemGainedInMap) = (jewels != NotCounted, Math.Max(0, jewels));
+        (Board.canMakePowerUpItem, Missiles.theNumOfItemGainedInMap) = (missiles != NotCounted, Math.Max(0, missiles));
+        if (Player.isTowerLevel)
+            LevelHandle.BookTowerWin(number);
+        else
+            LevelHandle.BookWin(number, score, stars, owesLife == 1);
+        Player.levelCateGory = levelCategory.normal;
+    }
+
+    static int[] Read() => PrefsWrap.GetString(Key) is { Length: > 0 } stored ? Array.ConvertAll(stored.Split(' '), static part => ZtUtil.StrToInteger(part, 0)) : [];
+}
