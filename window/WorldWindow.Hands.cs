@@ -34,7 +34,7 @@ public partial class WorldWindow
         {
             case SdlKind.Quit:
             case SdlKind.Window when e.WindowChange == SdlEvent.Closed:
-                _isClosedByUser = true;
+                _world.Device.Window.IsClosing = true;
                 break;
             case var _ when _isOnlyWatched:
                 break;

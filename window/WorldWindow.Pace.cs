@@ -12,7 +12,7 @@ public sealed partial class WorldWindow
     readonly FramePace _pace = new();
     readonly Stopwatch _sinceFrame = Stopwatch.StartNew();
     double _monitorFrame;
-    bool _paused, _hasDrawn, _isOnlyWatched, _isClosedByUser, _drawsFrame;
+    bool _paused, _hasDrawn, _isOnlyWatched, _drawsFrame;
 
     /// <summary>The framework asks for two steps before it draws. The first shows enough, and the second loads what comes next.</summary>
     bool WaitsForFirstFrame => !_hasDrawn && _world.Clock.Steps > 0;
@@ -26,7 +26,7 @@ public sealed partial class WorldWindow
         {
         }
 
-        if (_isClosedByUser)
+        if (_world.Device.Window.IsClosing)
             _world.End();
         RunOneFrame();
         Sdl.Show(Window.Handle);
@@ -44,7 +44,7 @@ public sealed partial class WorldWindow
         // Opening the sound device would hold the first frame up.
         if (_hasDrawn)
             _speaker.Follow(_world.Sounds, _paused);
-        if (_world.IsOver)
+        if (_world.IsOver || _world.Device.Window.IsClosing)
             Exit();
     }
 
@@ -65,9 +65,11 @@ public sealed partial class WorldWindow
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        args.Cancel = _isClosedByUser && !_world.IsOver && _world.Device.Window.MayClose?.Invoke() == false;
-        _isClosedByUser = false;
-        if (!args.Cancel)
+        var window = _world.Device.Window;
+        args.Cancel = window.IsClosing && !_world.IsOver && window.MayClose?.Invoke() == false;
+        if (args.Cancel)
+            window.IsClosing = false;
+        else
             _world.Scenes.Quit();
     }
 

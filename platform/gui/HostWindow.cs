@@ -3,6 +3,8 @@ namespace Zintaro.Platform;
 /// <summary>What a tool asks of its window, and what that tells. Without one the wishes are only kept.</summary>
 public sealed class HostWindow
 {
+    volatile bool _isClosing;
+
     /// <summary>The size last asked for, in points. The window shrinks it to fit the monitor.</summary>
     public (int Width, int Height)? WantedSize { get; private set; }
 
@@ -17,6 +19,9 @@ public sealed class HostWindow
 
     /// <summary>How many frames the window has drawn.</summary>
     public long FramesDrawn { get; set; }
+
+    /// <summary>Whether the user wants the program to end: by the window's cross, with Ctrl+C, or by logging off. Any thread may say so.</summary>
+    public bool IsClosing { get => _isClosing; set => _isClosing = value; }
 
     /// <summary>Asked when the user closes the window; false keeps it open. <see cref="World.End"/> does not ask.</summary>
     public Func<bool>? MayClose { get; set; }

@@ -105,7 +105,7 @@ public class EditorTests
         }
     }
 
-    static VirtualScreen Start(WorkFolder folder) => new("--guided", "Editor", (1280, 720), home => File.WriteAllText(
+    internal static VirtualScreen Start(WorkFolder folder) => new("--guided", "Editor", (1280, 720), home => File.WriteAllText(
         Path.Combine(Directory.CreateDirectory(Path.Combine(home, "ZintaroEditor")).FullName, "conf.ini"), $"WorkDir={folder.Levels}"));
 
     /// <summary>What the build's check would say, if this were the only shipped level.</summary>

@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+using Zintaro.Platform;
+
+namespace Zintaro.Desktop;
+
+/// <summary>Ctrl+C, a log-off and a shutdown close the window as its user does, until this is disposed: so all is saved, or asked about.</summary>
+sealed class EndSignals : IDisposable
+{
+    /// <summary>Windows waits little longer for a program when the user logs off.</summary>
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(3);
+
+    readonly HostWindow _window;
+    readonly ManualResetEventSlim _isSaved = new();
+    readonly PosixSignalRegistration[] _signals;
+
+    public EndSignals(HostWindow window)
+    {
+        _window = window;
+        _signals = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, Take));
+    }
+
+    public void Dispose()
+    {
+        _isSaved.Set();
+        foreach (var signal in _signals)
+            signal.Dispose();
+    }
+
+    /// <summary>The system may end the program as soon as this returns. A second signal does it at once.</summary>
+    void Take(PosixSignalContext signal)
+    {
+        if (_window.IsClosing)
+            return;
+        signal.Cancel = _window.IsClosing = true;
+        _isSaved.Wait(LongestWait);
+    }
+}
