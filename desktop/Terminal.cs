@@ -29,7 +29,17 @@ static class Terminal
         return refusal.Code;
     }
 
-    public static void Write(string text) => Console.Error.WriteLine(DebugWrap.Plain(text));
+    /// <summary>Nobody needs these lines: where the console is a file, its disk may be full.</summary>
+    public static void Write(string text)
+    {
+        try
+        {
+            Console.Error.WriteLine(DebugWrap.Plain(text));
+        }
+        catch (IOException)
+        {
+        }
+    }
 
     [DllImport("kernel32")]
     static extern bool AttachConsole(int process);

@@ -74,13 +74,17 @@ sealed class Installation : IDisposable
     public static byte[] Replace(byte[] text, string old, string by) =>
         System.Text.Encoding.UTF8.GetBytes(System.Text.Encoding.UTF8.GetString(text).Replace(old, by));
 
-    public Process Start(string arguments = "")
+    /// <param name="arguments">The program's.</param>
+    /// <param name="errorsTo">The file to which its console lines go, in place of the caller.</param>
+    public Process Start(string arguments = "", string? errorsTo = null)
     {
         // Root may read and write everything, unless it gives that right up.
         var program = Path.Combine(_root, "program", "Zintaro");
         var start = Environment.IsPrivilegedProcess
             ? new ProcessStartInfo("setpriv", $"--bounding-set=-dac_override,-dac_read_search \"{program}\" {arguments}")
             : new ProcessStartInfo(program, arguments);
+        if (errorsTo is not null)
+            start = new ProcessStartInfo("sh", ["-c", $"exec {start.FileName} {start.Arguments} 2> {errorsTo}"]);
         start.RedirectStandardOutput = start.RedirectStandardError = true;
         start.Environment["XDG_DATA_HOME"] = Path.GetDirectoryName(PlayersFolder);
         // Or a machine without a sound card would complain among the program's own lines.

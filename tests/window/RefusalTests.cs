@@ -113,6 +113,9 @@ public sealed class RefusalTests : IDisposable
     }
 
     [Fact]
+    public async Task AConsoleWithoutRoomEndsNothing() => Assert.Equal(2, (await End(_game.Start("--chek", errorsTo: "/dev/full"))).Code);
+
+    [Fact]
     public async Task TheConsoleShowsNoMarkup()
     {
         using var screen = new VirtualScreen();
