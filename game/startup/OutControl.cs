@@ -9,7 +9,8 @@ public sealed class OutControl : Component
         var window = new WindowLayout(made);
         window.Hero("hero");
         window.Title("IDS_COMMON_OUT_WIN_1");
-        window.Text("IDS_COMMON_OUT_WIN_2");
+        var store = World.Current.Preferences;
+        window.Text(store.Save() && store.Trouble == SaveTrouble.None ? "IDS_COMMON_OUT_WIN_2" : "IDS_SAVE_FAILED_QUIT");
         window.Button("IDS_COMMON_OUT_WIN_3", window.Close);
         window.Button("IDS_COMMON_OUT_WIN_4", made.Add<OutControl>().QuitGame, ButtonLook.Blue);
         window.CloseButton();

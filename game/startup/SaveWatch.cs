@@ -1,4 +1,4 @@
-/// <summary>Tries again while the player's progress can't be saved, and says so once.</summary>
+/// <summary>Looks after the player's files. While nothing can be saved it tries again, and says so once.</summary>
 public sealed class SaveWatch : Component
 {
     public const float RetrySeconds = 2;
@@ -11,9 +11,11 @@ public sealed class SaveWatch : Component
 
     protected override void OnStep()
     {
-        if (World.Preferences.Trouble == SaveTrouble.None || Clock.UnscaledNow < _nextTry)
+        if (Clock.UnscaledNow < _nextTry)
             return;
         _nextTry = Clock.UnscaledNow + RetrySeconds;
+        if (World.Preferences.Check() == SaveTrouble.None)
+            return;
 
         // A notice that went with its scene before the player closed it comes again.
         if (!World.Preferences.Save() && !_wasRead && _notice.Alive() is null)

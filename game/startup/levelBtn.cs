@@ -48,7 +48,10 @@ public partial class levelBtn : Component
     {
         if (Player.LoadingOnce)
             BeginOnce();
-        GoOn(ActivityData.Instance.switchRuntimeMan);
+        if (World.Preferences.IsLost)
+            TellOfLoss();
+        else
+            GoOn(ActivityData.Instance.switchRuntimeMan);
     }
 
     /// <summary>Opens the first scene or the menu, and settles the live events that ended while the game was closed.</summary>
@@ -88,6 +91,16 @@ public partial class levelBtn : Component
         SocialManager.current.Init();
         UnbookedWin.Book();
         SocialManager.current.InitializeFirebaseAndStart();
+    }
+
+    /// <summary>Both copies of the save are damaged. Before a new game begins, the player learns where they are.</summary>
+    void TellOfLoss()
+    {
+        var notice = PopupCreate.Instance.OpenPopupReturnPopUp(World.Templates.Find(ErrorShowControl.Window))!;
+        var message = notice.Get<ErrorShowControl>()!;
+        message.titleText.KeyString = "IDS_SAVE_LOST_TITLE";
+        (message.msgText.IsOpenLocalize, message.msgText.Text) = (false, string.Format(Localization.Get("IDS_SAVE_LOST"), World.Files.DataFolder));
+        notice.closeCallBack = _ => GoOn(ActivityData.Instance.switchRuntimeMan);
     }
 
     void BeginForTesters()

@@ -8,6 +8,9 @@ sealed class Journal(string path) : IDisposable
 {
     const int HeadLength = 8;
 
+    /// <summary>Another file of the same length ends otherwise.</summary>
+    const int EndLength = 64;
+
     static readonly byte[] Mark = "ZINTARO1"u8.ToArray();
 
     SafeFileHandle? _file;
@@ -17,6 +20,12 @@ sealed class Journal(string path) : IDisposable
     /// <summary>The size of the open file, in bytes.</summary>
     public long Length { get; private set; }
 
+    /// <summary>Whether nobody else has written into the open file.</summary>
+    public bool IsUntouched => RandomAccess.GetLength(_file!) == Length;
+
+    /// <summary>Whether <see cref="Rewrite"/> keeps what lies there as ".replaced".</summary>
+    public bool KeepsOther { get; set; }
+
     /// <summary>Replaces the whole file by one record, or leaves it as it was.</summary>
     public void Rewrite(ReadOnlySpan<byte> record)
     {
@@ -25,6 +34,9 @@ sealed class Journal(string path) : IDisposable
         Frame(record, whole.AsSpan(Mark.Length));
         _file?.Dispose();
         _file = null;
+        if (KeepsOther && File.Exists(path))
+            File.Move(path, path + ".replaced", overwrite: true);
+        KeepsOther = false;
         Files.WriteWhole(path, whole);
         Open();
     }
@@ -32,7 +44,7 @@ sealed class Journal(string path) : IDisposable
     /// <summary>Goes on with a file that was found sound.</summary>
     public void Open()
     {
-        _file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+        _file = File.OpenHandle(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
         Length = RandomAccess.GetLength(_file);
     }
 
@@ -42,6 +54,15 @@ sealed class Journal(string path) : IDisposable
         Frame(record, framed);
         RandomAccess.Write(_file!, framed, Length);
         Length += framed.Length;
+    }
+
+    /// <summary>Whether the path still leads to the open file. A restored backup or a synchronised folder takes its place without a word.</summary>
+    public bool IsInPlace()
+    {
+        if (!File.Exists(path))
+            return false;
+        using var found = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
+        return RandomAccess.GetLength(found) == Length && EndOf(found).SequenceEqual(EndOf(_file!));
     }
 
     /// <summary>Has the system write what it still holds in memory, so that even a power cut spares it.</summary>
@@ -82,6 +103,13 @@ sealed class Journal(string path) : IDisposable
         }
 
         return (records, true);
+    }
+
+    byte[] EndOf(SafeFileHandle file)
+    {
+        var end = new byte[Math.Min(EndLength, Length)];
+        _ = RandomAccess.Read(file, end, Length - end.Length);
+        return end;
     }
 
     static void Frame(ReadOnlySpan<byte> record, Span<byte> to)

@@ -24,6 +24,7 @@ sealed class PreferenceStore : IDisposable
     long _number;
     long _longest = LeastToShorten;
     int _flushing;
+    Exception? _flushFault;
     bool _isResumed;
 
     /// <summary>Whether the next save has to write all values and not only the changed ones.</summary>
@@ -38,6 +39,9 @@ sealed class PreferenceStore : IDisposable
 
     public SaveTrouble Trouble { get; private set; }
 
+    /// <summary>Whether there are files of which nothing can be read any more, so that a new game begins.</summary>
+    public bool IsLost { get; private set; }
+
     bool IsShutOut => Trouble is SaveTrouble.InUse or SaveTrouble.Unreadable;
 
     /// <summary>The last saved state that is sound. It is read also when nothing can be written.</summary>
@@ -46,8 +50,9 @@ sealed class PreferenceStore : IDisposable
         var values = new Dictionary<string, StoredValue>();
         try
         {
-            var (records, number) = Newest(ReadTwins());
-            _number = number;
+            var readings = ReadTwins();
+            var (records, number) = Newest(readings);
+            (_number, IsLost) = (number, number == 0 && readings.Any(static reading => reading is { IsSound: false }));
             foreach (var record in records)
                 Apply(record, values);
         }
@@ -69,6 +74,8 @@ sealed class PreferenceStore : IDisposable
         {
             if (!_isResumed && !IsShutOut)
                 Resume(values);
+            if (!_writesAll && !_twins.All(static twin => twin.IsUntouched))
+                MakeRoom();
             if (IsShutOut)
             {
                 _log.ErrorOnce("Nothing is saved: another copy of the game uses the player's folder, or the save in it can't be read.");
@@ -87,6 +94,19 @@ sealed class PreferenceStore : IDisposable
         }
 
         return Trouble == SaveTrouble.None;
+    }
+
+    /// <summary>Notices what no save does: that a flush has failed, or that other files have taken the place of the player's. The next save then writes all.</summary>
+    public void Check()
+    {
+        if (Interlocked.Exchange(ref _flushFault, null) is { } fault)
+            Fail(fault);
+        else if (!_writesAll)
+            Try(() =>
+            {
+                if (!_twins.All(static twin => twin.IsInPlace()))
+                    MakeRoom();
+            });
     }
 
     public void Dispose()
@@ -154,6 +174,24 @@ sealed class PreferenceStore : IDisposable
         }
     }
 
+    /// <summary>Other files lie in the place of the player's. They are kept when all is written anew.</summary>
+    void MakeRoom()
+    {
+        // With its folder the lock has gone too.
+        _lock?.Dispose();
+        _lock = null;
+        if (!Lock())
+        {
+            Trouble = SaveTrouble.InUse;
+            return;
+        }
+
+        foreach (var twin in _twins)
+            twin.KeepsOther = !twin.IsInPlace();
+        _log.Error($"The player's files in {_folder} were replaced while the game ran. They are written anew, and what lay there is kept as .replaced.");
+        (_writesAll, Trouble) = (true, SaveTrouble.Unwritable);
+    }
+
     void Try(Action write)
     {
         try
@@ -211,8 +249,19 @@ sealed class PreferenceStore : IDisposable
         Task.Delay(FlushEvery).ContinueWith(_ =>
         {
             Volatile.Write(ref _flushing, 0);
-            foreach (var twin in _twins)
-                twin.Flush();
+            try
+            {
+                foreach (var twin in _twins)
+                    twin.Flush();
+            }
+            catch (ObjectDisposedException)
+            {
+                // The file was written anew meanwhile, and flushed.
+            }
+            catch (Exception e) when (IsFileFault(e))
+            {
+                Volatile.Write(ref _flushFault, e);
+            }
         });
     }
 

@@ -26,6 +26,16 @@ public sealed class Preferences : IDisposable
         }
     }
 
+    /// <summary>Whether a saved game was there of which nothing can be read any more. Its files are kept as ".damaged".</summary>
+    public bool IsLost
+    {
+        get
+        {
+            _ = Values;
+            return _store?.IsLost == true;
+        }
+    }
+
     /// <summary>Whether saves are put off. Turning it off saves what has changed since, and so does the end of the world.</summary>
     public bool IsPostponed
     {
@@ -85,8 +95,16 @@ public sealed class Preferences : IDisposable
         return new SaveHold(this);
     }
 
+    /// <summary>Looks whether the saved values still lie where they were written, and answers the trouble that the next <see cref="Save"/> has to end.</summary>
+    public SaveTrouble Check()
+    {
+        Look();
+        return Trouble;
+    }
+
     public void Dispose()
     {
+        Look();
         IsPostponed = false;
         _store?.Dispose();
     }
@@ -98,6 +116,12 @@ public sealed class Preferences : IDisposable
     {
         _holds--;
         Save();
+    }
+
+    void Look()
+    {
+        if (!_isSealed)
+            _store?.Check();
     }
 
     void Set(string key, StoredValue value)

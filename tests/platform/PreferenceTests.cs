@@ -85,6 +85,63 @@ public sealed class PreferenceTests : IDisposable
         Store(p => Assert.Equal(5, p.GetInt("coins")));
     }
 
+    [Theory]
+    [InlineData("a backup is moved there")]
+    [InlineData("a backup is copied over them")]
+    [InlineData("they are deleted")]
+    [InlineData("the folder is moved away")]
+    public void FilesThatAreReplacedWhileTheGameRunsAreKeptAndWrittenAnew(string how)
+    {
+        Store(p => p.Set("coins", 1));
+        string[] files = [Path.Combine(_folder, "preferences.1"), Path.Combine(_folder, "preferences.2")];
+        var backup = File.ReadAllBytes(files[0]);
+        Store(p =>
+        {
+            Errors.Expect("were replaced while the game ran");
+            p.Set("coins", 2);
+            p.Save();
+            foreach (var file in files)
+                Replace(file);
+            if (how.StartsWith("the folder"))
+                Directory.Move(_folder, _folder + "-away");
+            p.Set("coins", 3);
+            Assert.True(p.Save());
+            Assert.Equal(how.Contains("copied") ? SaveTrouble.None : SaveTrouble.Unwritable, p.Check());
+            p.Save();
+            Assert.Equal(SaveTrouble.None, p.Check());
+        });
+
+        Store(p => Assert.Equal(3, p.GetInt("coins")));
+        if (how.StartsWith("a backup"))
+            Assert.All(files, file => Assert.Equal(backup, File.ReadAllBytes(file + ".replaced")));
+        if (Directory.Exists(_folder + "-away"))
+            Directory.Delete(_folder + "-away", recursive: true);
+
+        void Replace(string file)
+        {
+            if (how.Contains("copied"))
+                File.WriteAllBytes(file, backup);
+            else if (!how.StartsWith("the folder"))
+                File.Delete(file);
+            if (how.Contains("moved there"))
+                File.WriteAllBytes(file, backup);
+        }
+    }
+
+    [Fact]
+    public void FilesThatAreReplacedJustBeforeTheGameEndsLoseNothing()
+    {
+        Store(p =>
+        {
+            Errors.Expect("were replaced while the game ran");
+            p.Set("coins", 1);
+            p.Save();
+            File.Delete(Path.Combine(_folder, "preferences.1"));
+            File.Delete(Path.Combine(_folder, "preferences.2"));
+        });
+        Store(p => Assert.Equal(1, p.GetInt("coins")));
+    }
+
     [Fact]
     public void ASecondRunningGameReadsButDoesNotDisturbTheFirst()
     {

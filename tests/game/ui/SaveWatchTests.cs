@@ -37,4 +37,44 @@ public sealed class SaveWatchTests : IDisposable
 
         ErrorShowControl? Notice() => world.Scenes.FindAny<ErrorShowControl>();
     }
+
+    [Fact]
+    public void Whoever_loses_a_damaged_game_is_told_where_its_files_are()
+    {
+        foreach (var name in new[] { "preferences.1", "preferences.2" })
+            File.WriteAllText(Path.Combine(_folder, name), "noise");
+        using var test = new TestWorld(dataFolder: _folder);
+        Errors.Expect("is damaged");
+        GameScenes.Begin(test.World);
+
+        test.World.Run(5);
+        var notice = test.World.Scenes.FindAny<ErrorShowControl>()!;
+        Assert.Contains(_folder, notice.msgText.Text);
+        notice.OnOKBtnClick();
+        Assert.True(test.World.RunUntil(() => test.World.Scenes.Current == GameScenes.Play, atMost: 5));
+    }
+
+    [Fact]
+    public void The_quit_window_promises_only_what_is_saved()
+    {
+        using var test = new TestWorld(dataFolder: _folder);
+        GameScenes.Begin(test.World);
+        test.World.Run(3);
+        Assert.Equal("IDS_COMMON_OUT_WIN_2", Said());
+
+        // Nothing can be written in its place.
+        Errors.Expect("were replaced");
+        File.Delete(Path.Combine(_folder, "preferences.1"));
+        Directory.CreateDirectory(Path.Combine(_folder, "preferences.1.new"));
+        test.World.Preferences.Check();
+        Assert.Equal("IDS_SAVE_FAILED_QUIT", Said());
+
+        string Said()
+        {
+            var window = SceneObject.From(test.World.Templates.Find(Configure.Out))!;
+            var text = window.GetAllBelow<LocalizationText>()[1].KeyString;
+            window.Destroy();
+            return text;
+        }
+    }
 }
