@@ -164,6 +164,24 @@ public sealed class ResponderTests : IDisposable
         Assert.Contains("local server is damaged", Assert.Single(_guest.Warnings));
     }
 
+    [Fact]
+    public void One_start_with_a_clock_that_is_ahead_does_not_stop_the_weeks()
+    {
+        _guest.LogIn();
+        var week = Week;
+        ComeBack(afterDays: 400);
+        Assert.Equal(week + 57, Week);
+        _guest.Do(SendTurtleContestRanking);
+        Win(20);
+
+        ComeBack(afterDays: -400);
+        Assert.Equal((week, 0), (Week, Told.crownCount));
+        Assert.True(_guest.IsAccepted(ServerCall.GetTurtleRaceAward));
+        ComeBack(afterDays: 7);
+        Assert.Equal(week + 1, Week);
+        Assert.Empty(_guest.Warnings);
+    }
+
     void ComeBack(double afterDays)
     {
         _guest.Restart(afterDays);

@@ -12,9 +12,9 @@ sealed class ResponderState
     public int Seed { get; private init; }
 
     /// <summary>The time of the first call.</summary>
-    public long Began { get; private init; }
+    public long Began { get; private set; }
 
-    /// <summary>The latest time that the clock has shown. While the clock is set back it stands still.</summary>
+    /// <summary>The latest time that the clock has shown. While the clock is a little behind it stands still.</summary>
     public long Now { get; private set; }
 
     public Profile Player { get; set; } = new("", -1, -1);
@@ -46,9 +46,11 @@ sealed class ResponderState
         if (state is null && world.Preferences.Has(Responder.StateKey))
             world.Log.Warning("The stored state of the local server is damaged. Its rankings and its race begin anew.");
         state ??= new ResponderState { Seed = world.Options.Seed, Began = now, Now = now };
-        if (now >= state.WeekEnd)
+        // A clock that was ahead for a single start would else stop the weeks until that date.
+        var wasAhead = state.Now - now > WeekLength;
+        if (now >= state.WeekEnd || wasAhead)
             state.EndWeek();
-        state.Now = Math.Max(state.Now, now);
+        (state.Began, state.Now) = (Math.Min(state.Began, now), wasAhead ? now : Math.Max(state.Now, now));
         return state;
     }
 
@@ -74,7 +76,7 @@ sealed class ResponderState
             return null;
 
         Race? race = null;
-        if (stored is List<object?> and [long start and >= 0, long levels and >= 0 and <= Race.Length, long lastWin] && start <= now)
+        if (stored is List<object?> and [long start and >= 0, long levels and >= 0 and <= Race.Length, long lastWin])
             race = new Race(start, (int)levels, lastWin);
         else if (stored is not null)
             return null;
