@@ -149,22 +149,25 @@ public sealed partial class Configure
     void LoadLife()
     {
         exitDateTime = StoredStamp(exit_date_time);
-        timer = PrefsWrap.GetFloat(stringTimer);
+        timer = StoredSeconds(stringTimer);
         life = PrefsWrap.GetInt(stringLife, GetMaxLife());
-        timerInfinite = PrefsWrap.GetFloat(stringTimerInfinite);
+        timerInfinite = StoredSeconds(stringTimerInfinite);
     }
 
     void LoadGoldLife()
     {
         goldLifeExitDateTime = StoredStamp(goldlife_exit_date_time_key);
-        goldLifeTimer = PrefsWrap.GetFloat(goldlife_timer_key);
-        goldLife = PrefsWrap.GetInt(goldlife_key, Engine.Instance.engineConfig.GetInt(Tunables.maxGoldLife));
+        goldLifeTimer = StoredSeconds(goldlife_timer_key);
+        goldLife = Math.Max(0, PrefsWrap.GetInt(goldlife_key, Engine.Instance.engineConfig.GetInt(Tunables.maxGoldLife)));
     }
 
     /// <summary>Whole seconds, as stamps have them, so that no fraction is counted twice. Nothing is earned since "never" or a damaged stamp.</summary>
     double SecondsSince(string stamp) => stamp != EngineCommonFun.NewDateTimeToString() && EngineCommonFun.ParseDateTime(stamp, out var then)
         ? Math.Floor((Clock.Local - then).TotalSeconds)
         : 0;
+
+    /// <summary>A countdown that is no number would never end, nor ever begin again.</summary>
+    static float StoredSeconds(string key) => PrefsWrap.GetFloat(key) is var seconds && float.IsFinite(seconds) ? seconds : 0;
 
     static string StoredStamp(string key)
     {

@@ -8,6 +8,9 @@ public sealed class WinningStreakData : IEventData
     /// <summary>The boosters of the longest streak; a streak of one gives the first two, and each further win one more.</summary>
     static readonly propsType[] Awards = [propsType.linePre, propsType.preRocket, propsType.doubleMissilePre, propsType.windMillPre];
 
+    /// <summary>A damaged save may hold any number, and the next win must still have room.</summary>
+    const int Longest = 1_000_000;
+
     int _curWinningStreak;
 
     public int curWinningStreak
@@ -22,7 +25,7 @@ public sealed class WinningStreakData : IEventData
     }
 
     /// <summary>Takes up the streak where the last run left it.</summary>
-    public void Init() => _curWinningStreak = PrefsWrap.GetInt(WINNING_STREAK_KEY);
+    public void Init() => _curWinningStreak = Math.Clamp(PrefsWrap.GetInt(WINNING_STREAK_KEY), 0, Longest);
 
     public void AddWinningStreak() => curWinningStreak++;
 

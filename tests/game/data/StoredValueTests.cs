@@ -53,6 +53,22 @@ public class StoredValueTests
     }
 
     [Fact]
+    public void Impossible_values_of_a_damaged_save_stop_nothing()
+    {
+        using var player = new Player(static store =>
+        {
+            store.Set(WinningStreakData.WINNING_STREAK_KEY, int.MaxValue);
+            store.Set(Configure.stringTimerInfinite, float.NaN);
+            store.Set(Configure.goldlife_key, -1);
+        });
+        var (streak, lives) = (ActivityData.Instance.winningStreakData, Configure.instance);
+        streak.AddWinningStreak();
+        Assert.Equal(4, streak.GetAwardItems().Count);
+        Player.Data.ItemsUpdate(GameEnum.propsType.timeLife, GameEnum.OutputType.ad, 0, time: 30);
+        Assert.Equal((1800, 0), (lives.timerInfinite, lives.goldLife));
+    }
+
+    [Fact]
     public void A_new_player_may_play_the_first_level()
     {
         using var player = new Player(isNew: true);
