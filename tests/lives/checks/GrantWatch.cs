@@ -119,6 +119,10 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
 
         static string Steps(CollectMissionData mission) => $"{mission.curLevel}/{mission.itemCountCurLevel}";
 
-        string Period(switchType type) => $"until {computer.Now.AddSeconds(calendar.GetActivityCloseTime(type) - 60):MM-dd}";
+        // After a clock that was set back, two periods may end on the same day.
+        string Period(switchType type) => $"from {Begun(type):MM-dd} until {computer.Now.AddSeconds(calendar.GetActivityCloseTime(type) - 60):MM-dd}";
+
+        static DateTime Begun(switchType type) =>
+            SwitchRuntimeMan.Str2OpenTimeDict(PrefsWrap.GetString(SwitchRuntimeMan.LAST_OPEN_TIME_KEY)).GetValueOrDefault(type);
     }
 }

@@ -61,6 +61,7 @@ public sealed partial class Ledger : Component
         if (Due.Count == 0)
             Close();
         WatchClock();
+        WatchWin();
         WatchLevel();
         WatchRoad();
         WatchWindow(PopupManager.Instance.Top);

@@ -6,9 +6,12 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
     /// <summary>An hour of a sitting has so many steps: the time in which the player thinks has none.</summary>
     const double StepsAnHour = 100_000;
 
+    /// <summary>The longest fireworks.</summary>
+    const int StepsOfWin = 600;
+
     int _stepsLeft;
     bool _isServerFailing;
-    (int Coins, Popup? Top) _before;
+    (int Coins, Popup? Top, bool IsWon) _before;
 
     public void BetweenSittings()
     {
@@ -26,7 +29,7 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
     {
         _isServerFailing &= dice.Chance(0.5);
         ChooseServer();
-        _before = (TripleEngineData.instance.playerCoin, null);
+        _before = (TripleEngineData.instance.playerCoin, null, false);
         _stepsLeft = habits.MishapsAnHour == 0 ? int.MaxValue
             : dice.Chance(0.03) ? dice.Roll(1, 200)
             : (int)(-Math.Log(dice.Between(1e-9, 1)) * StepsAnHour / habits.MishapsAnHour) + 1;
@@ -34,16 +37,24 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
 
     public void AfterStep()
     {
-        // Most steps are harmless, so bad luck prefers those that follow a gain or a new window.
-        var now = (TripleEngineData.instance.playerCoin, PopupManager.Instance.Top);
-        if (now != _before && dice.Chance(habits.MishapsAnHour * (now.playerCoin != _before.Coins ? 0.004 : 0.0004)))
-            _stepsLeft = dice.OneOf(1, 2, dice.Roll(3, 120));
+        var isWon = GameManager.current is { GameMode: GameModes.LevelCleared or GameModes.ShowTime };
+        var now = (TripleEngineData.instance.playerCoin, PopupManager.Instance.Top, isWon);
+        if (now != _before && dice.Chance(habits.MishapsAnHour * DangerOf(now)))
+            _stepsLeft = isWon ? dice.Roll(1, StepsOfWin) : dice.OneOf(1, 2, dice.Roll(3, 120));
         _before = now;
         if (--_stepsLeft > 0)
             return;
         _stepsLeft = (int)(dice.Between(0, 2) * StepsAnHour / habits.MishapsAnHour) + 1;
         Strike();
     }
+
+    /// <summary>Most steps are harmless, so bad luck prefers those that follow a win, a purchase, a gain or a new window.</summary>
+    double DangerOf((int Coins, Popup? Top, bool IsWon) now) =>
+        now.IsWon && !_before.IsWon ? TripleEngineData.instance.isTowerLevel ? 0.03 : 0.01
+        : now.Coins != _before.Coins || IsStore(now.Top) || IsStore(_before.Top) ? 0.004
+        : 0.0004;
+
+    static bool IsStore(Popup? window) => window.Alive()?.Get<LocalStoreWindow>() is not null;
 
     void Strike()
     {

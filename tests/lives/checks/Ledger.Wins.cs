@@ -1,0 +1,44 @@
+namespace Zintaro.Lives;
+
+/// <content>A won level stays won, also when the program is killed before the game has booked it.</content>
+public sealed partial class Ledger
+{
+    /// <summary>Steps in which the game hears that the goals are met.</summary>
+    const int Hearing = 2;
+
+    int _stepsWon;
+
+    static int Crowns => ActivityData.Instance.loopLevelData.crownCount;
+
+    static TowerData Tower => ActivityData.Instance.towerData;
+
+    /// <summary>The program is killed: the next start has to book a level that the player has seen won.</summary>
+    public void Kill() => _account.Won = _stepsWon > Hearing
+        ? new Win(Player.levelCateGory, QvGameData.CurrentLevel, _owesLife, Crowns, (Tower.playCount, Tower.curLevelIndex))
+        : null;
+
+    void WatchWin()
+    {
+        var isUnbooked = GameManagerSplit.current is { Result: null } && GameManager.current is { GameMode: GameModes.LevelCleared or GameModes.ShowTime };
+        _stepsWon = isUnbooked ? _stepsWon + 1 : 0;
+        if (_account.Won is not { } won)
+            return;
+        _account.Won = null;
+        Book("win before the kill", propsType.pointLife, won.OwesLife && !Lives.HasInfiniteLives() ? 1 : 0);
+        if (!won.IsBooked)
+            Fault ??= $"The program was killed over a won level, which is not won any more: {won}.";
+    }
+
+    /// <summary>A level that was won, with what it had to change as it was before.</summary>
+    /// <param name="Place">The tower, and the level in it.</param>
+    internal sealed record Win(levelCategory Category, int Level, bool OwesLife, int Crowns, (int Tower, int Level) Place)
+    {
+        public bool IsBooked => Category switch
+        {
+            levelCategory.loop => Ledger.Crowns > Crowns,
+            // Another tower may have taken its place meanwhile.
+            levelCategory.tower => Tower.playCount != Place.Tower || Tower.curLevelIndex == Place.Level + 1,
+            _ => Player.completedLevel >= Level && Player.GetLevelScore(Level) > 0,
+        };
+    }
+}
