@@ -72,13 +72,13 @@ public sealed partial class WorldWindow : Game
 
     protected override void Draw(GameTime time)
     {
+        var window = GraphicsDevice.PresentationParameters;
+        var whole = new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight);
         _world.Drawing.Between = _pace.Between;
-        _world.Drawing.Draw(_list);
+        _world.Drawing.Draw(_list, goesOn: whole != Picture);
         if (_world.Drawing.WantsSnapshot)
             _world.Drawing.DeliverSnapshot(Snapshot());
 
-        var window = GraphicsDevice.PresentationParameters;
-        var whole = new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight);
         if (whole != Picture)
             _list.AddBars(InWorld(whole));
         GraphicsDevice.Viewport = new Viewport(whole);

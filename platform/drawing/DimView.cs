@@ -9,6 +9,9 @@ namespace Zintaro.Platform;
 /// </remarks>
 public sealed class DimView : View
 {
+    /// <summary>The name of the page that has holes.</summary>
+    internal const string Page = "dim";
+
     const int PixelsAcross = 320;
 
     /// <summary>How soft an edge is, in pixels of the page.</summary>
@@ -60,7 +63,7 @@ public sealed class DimView : View
         var height = (int)MathF.Ceiling(list.Seen.Height * perUnit);
         if (_page is null || _page.Texture.Height != height)
         {
-            _page = new Texture("dim", PixelsAcross, height) { Pixels = new byte[PixelsAcross * height * 4] }.ToSprite(perUnit);
+            _page = new Texture(Page, PixelsAcross, height) { Pixels = new byte[PixelsAcross * height * 4] }.ToSprite(perUnit);
             _light = new float[PixelsAcross * height];
             _blurred = new float[PixelsAcross * height];
         }

@@ -22,6 +22,16 @@ public sealed partial class DrawList
             Sliced(sprite, area, color.Premultiplied(), blend, part);
     }
 
+    /// <summary>Where <see cref="White"/> lies on its page.</summary>
+    Vector2 MiddleOfWhite
+    {
+        get
+        {
+            var (x, y, width, height) = White.Source;
+            return new Vector2((x + width / 2) / White.Texture.Width, (y + height / 2) / White.Texture.Height);
+        }
+    }
+
     /// <summary>Adds a rectangle of one colour.</summary>
     public void Plain(in Rect area, Color color, Blend blend = Blend.Normal) => Plain(
         new Vector2(area.Left, area.Bottom), new Vector2(area.Right, area.Bottom), new Vector2(area.Right, area.Top), new Vector2(area.Left, area.Top), color, blend);
@@ -29,9 +39,7 @@ public sealed partial class DrawList
     /// <summary>Adds a piece of one colour with four corners.</summary>
     public void Plain(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Color color, Blend blend = Blend.Normal)
     {
-        var (x, y, width, height) = White.Source;
-        var middle = new Vector2((x + width / 2) / White.Texture.Width, (y + height / 2) / White.Texture.Height);
-        var packed = color.Premultiplied();
+        var (middle, packed) = (MiddleOfWhite, color.Premultiplied());
         Quad(White.Texture, blend, new Vertex(a, middle, packed), new Vertex(b, middle, packed), new Vertex(c, middle, packed), new Vertex(d, middle, packed));
     }
 

@@ -20,7 +20,8 @@ public sealed partial class Drawing
     }
 
     /// <summary>Fills <paramref name="list"/> with all that the camera sees now. It changes nothing in the world.</summary>
-    public void Draw(DrawList list)
+    /// <param name="goesOn">Whether what reaches beyond the edges is not cut off there: for a window with bars beside the picture.</param>
+    public void Draw(DrawList list, bool goesOn = false)
     {
         list.Clear();
         _list = list;
@@ -31,7 +32,7 @@ public sealed partial class Drawing
         if (Camera.HasJumped(_world.Clock.Steps))
             Between = 1;
         list.Seen = Camera.SeenBetween(Between);
-        Collect(list.Seen);
+        Collect(goesOn ? Rect.Around(list.Seen.Center, 3 * list.Seen.Size) : list.Seen);
         _order.Draw(list);
         list.Gather();
         Between = between;

@@ -113,6 +113,19 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Leads from the object's own units to where it is seen below its parent.</summary>
+    internal Matrix3x2 ToParent
+    {
+        get
+        {
+            var matrix = Matrix3x2.CreateScale(_localScale * Swell);
+            if (_localRotation != 0)
+                matrix *= Matrix3x2.CreateRotation(_localRotation * (MathF.PI / 180));
+            matrix.Translation = new Vector2(_localPosition.X, _localPosition.Y) + _offset;
+            return matrix;
+        }
+    }
+
     /// <summary>A point of the world in the object's own units.</summary>
     public Vector2 ToLocal(Vector2 world)
     {
@@ -123,10 +136,7 @@ public sealed partial class SceneObject
 
     void Locate()
     {
-        var matrix = Matrix3x2.CreateScale(_localScale * Swell);
-        if (_localRotation != 0)
-            matrix *= Matrix3x2.CreateRotation(_localRotation * (MathF.PI / 180));
-
+        var matrix = ToParent;
         _position = _localPosition;
         _shift = _offset;
         if (_parent is not null)

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Zintaro.Platform;
+
+/// <summary>Shows another object a second time, here, with all that can be seen below it. The original's own place and size don't matter.</summary>
+public sealed class TwinView : View
+{
+    public SceneObject? Original { get; set; }
+
+    protected internal override void Draw(DrawList list)
+    {
+        if (Original.Alive() is { } original)
+            Draw(original, list.Place, list);
+    }
+
+    static void Draw(SceneObject at, in Matrix3x2 place, DrawList list)
+    {
+        foreach (var component in at.ComponentList)
+        {
+            if (component is not View { IsRunning: true } view || view is ViewGroup)
+                continue;
+            list.Place = place;
+            view.Draw(list);
+        }
+
+        foreach (var child in at.Children)
+            Draw(child, child.ToParent * place, list);
+    }
+}
