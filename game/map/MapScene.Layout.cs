@@ -54,12 +54,12 @@ public sealed partial class MapScene
 
     void FurnishSides(SceneObject canvas)
     {
-        const float margin = 8, top = 226, aboveBar = 216, smallMargin = 20;
-        var smallButtons = new Vector2(100, 212);
+        const float margin = 8, top = 226, aboveBar = 216, smallMargin = 20, smallButton = 100;
+        var smallButtons = new Vector2(smallButton, 212);
         Settings = new SceneObject(nameof(Settings), canvas).Add<Frame>().Fill().Object;
         Buttons = new SceneObject(nameof(Buttons), canvas).Add<Frame>().Fill().Object;
-        leftLayoutGroup = IconColumn.On(Settings, Anchor.TopLeft, new Vector2(margin, -top));
-        rightLayoutGroup = IconColumn.On(Buttons, Anchor.TopRight, new Vector2(-margin, -top));
+        leftLayoutGroup = IconColumn.On(Settings, Anchor.TopLeft, new Vector2(margin, -top), aboveBar + smallButton, OpenIcons);
+        rightLayoutGroup = IconColumn.On(Buttons, Anchor.TopRight, new Vector2(-margin, -top), aboveBar + smallButtons.Y, OpenIcons);
         otherButtonsRectTrans = new SceneObject("other buttons", Settings).Add<Frame>().Hold(Anchor.BottomLeft, smallButtons, new Vector2(smallMargin, aboveBar));
         settingButtonsRectTrans = new SceneObject("setting buttons", Buttons).Add<Frame>().Hold(Anchor.BottomRight, smallButtons, new Vector2(-smallMargin, aboveBar));
     }

@@ -57,10 +57,11 @@ public sealed partial class ActivityControl
         var icon = new ActivityControl { ActivityId = type };
         var (picture, plate) = icon.Picture;
         icon._look = MapIcon.Furnish(made, picture, icon.ActivityButtonClick, onPlate: plate != "", plate);
+        (icon._look.Title, icon._look.Gains) = (() => icon.Title, () => icon.Gains);
         icon._pill = icon._look.Pill();
         icon.Action2 = icon._look.Subject.Object.Add<ClipPlayer>();
         icon.FurnishDot();
-        icon.FurnishKind(made);
+        icon.FurnishKind(icon._look.Details);
         made.Add(icon);
         return icon;
     }
@@ -107,7 +108,7 @@ public sealed partial class ActivityControl
                 (timeText, dropNumText) = (PillText("IDS_COMMON_TOWER_9"), PillText(""));
                 break;
             case switchType.loopLevel:
-                FurnishLoopLevels(made);
+                FurnishLoopLevels();
                 break;
             case switchType.snailRacing:
                 FurnishSnail(made);

@@ -145,10 +145,10 @@ public sealed partial class ActivityControl
             Bus.PushEvent(EventNames.EVENT_AUTO_OPEN_LOOPLEVEL);
     }
 
-    void FurnishLoopLevels(SceneObject made)
+    void FurnishLoopLevels()
     {
         (timeText, itemCounttext) = (PillText("IDS_COMMON_LOOPLEVEL_2"), PillText(""));
-        var stage = new SceneObject("crowns", made);
+        var stage = new SceneObject("crowns", _look.Face);
         var prize = new SceneObject("prize", stage) { LocalPosition = new Vector3(0, 2, 0) };
         crown = Layout.PictureOn(prize, "crown", Anchor.Center, 88).Object;
         chest = Layout.PictureOn(prize, "event_crown_chest", Anchor.Center, 124).Object;

@@ -4,6 +4,7 @@ using System.Numerics;
 public sealed partial class ActivityControl
 {
     const string BalloonCountKey = "balloon_count", FallState = "SnailBtn_Fall";
+    const float CloseEnough = 0.0001f;
 
     /// <summary>Each change ends at the start, which leads to the number of balloons that the snail has by then.</summary>
     static readonly StateTable BalloonStates = new()
@@ -39,6 +40,8 @@ public sealed partial class ActivityControl
     public float snailRacingSliderValueChangeSpeed { get; private set; } = 1;
 
     static SnailRacingData Snail => Events.snailRacingData;
+
+    bool IsSnailMoving => Math.Abs(snailRacingSliderValueTarget - snailRacingSlider!.Value) > CloseEnough;
 
     /// <summary>Shows the race as it was before the last level, and sets off what has changed since.</summary>
     public void InitSnailRacingBallon()
@@ -115,9 +118,8 @@ public sealed partial class ActivityControl
 
     void MoveSnailSlider(ProgressBar bar)
     {
-        const float closeEnough = 0.0001f;
         var (way, step) = (snailRacingSliderValueTarget - bar.Value, Clock.Step * snailRacingSliderValueChangeSpeed);
-        if (Math.Abs(way) > closeEnough)
+        if (IsSnailMoving)
             bar.Value = Math.Abs(step) < Math.Abs(way) ? bar.Value + step : snailRacingSliderValueTarget;
     }
 

@@ -32,6 +32,14 @@ public sealed partial class ActivityControl : Component
     /// <summary>The seconds that a dropped item takes to reach the icon.</summary>
     public float Action2Time { get; set; } = 1;
 
+    /// <summary>The key of the event's name.</summary>
+    public string Title => curSwitchInfo?.Name?.Replace("{0}", $"{Events.seasonData.curId}") ?? "";
+
+    /// <summary>Whether something that the last level has brought flies into it or is being counted.</summary>
+    public bool Gains => IsCounting || _drop is { IsDone: false }
+        || ActivityId == switchType.loopLevel && Loop.passLevelAddCrownNum > 0
+        || snailBalloonInited && IsSnailMoving;
+
     static ActivityData Events => ActivityData.Instance;
 
     static SwitchRuntimeMan Scheduler => Events.switchRuntimeMan;
@@ -130,7 +138,7 @@ public sealed partial class ActivityControl : Component
         }
 
         _hasStarted = true;
-        ShowName(row.Name?.Replace("{0}", $"{Events.seasonData.curId}"));
+        ShowName(Title);
         UpdateContent(changeIcon: false);
         var seconds = SecondsLeft();
         CountDown(ActivityId == switchType.discountGiftPack && seconds > 0 ? seconds - 1 : seconds);

@@ -54,6 +54,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         };
 
     public static readonly MapWindow
+        Icons = new("MapIcons", IconsWindow.Window),
         DailyTasks = new("DailyTasksPopup(Clone)", Configure.DailyTasksPopup),
         UpdateGift = new("appUpgradeAward(Clone)", "appUpgradeAward", High) { Flag = static (map, isOpen) => map.updateAwardDlgWasOpend = isOpen },
         UpdateTip = new("appUpgradeTip(Clone)", "appUpgradeTip", High) { Flag = static (map, isOpen) => map.updateTipDlgWasOpened = isOpen };

@@ -104,7 +104,8 @@ public sealed partial class MapScene
         HardLevelKey.Add<Frame>();
         Layout.PictureOn(HardLevelKey, "key", Anchor.Center, keySize, new Vector2(-62, 48)).KeepsClicks = false;
 
-        var list = MapIcon.On(leftLayoutGroup, nameof(HardLevelListBtn), "chest_purple_closed", HardLevelMoreButtonClick, onPlate: true);
+        var list = MapIcon.On(
+            leftLayoutGroup, nameof(HardLevelListBtn), "IDS_HARD_LEVELS", "chest_purple_closed", HardLevelMoreButtonClick, onPlate: true);
         (HardLevelListBtn, HardLevelRedDot, HardLevelText) = (list.Object, list.RedDot, list.Caption(""));
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class MapScene
         var window = PopupCreate.Instance.OpenPopupReturnPopUp(
             EngineAssetManager.Instance.GetTemplate(MissionGainWindow), ParentCanvasName: Canvases.High, NotAddBg: isDimmed);
         icon.SetDisplayLayer(Layers.UILayer, aboveWindow);
-        yield return Wait.Run(ShowShootingEffect(start, target.Position, flight, icon.collectCountInCache));
+        yield return Wait.Run(ShowShootingEffect(start, rightLayoutGroup.HomeOf(target), flight, icon.collectCountInCache));
         window.Alive()?.Close();
         icon.SetDisplayLayer(Layers.Default, resting);
         icon.GetCollectMissionItem();

@@ -10,6 +10,7 @@ static class Album
         new("start", 0.5), new("start-menu-page", 6), new("transition", 1.7), new("chapter --level 7"), new("chapter --level 36"),
         new("chapter --level 50"), new("chapter --level 70"), new("chapter --level 90"), new("chapter --level 110"),
         new("chapter --level 130"), new("chapter --level 159"), new("map-icons"), new("map-banner"), new("map-bars-late"),
+        new("map-late", 1), new("map-late --open left", 1.5), new("map-late --open right", 1.5), new("map-gains", 1.3), new("map-gains", 5),
         new("map-missions", 1.6), new("map-tasks", 1.5), new("map-hard-levels", 1), new("lives-infinite"), new("arrival --level 20", 3),
 
         // Before a level

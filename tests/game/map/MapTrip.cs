@@ -42,6 +42,19 @@ static class MapTrip
         return chests.Count;
     }
 
+    /// <summary>Clicks on an icon at the side of the map. One that has no place there is in the folder's window.</summary>
+    public static void ClickIcon(this Launch game, SceneObject thing)
+    {
+        var icon = thing.Get<MapIcon>()!;
+        if (icon.IsFolded)
+        {
+            game.Click(thing.GetAbove<IconColumn>()!.Folder.Object);
+            game.World.Run(1);
+        }
+
+        game.Click(game.World.Scenes.FindAny<IconsWindow>()?.TileOf(icon) ?? thing);
+    }
+
     /// <summary>Takes the way to the map from the window at the end of a level.</summary>
     public static void LeaveLevel(this Launch game)
     {

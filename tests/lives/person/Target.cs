@@ -41,5 +41,7 @@ public sealed class Target(Touchable thing, Vector2 pixel)
         return $"{look}{string.Concat(texts)}{window}".ReplaceLineEndings(" ");
     }
 
-    bool Shows(string picture) => thing is Button && thing.Object.GetAllBelow<Image>().Exists(image => image.Sprite?.Name == picture);
+    /// <summary>A tile of the map's folder shows the parts of an icon a second time.</summary>
+    bool Shows(string picture) => thing is Button && thing.Object.GetAllBelow<TwinView>().Select(static twin => twin.Original).OfType<SceneObject>()
+        .Prepend(thing.Object).SelectMany(static part => part.GetAllBelow<Image>()).Any(image => image.Sprite?.Name == picture);
 }

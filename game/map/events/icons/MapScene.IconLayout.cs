@@ -31,14 +31,15 @@ public sealed partial class MapScene
         AddEventIcon(side, switchType.snailRacing);
         AddEventIcon(side, switchType.turtleRace);
         AddEventIcon(side, switchType.moonAward);
-        LuckySpinBtn = LuckySpinControl.On(MapIcon.On(side, nameof(LuckySpinBtn), "event_wheel", LuckySpinButtonClick)).Object;
+        LuckySpinBtn = LuckySpinControl.On(MapIcon.On(side, nameof(LuckySpinBtn), "IDS_EVENT_WHEEL", "event_wheel", LuckySpinButtonClick)).Object;
     }
 
     void FurnishRightIcons(IconColumn side)
     {
-        var checkIn = MapIcon.On(side, CheckInButton, "event_check_in", DailyRewardsButtonClick);
+        var checkIn = MapIcon.On(side, CheckInButton, "IDS_EVENT_CHECK_IN", "event_check_in", DailyRewardsButtonClick);
         (checkIn.Object.Active, _checkInDot) = (true, checkIn.RedDot);
-        (DailyTasksIcon, _, DailyTasksRed) = MapIcon.On(side, nameof(DailyTasksIcon), "event_daily_tasks", TasksButtonClick);
+        var tasks = MapIcon.On(side, nameof(DailyTasksIcon), "IDS_EVENT_DAILY_TASKS", "event_daily_tasks", TasksButtonClick);
+        (DailyTasksIcon, DailyTasksRed) = (tasks.Object, tasks.RedDot);
         AddEventIcon(side, switchType.discountGiftPack);
         AddEventIcon(side, switchType.goldenPigCoin);
         AddEventIcon(side, switchType.superTreasure);
@@ -46,6 +47,9 @@ public sealed partial class MapScene
         makePowerUpJewelMissionTargetUI = AddEventIcon(side, switchType.makePowerUpJewelMission);
         AddEventIcon(side, switchType.loopLevel);
     }
+
+    /// <summary>Opens the folder of a side.</summary>
+    public void OpenIcons(IconColumn side) => Open(MapWindow.Icons)?.Get<IconsWindow>()!.Show(side.Shown);
 
     SceneObject AddEventIcon(IconColumn side, switchType type)
     {

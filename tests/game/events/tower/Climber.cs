@@ -34,7 +34,7 @@ static class Climber
 
     public static TowerControl OpenTower(this Launch game)
     {
-        game.Click(MapScene.instance!.GetActivityCtrl(switchType.tower)!.Object);
+        game.ClickIcon(MapScene.instance!.GetActivityCtrl(switchType.tower)!.Object);
         return game.Expect<TowerControl>();
     }
 

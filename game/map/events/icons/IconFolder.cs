@@ -1,0 +1,47 @@
+using System.Numerics;
+
+/// <summary>The last place of a full column. It shows the icons that have no place of their own in small, and opens a window with all of them.</summary>
+public sealed class IconFolder : Component
+{
+    /// <summary>The size of an icon in it.</summary>
+    public const float Small = 0.37f;
+
+    const int Slots = 4;
+    const float Pitch = 72, AboveMiddle = 10;
+
+    readonly TwinView[] _slots = new TwinView[Slots];
+    Label _count = null!;
+
+    /// <summary>Its plate, caption and red dot.</summary>
+    public MapIcon Icon { get; private set; } = null!;
+
+    /// <summary>Adds a hidden one.</summary>
+    public static IconFolder On(SceneObject parent, Action pressed)
+    {
+        var made = new SceneObject("folder", parent) { Active = false };
+        var folder = new IconFolder { Icon = MapIcon.Furnish(made, "event_folder", pressed) };
+        folder._count = folder.Icon.Caption("");
+        for (var i = 0; i < Slots; i++)
+        {
+            var slot = new SceneObject($"{i + 1}", folder.Icon.Face) { LocalPosition = new Vector3(SlotAt(i), 0), LocalScale = new Vector2(Small) };
+            folder._slots[i] = slot.Add<TwinView>();
+        }
+
+        made.Add(folder);
+        return folder;
+    }
+
+    /// <summary>Where an icon lies in it, from its middle. Those that find no room are not seen.</summary>
+    public static Vector2 SlotAt(int number) =>
+        number < Slots ? new Vector2((number % 2 - 0.5f) * Pitch, (0.5f - number / 2) * Pitch + AboveMiddle) : Vector2.Zero;
+
+    /// <param name="icons">Those that belong into it, also while they are out.</param>
+    public void Show(List<MapIcon> icons)
+    {
+        Object.Active = icons.Count > 0;
+        Icon.RedDot.Active = icons.Exists(static icon => icon.RedDot.Active);
+        _count.Text = $"+{icons.Count}";
+        for (var i = 0; i < Slots; i++)
+            _slots[i].Original = i < icons.Count && icons[i].IsFolded ? icons[i].Object : null;
+    }
+}
