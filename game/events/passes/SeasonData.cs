@@ -8,9 +8,6 @@ public sealed class SeasonData : PassData
 
     const int FirstSeason = 1;
 
-    /// <summary>The same in every season.</summary>
-    const propsType VipFrame = propsType.seasonHeadFrame1;
-
     int _curId = FirstSeason;
 
     public override string isvip_key => ISVIP;
@@ -38,11 +35,13 @@ public sealed class SeasonData : PassData
 
     static SeasonsConfMan Seasons => ConfigManager.Instance.seasonConfMan;
 
+    propsType VipFrame => GameEnumFunc.GetCurFrame(curId);
+
     /// <summary>The first VIP award greets the buyer, who needs no items for it.</summary>
     public override bool MayClaim(PassNodeInfo node, bool vip) =>
         vip && node.index == 0 ? isVip && !IsAwardGot(0, vip) : base.MayClaim(node, vip);
 
-    /// <summary>Gives the frame and puts it on, unless the player has it.</summary>
+    /// <summary>Gives the season's frame and puts it on, unless the player has it.</summary>
     public void AddSeasonVipHeadFrame()
     {
         if (TripleGameData.Instance.GetProp(VipFrame) is { count: not 0 })
@@ -78,11 +77,10 @@ public sealed class SeasonData : PassData
     public void Reset(bool gm)
     {
         using var together = World.Current.Preferences.HoldSaves();
-        TripleGameData.Instance.SetPropsCount(VipFrame, 0);
-        Wear(propsType.headFrame1);
         lastSeasonId = curId;
         if (!gm)
             lastSeasonAward = GrantLeftovers();
+        TakeFramesBack();
         DebugWrap.Log("Season reset");
         curId = curId + 1 < Seasons.GetSeasonCount() ? curId + 1 : FirstSeason;
         BeginAnew();
@@ -100,6 +98,18 @@ public sealed class SeasonData : PassData
             UserDataHandle.SendGoldenSeasonPayRewardData();
         else
             UserDataHandle.SendGoldenSeasonRewardData();
+    }
+
+    /// <summary>Also one that was among the leftovers, and those of other seasons, which older versions gave and left.</summary>
+    void TakeFramesBack()
+    {
+        for (var frame = propsType.seasonHeadFrame1; frame <= propsType.seasonHeadFrame4; frame++)
+        {
+            TripleGameData.Instance.SetPropsCount(frame, 0);
+            lastSeasonAward?.RemoveAll(award => award.id == (int)frame);
+        }
+
+        Wear(propsType.headFrame1);
     }
 
     static void Wear(propsType frame)

@@ -16,10 +16,12 @@ public sealed partial class PlayerInfoDlgControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
+        const int inRow = 5;
         const float itemGap = 14;
         var window = new WindowLayout(made);
         var profile = made.Add<PlayerInfoDlgControl>();
         profile._popup = window.Popup;
+        window.Spacing(gap: 34, above: 160, below: 70);
         window.Title("IDS_SETTINGS_PROFILE");
 
         var stage = window.Stage(leastHeight: 380);
@@ -35,8 +37,8 @@ public sealed partial class PlayerInfoDlgControl
             else
                 profile.frameBtnClick();
         };
-        profile.headIconRoot = tabs.Page((int)dlgType.avatar).Row(itemGap).Object;
-        profile.headFrameRoot = tabs.Page((int)dlgType.frame).Row(itemGap).Object;
+        profile.headIconRoot = tabs.Page((int)dlgType.avatar).Grid(inRow, itemGap).Object;
+        profile.headFrameRoot = tabs.Page((int)dlgType.frame).Grid(inRow, itemGap).Object;
 
         window.Button("IDS_PROFILE_DONE", profile.CloseBtnClick);
         window.CloseButton(profile.CloseBtnClick);

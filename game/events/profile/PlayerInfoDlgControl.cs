@@ -8,9 +8,15 @@ public sealed partial class PlayerInfoDlgControl : Component
 
     public const string Window = "playerSettingDlg";
 
+    /// <summary>Those that are listed also while they are locked.</summary>
     static readonly propsType[]
         HEAD_ICON_ITEM_ID = [propsType.headIcon1, propsType.headIcon2, propsType.headIcon3, propsType.headIcon4, propsType.headIcon5],
         HEAD_FRAME_ITEM_ID = [propsType.headFrame1, propsType.seasonHeadFrame1];
+
+    /// <summary>Those that the season pass brings; they are listed once the player owns them.</summary>
+    static readonly propsType[]
+        SeasonFaces = [propsType.seasonHead1, propsType.seasonHead2, propsType.seasonHead3, propsType.seasonHead4],
+        SeasonFrames = [propsType.seasonHeadFrame2, propsType.seasonHeadFrame3, propsType.seasonHeadFrame4];
 
     static readonly string[] eventList = [EVENT_HEAD_ICON_CLICK];
 
@@ -92,7 +98,9 @@ public sealed partial class PlayerInfoDlgControl : Component
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(eventList, EventProcess);
 
-    static void CreateItems(List<HeadIconControl> list, propsType[] types, SceneObject root)
+    static bool IsOwned(propsType type) => TripleGameData.Instance.GetProp(type) is { count: >= 1 };
+
+    static void CreateItems(List<HeadIconControl> list, IEnumerable<propsType> types, SceneObject root)
     {
         list.Clear();
         foreach (var type in types)
@@ -108,17 +116,14 @@ public sealed partial class PlayerInfoDlgControl : Component
     static void UpdateIcon(List<HeadIconControl> list, int selID)
     {
         foreach (var item in list)
-        {
-            var isLocked = TripleGameData.Instance.GetProp((propsType)item.itemConf.id) is not { count: >= 1 };
-            item.UpdateIconState(item.itemConf.id == selID, isLocked);
-        }
+            item.UpdateIconState(item.itemConf.id == selID, locked: !IsOwned((propsType)item.itemConf.id));
     }
 
     void EventProcess(string cmd, object? p) => OnIconSel(p as object?[]);
 
-    void CreateHeadIcon() => CreateItems(headIconCtrlList, HEAD_ICON_ITEM_ID, headIconRoot);
+    void CreateHeadIcon() => CreateItems(headIconCtrlList, HEAD_ICON_ITEM_ID.Concat(SeasonFaces.Where(IsOwned)), headIconRoot);
 
-    void CreateHeadFrame() => CreateItems(headFramectrlList, HEAD_FRAME_ITEM_ID, headFrameRoot);
+    void CreateHeadFrame() => CreateItems(headFramectrlList, HEAD_FRAME_ITEM_ID.Concat(SeasonFrames.Where(IsOwned)), headFrameRoot);
 
     void UpdateHeadIcon()
     {

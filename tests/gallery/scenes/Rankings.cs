@@ -94,11 +94,12 @@ static class Rankings
         return window;
     }
 
+    /// <summary>Of a player who has bought two seasons, and is in the second.</summary>
     static PlayerInfoDlgControl Profile(World world)
     {
-        foreach (var owned in (propsType[])[propsType.headIcon2, propsType.headIcon3, propsType.seasonHeadFrame1])
+        foreach (var owned in (propsType[])[propsType.headIcon2, propsType.headIcon3, propsType.seasonHead1, propsType.seasonHead2, propsType.seasonHeadFrame2])
             TripleGameData.Instance.SetPropsCount(owned, 1);
-        Qv_Account.Instance.playerInfo.Set((int)propsType.headIcon2, (int)propsType.seasonHeadFrame1, "Maximiliane");
+        Qv_Account.Instance.playerInfo.Set((int)propsType.seasonHead2, (int)propsType.seasonHeadFrame2, "Maximiliane");
         return Open<PlayerInfoDlgControl>(world, PlayerInfoDlgControl.Window);
     }
 

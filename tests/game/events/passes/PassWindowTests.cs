@@ -217,6 +217,33 @@ public sealed class PassWindowTests : IDisposable
         Assert.Equal(plain, Look());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_season_lends_its_frame_and_gives_its_face_for_good(int season)
+    {
+        var pass = ActivityData.Instance.seasonData;
+        pass.curId = season;
+        Open(Season);
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(Purchaser.Season));
+        Assert.Equal((true, true, (int)GameEnumFunc.GetCurFrame(season)), Wardrobe());
+        pass.Reset();
+        Assert.Equal((true, false, (int)propsType.headFrame1), Wardrobe());
+
+        // Whether the profile offers the face and the frame, and the frame that is worn.
+        (bool, bool, int) Wardrobe()
+        {
+            World.Run(1);
+            _game.ClearMap();
+            Click(MapTrip.Map.IconImage);
+            var profile = World.Scenes.FindAny<PlayerInfoDlgControl>()!;
+            return (
+                profile.headIconCtrlList.Exists(item => item is { @lock: false } && item.itemConf.id == (int)GameEnumFunc.GetCurHeadIcon(season)),
+                profile.headFramectrlList.Exists(item => item is { @lock: false } && item.itemConf.id == (int)GameEnumFunc.GetCurFrame(season)),
+                profile.headCtrl.frameId);
+        }
+    }
+
     PassPopupControl Open(switchType type, int seconds = 600)
     {
         LiveEvents.Open(type, seconds);
