@@ -59,7 +59,8 @@ public static class Rewards
             World.Current.Guarded(closed);
     }
 
-    static IEnumerable<GameItemConf> Unpack(GameItemConf award)
+    /// <summary>What is in a gift pack; any other award as it is.</summary>
+    internal static IEnumerable<GameItemConf> Unpack(GameItemConf award)
     {
         if (!award.IsGiftPack())
             return [award];

@@ -60,6 +60,14 @@ public sealed partial class Purchaser
     internal static ZintaroEngine.SwitchFlatBuf? FestivalOf(string id) =>
         ConfigManager.Instance.switchConfMan.GetFestivalInfo().LastOrDefault(row => ProductId(row.ConfFile) == id);
 
+    /// <summary>The player may have reached another offer before the store answered: the product that was paid for counts.</summary>
+    static DiscountGiftPackConf? DiscountPackOf(string id)
+    {
+        var packs = ConfigManager.Instance.discountGiftPackConfMan;
+        var product = Products.GetByPayId(id)?.flatBuf.ID;
+        return packs.discountGiftPackConfList.Prepend(packs.GetInfo(Player.openedLevel)).FirstOrDefault(pack => pack is not null && pack.productID == product);
+    }
+
     static void DeliverLives()
     {
         PlaySound("UI_CoinSpend");
@@ -98,10 +106,7 @@ public sealed partial class Purchaser
 
     void DeliverDiscountPack(string id)
     {
-        // The player may have reached another offer before the store answered: the product that was paid for counts.
-        var packs = ConfigManager.Instance.discountGiftPackConfMan;
-        var product = Products.GetByPayId(id)?.flatBuf.ID;
-        if (packs.discountGiftPackConfList.Prepend(packs.GetInfo(Player.openedLevel)).FirstOrDefault(pack => pack is not null && pack.productID == product) is not { } paid)
+        if (DiscountPackOf(id) is not { } paid)
         {
             ReportUnknown(id);
             return;

@@ -16,6 +16,8 @@ public sealed class SuperTreasureData : IEventData
 
     static SuperTreasureConfMan Table => ConfigManager.Instance.superTreasureConfMan;
 
+    int NextId => Table.GetNextVisiableInfo(curId)?.id ?? curId;
+
     public void Init() => _curId = PrefsWrap.GetInt(CUR_ID, 1);
 
     public void Reset()
@@ -41,7 +43,7 @@ public sealed class SuperTreasureData : IEventData
     /// <summary>The first treasure that the player sees has been paid for, with money or a video. It needs no window.</summary>
     public void Buy()
     {
-        var id = Table.GetNextVisiableInfo(curId)?.id ?? curId;
+        var id = NextId;
         EventSystem.Instance.PushEvent(EventNames.EVENT_BUY_SUPERTREASURE, id);
         UserDataHandle.SendSuperTreasurePayRewardData();
         GetAward(id);
@@ -51,9 +53,7 @@ public sealed class SuperTreasureData : IEventData
     /// <param name="payId">The product's row in the cash shop.</param>
     public void Deliver(int? payId)
     {
-        var next = Table.GetNextVisiableInfo(curId)?.id ?? curId;
-        var paid = Enumerable.Range(1, Table.GetCount()).Select(Table.GetInfo).FirstOrDefault(info => info?.payId == payId && info?.id >= next);
-        if (paid is null || paid.id == next)
+        if (SoldBy(payId) is not { } paid || paid.id == NextId)
         {
             Buy();
             return;
@@ -62,6 +62,11 @@ public sealed class SuperTreasureData : IEventData
         UserDataHandle.SendSuperTreasurePayRewardData();
         Rewards.Show(UpdatePlayerItem(paid.awardList));
     }
+
+    /// <summary>The next treasure that a product pays for.</summary>
+    /// <param name="payId">The product's row in the cash shop.</param>
+    public SuperTreasureInfo? SoldBy(int? payId) =>
+        Enumerable.Range(1, Table.GetCount()).Select(Table.GetInfo).FirstOrDefault(info => info?.payId == payId && info?.id >= NextId);
 
     public bool IsGetAllTresure() => Table.GetCount() < curId;
 }

@@ -83,6 +83,7 @@ public class ContentRuleTests
     [InlineData(typeof(CashShopRule), "CashShop", "200coins", "500coins", "the product needs a PayID of its own")]
     [InlineData(typeof(CashShopRule), "CashShop", "IDS_SHOP_NO_ADS,4.99,,", "IDS_SHOP_NO_ADS,4.99,7,9", "the product 13 must be '0coins' without awards")]
     [InlineData(typeof(CashShopRule), "CashShop", "IDS_SHOP_COINS_1,1.99,7", "IDS_SHOP_COINS_1,1.99,3", "a single award must be coins, anything else is never granted")]
+    [InlineData(typeof(CashShopRule), "CashShop", "Easter,", "Christmas,", "the pass of the festival Easter has no row")]
     [InlineData(typeof(DiscountGiftPackRule), "DiscountGiftPack", "\n45,", "\n20,", "Level is 20 and must be above 20")]
     [InlineData(typeof(DiscountGiftPackRule), "DiscountGiftPack", "\n45,19,", "\n45,7,", "no product 'discountgift' has the number 7")]
     [InlineData(typeof(SuperTreasureRule), "SuperTreasure", "\n7,", "\n8,", "ID is 8 where 7 belongs")]

@@ -37,7 +37,7 @@ static class Album
         new("free-gift"), new("free-gift-waiting"), new("free-gift-no-video"), .. OnMap(Fuli_3Control.Window),
         .. OnMap(1.6, AwardItemPopupControl.Window),
         .. OnMap("shop", "shop-all", "shop-all --scroll 1500", "shop-all --scroll 3000", "shop-events", "shop-booster", "shop-discount"),
-        .. OnMap("shop-season", "shop-festival", "store", "store-off"), new("life-shop"), new("life-shop-full"), new("life-shop-infinite"),
+        .. OnMap("shop-season", "shop-festival", "store", "store-festival", "store-discount", "store-off"), new("life-shop"), new("life-shop-full"), new("life-shop-infinite"),
 
         // Live events
         new("tasks"), new("tasks-under-way", 1), new("tasks-no-video"), new("tasks-complete"),

@@ -89,6 +89,12 @@ static class RewardMoments
     [GalleryScene("store-lives")]
     static void StoreLives(World world) => Buy(world, Purchaser.InfiniteLives);
 
+    [GalleryScene("store-festival")]
+    static void StoreFestival(World world) => Buy(world, "Winter");
+
+    [GalleryScene("store-discount")]
+    static void StoreDiscount(World world) => Buy(world, "discountgift4");
+
     [GalleryScene("store-off")]
     static void StoreOff(World world)
     {

@@ -24,7 +24,8 @@ public sealed class PurchaseTests
         ("2life", "9#120", null, Configure.ShopLife),
         ("0coins", "", () => PrefsWrap.GetInt(Configure.remove_ad) == 1, Configure.ShopWin),
         ("season", "8#3", () => Events.seasonData.isVip, null),
-        ("Winter", "", () => Events.festivalDataMan.GetFestivalData(101)!.isVip, null),
+        .. new[] { "Thanks", "Winter", "Lanterns", "Easter", "Blossom", "Midsummer", "Beach", "Harvest", "Pumpkins", "Birthday" }.Select(
+            (festival, i) => (festival, "", (Func<bool>?)(() => Events.festivalDataMan.GetFestivalData(100 + i)!.isVip), (string?)null)),
         ("goldenpig", $"3#1:7#{PigCoins}", () => Events.goldPigData is { bought: 1, curCoin: 0 }, null),
         ("discountgift", "0#2:3#2:7#150:9#30", IsDiscountMarked, null),
         ("discountgift1", "1#3:5#2:7#300:9#60", IsDiscountMarked, DiscountWindow),
@@ -74,6 +75,8 @@ public sealed class PurchaseTests
 
         Purchaser.Instance.BuyProduct(suffix, answers.Add);
         game.World.Run(0.5);
+        if (way != Way.StoreOff && product.Gains != "" && suffix != Purchaser.Season)
+            Assert.Equal(product.Gains, Belongings.Of(StoreWindow!.Object.GetAllBelow<ItemIconControl>().Select(icon => icon.itemInfo!)));
         if (way != Way.StoreOff)
             game.Click((way == Way.Cancelled ? StoreWindow!.Cancel : StoreWindow!.Confirm).Object);
         game.World.Run(1);

@@ -46,9 +46,11 @@ public class WindowTextTests
         window.Child("sheet/rays")!.Active = window.Child("sheet/box/light")!.Active = window.Child("sheet/box/lid")!.Active = false;
     });
 
-    [Fact]
-    public void TheStoreFitsWithItsLargestProduct() =>
-        MeasureEverywhere(LocalStoreWindow.Window, static window => window.Get<LocalStoreWindow>()!.Offer(Purchaser.ProductId("6gift"), static _ => { }));
+    [Theory]
+    [InlineData("6gift")]
+    [InlineData("Midsummer")]
+    public void TheStoreFitsWithItsLargestProducts(string suffix) =>
+        MeasureEverywhere(LocalStoreWindow.Window, window => window.Get<LocalStoreWindow>()!.Offer(Purchaser.ProductId(suffix), static _ => { }));
 
     [Fact]
     public void TheWarningOfAnotherAccountFits() => MeasureEverywhere(AccountWindow.Window, static window =>

@@ -17,8 +17,10 @@ public sealed class CashShopRule : TableRule<CashShopFlatBuf>
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<CashShopFlatBuf> rows)
     {
+        var festivals = Rows<SwitchFlatBuf>().Where(row => GameEnumFunc.IsFestival((GameEnum.switchType)row.ActivityID)).Select(row => row.ConfFile ?? "");
         var used = rows.CountBy(row => row.PayID ?? "").ToDictionary();
         return Missing(Fixed.Keys, rows.Select(row => row.ID), "the product")
+            .Concat(festivals.Except(used.Keys).Select(name => (Table, $"the pass of the festival {name} has no row")))
             .Concat(Wrong(rows, row => row.Price <= 0, _ => "the product has no price"))
             .Concat(Wrong(rows, row => string.IsNullOrEmpty(row.PayID) || used[row.PayID] > 1, _ => "the product needs a PayID of its own"))
             .Concat(Wrong(rows, row => row.ReadAwards() is [{ id: not Coins }], _ => "a single award must be coins, anything else is never granted"))

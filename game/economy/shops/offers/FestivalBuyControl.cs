@@ -17,8 +17,11 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         {
             field = value;
             (ActId, NameText.KeyString) = (value?.ActivityID ?? 0, value?.Name ?? NameText.KeyString);
-            if (value?.ConfFile is { } festival)
-                (_subject.Sprite, _subject.Enabled) = (PictureNames.Find($"festival_top_{festival.ToLowerInvariant()}_subject"), true);
+            if (value?.ConfFile is not { } festival)
+                return;
+            (_subject.Sprite, _subject.Enabled) = (PictureNames.Find($"festival_top_{festival.ToLowerInvariant()}_subject"), true);
+            if (ConfigManager.Instance.cashShopConfMan.GetByPayId(Purchaser.ProductId(festival)) is { } product)
+                BuyButton.Show(Purchaser.Instance.GetProductPrice(product));
         }
     }
 
@@ -46,7 +49,6 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         control.NameText = stage.Plate().Text("IDS_PASS_TITLE", 48);
         SeasonBuyControl.AddGain(window.Band(), "chest_open", "IDS_PASS_REWARDS", textSize: 40);
 
-        // No table knows the price of a festival's pass.
         control.BuyButton = window.PriceButton("IDS_PASS_BUY", control.BuyClick);
         window.CloseButton();
         made.Add(control);

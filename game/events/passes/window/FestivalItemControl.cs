@@ -16,11 +16,7 @@ public sealed class FestivalItemControl : PassItemControl
         UpdateVIPUI();
     }
 
-    public override void OpenBuyVipDlg()
-    {
-        if (Pass is FestivalData { isVip: false } festival)
-            Purchaser.Instance.BuyProduct(festival.festivalName);
-    }
+    public override void OpenBuyVipDlg() => Bus.PushEvent(EventNames.EVENT_FESTIVAL_OPEN_BUVIP_DLG);
 
     internal override void Furnish(SceneObject list, Vector2 place, bool isTop)
     {

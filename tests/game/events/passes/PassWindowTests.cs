@@ -145,6 +145,25 @@ public sealed class PassWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_row_sells_the_festivals_pass_by_its_name_price_and_goods_and_nothing_once_it_is_over()
+    {
+        var window = Open(Thanks, seconds: 30);
+        var buy = ((FestivalItemControl)window.Rows[1]).buyVipText.Object;
+        Click(buy);
+        var question = World.Scenes.FindAny<LocalStoreWindow>()!;
+        var texts = question.Object.GetAllBelow<Label>().Select(label => label.Text).ToList();
+        Assert.All(["Thanksgiving", "VIP pass", "$3.99"], text => Assert.Contains(text, texts));
+        Assert.Equal(
+            Belongings.Of(window.Pass.Info!.nodeList.SelectMany(node => node.vipAwardInfo)),
+            Belongings.Of(question.Object.GetAllBelow<ItemIconControl>().Select(icon => icon.itemInfo!)));
+        _game.AnswerStore(buys: false);
+
+        _game.Now = _game.Now.AddSeconds(31);
+        Click(buy);
+        Assert.Equal((null, true), (World.Scenes.FindAny<LocalStoreWindow>(), PopupManager.Instance.Top!.Get<FestivalHelpControl>() is not null));
+    }
+
+    [Fact]
     public void A_change_of_scene_gives_the_banner_back()
     {
         Open(Thanks);
