@@ -202,6 +202,7 @@ public sealed partial class ActivityControl : Component
 
     void OnTimeOver()
     {
+        MapScene.instance?.ExpectNewIcons();
         if (hideWhenOver)
             Object.Active = false;
         else if (IsPass)

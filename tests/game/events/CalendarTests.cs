@@ -112,6 +112,31 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal((true, false), (Scheduler.IsOpen(switchType.loopLevel), Scheduler.NeedShow(switchType.loopLevel)));
     }
 
+    [Theory]
+    [InlineData("2026-05-07", switchType.collectJewelMission)]
+    [InlineData("2026-05-12", switchType.superTreasure)]
+    public void A_map_that_stays_open_over_midnight_shows_the_new_days_events_once_its_windows_have_closed(string day, switchType type)
+    {
+        var midnight = DateTime.Parse(day);
+        Visit(midnight.AddMinutes(-1));
+        _game.ClearMap();
+        MapScene.instance!.SystemButtonClick();
+        Wait(until: midnight.AddSeconds(-1));
+        Wait(until: midnight.AddSeconds(5));
+        Assert.False(MapScene.instance!.GetActivityCtrl(type)!.Object.Active);
+
+        _game.PressBack();
+        _game.World.Run(1);
+        Wait(until: midnight.AddSeconds(7));
+        Assert.True(MapScene.instance!.GetActivityCtrl(type)!.Object.Active);
+
+        void Wait(DateTime until)
+        {
+            _game.Now = until;
+            _game.World.Run(0.5);
+        }
+    }
+
     [Fact]
     public void The_window_of_an_event_closes_with_its_period()
     {

@@ -58,16 +58,20 @@ public sealed partial class MapScene
         return icon;
     }
 
-    /// <summary>The check-in and the shop's video come back at midnight, of which no event tells.</summary>
+    /// <summary>The check-in, the shop's video and many events come back at midnight, of which no event tells.</summary>
     IEnumerator<Wait> WatchTheDay()
     {
-        var seconds = new SecondHand();
+        var (seconds, day) = (new SecondHand(), Clock.Local.Date);
         while (true)
         {
             if (seconds.HasMoved(Clock))
             {
                 _checkInDot.Active = !CheckIn.IsTakenToday;
                 UpdateShopRedbot();
+                if (day != Clock.Local.Date)
+                    ExpectNewIcons();
+                day = Clock.Local.Date;
+                RenewIcons();
             }
 
             yield return Wait.Frame;

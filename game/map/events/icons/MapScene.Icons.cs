@@ -3,6 +3,11 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>Which icons of live events are shown, and when that is decided.</content>
 public sealed partial class MapScene
 {
+    static readonly MapWait[] BeforeNewIcons = [MapWait.Loading, MapWait.AnyWindow, MapWait.Reward];
+
+    /// <summary>When the icons have to be decided again; null while nothing has changed.</summary>
+    DateTime? _newIconsFrom;
+
     /// <summary>Those of <see cref="ActivityIconList"/>, then those of the festivals.</summary>
     public List<SceneObject> allActivityBtnGo { get; } = [];
 
@@ -93,6 +98,19 @@ public sealed partial class MapScene
     {
         var isOpen = crownRankingBtnControl.Object.Active = Player.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.RankingOpenLevel);
         _lockedCup.Active = !isOpen;
+    }
+
+    /// <summary>An event has ended or a day begun. What follows an event that ends at 23:59:59 opens a second later.</summary>
+    internal void ExpectNewIcons() => _newIconsFrom = Clock.Local.AddSeconds(2);
+
+    /// <summary>Does what the next start would do, once the map is at rest.</summary>
+    void RenewIcons()
+    {
+        if (_newIconsFrom is not { } due || Clock.Local < due || WaitingFor() != "" || Array.Exists(BeforeNewIcons, wait => wait.Holds(this)))
+            return;
+        _newIconsFrom = null;
+        ServerEventProcess.RequestServerActivityData();
+        updateActivityIconList();
     }
 
     /// <summary>The icon of a festival that has no window stays hidden.</summary>
