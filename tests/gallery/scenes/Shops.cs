@@ -67,7 +67,7 @@ static class Shops
     }
 
     [GalleryScene("shop-discount")]
-    static void Discount(World world) => OpenDiscount(world, level: 195, seconds: 3 * 3600 + 5);
+    static void Discount(World world) => OpenDiscount(world, level: 470, seconds: 3 * 3600 + 5);
 
     [GalleryScene("shop-discount-ending")]
     static void DiscountEnding(World world) => OpenDiscount(world, level: 20, seconds: 59 * 60);

@@ -58,7 +58,7 @@ public sealed class AdLookTests
             using var screen = new WindowScreen();
             screen.World.Drawing.Screen = new Vector2(1080, height);
             if (template == LimitedTimeGiftControl.Window)
-                ShopScreen.OfferDiscount(level: 195, seconds: 100_000);
+                ShopScreen.OfferDiscount(level: 470, seconds: 100_000);
             BannerStrip.Create(BannerSize.FullWidth, BannerPosition.Bottom);
             screen.Open(template);
             screen.World.Run(1.5);

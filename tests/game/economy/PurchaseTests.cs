@@ -27,8 +27,8 @@ public sealed class PurchaseTests
         .. new[] { "Thanks", "Winter", "Lanterns", "Easter", "Blossom", "Midsummer", "Beach", "Harvest", "Pumpkins", "Birthday" }.Select(
             (festival, i) => (festival, "", (Func<bool>?)(() => Events.festivalDataMan.GetFestivalData(100 + i)!.isVip), (string?)null)),
         ("goldenpig", $"3#1:7#{PigCoins}", () => Events.goldPigData is { bought: 1, curCoin: 0 }, null),
-        ("discountgift", "0#2:3#2:7#150:9#30", IsDiscountMarked, null),
-        ("discountgift1", "1#3:5#2:7#300:9#60", IsDiscountMarked, DiscountWindow),
+        ("discountgift", "0#2:3#2:7#150:9#30", IsDiscountMarked, DiscountWindow),
+        ("discountgift1", "1#3:5#2:7#300:9#60", IsDiscountMarked, null),
         ("discountgift2", "2#4:3#3:4#3:7#650:9#120", IsDiscountMarked, null),
         ("discountgift3", "0#6:1#6:3#5:6#4:7#1200:9#240", IsDiscountMarked, null),
         ("discountgift4", "1#8:2#8:4#6:5#6:7#1800:9#480", IsDiscountMarked, null),

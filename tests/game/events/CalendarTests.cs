@@ -88,16 +88,35 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
-    public void A_discount_lasts_two_days_from_its_level_and_the_next_comes_with_its_own()
+    public void A_discount_lasts_20_hours_from_its_level_and_the_next_comes_with_its_own()
     {
         const switchType discount = switchType.discountGiftPack;
-        Assert.Equal(48 * 3600, Scheduler.GetActivityCloseTime(discount));
-        Visit(_game.Now.AddDays(2));
+        Assert.Equal(20 * 3600, Scheduler.GetActivityCloseTime(discount));
+        Visit(_game.Now.AddHours(20));
         Assert.False(Scheduler.IsOpen(discount));
         TripleEngineData.instance.openedLevel = ConfigManager.Instance.discountGiftPackConfMan.openLevelList.First(level => level > 60);
         Assert.Equal(($"{discount}", true), (Visit(_game.Now), Scheduler.IsOpen(discount)));
         Events.discountGiftPackData.isBought = true;
         Assert.False(Scheduler.NeedShow(discount));
+    }
+
+    [Fact]
+    public void Who_wins_34_levels_a_day_in_two_sittings_starts_with_a_discount_on_every_third_day_at_most()
+    {
+        var (player, met, morning) = (TripleEngineData.instance, new List<int>(), _game.Now.Date.AddHours(8));
+        player.openedLevel = 19;
+        for (var sitting = 0; player.openedLevel < QvMapData.Instance.maxLevel; sitting++)
+        {
+            var start = morning.AddDays(sitting / 2).AddHours(sitting % 2 * 12);
+            Visit(start);
+            if (Scheduler.NeedShow(switchType.discountGiftPack))
+                met.Add(sitting / 2);
+            player.openedLevel += 17;
+            Visit(start.AddMinutes(30));
+        }
+
+        Assert.Equal(ConfigManager.Instance.discountGiftPackConfMan.openLevelList.Count, met.Count);
+        Assert.All(met.Zip(met.Skip(1)), days => Assert.InRange(days.Second - days.First, 3, 6));
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public class WindowTextTests
                 using var screen = new WindowScreen(language);
                 screen.World.Drawing.Screen = size;
                 if (template == LimitedTimeGiftControl.Window)
-                    ShopScreen.OfferDiscount(level: 195, seconds: 100_000);
+                    ShopScreen.OfferDiscount(level: 470, seconds: 100_000);
                 var window = screen.Open(template);
                 fill(window.Object);
                 screen.World.Run(0.1);

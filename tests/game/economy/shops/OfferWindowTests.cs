@@ -13,10 +13,10 @@ public sealed class OfferWindowTests : IDisposable
     public void Dispose() => _screen.Dispose();
 
     [Theory]
-    [InlineData(44, "discountgift", 150, 3, "$0.99")]
-    [InlineData(45, "discountgift1", 300, 3, "$1.99")]
-    [InlineData(110, "discountgift2", 650, 4, "$3.99")]
-    [InlineData(195, "discountgift3", 1200, 5, "$6.99")]
+    [InlineData(124, "discountgift", 150, 3, "$0.99")]
+    [InlineData(125, "discountgift1", 300, 3, "$1.99")]
+    [InlineData(235, "discountgift2", 650, 4, "$3.99")]
+    [InlineData(470, "discountgift3", 1200, 5, "$6.99")]
     [InlineData(9000, "discountgift4", 1800, 5, "$9.99")]
     public void The_discount_pack_of_the_level_is_cancelled_and_then_bought(int level, string product, int coins, int icons, string price)
     {
@@ -60,8 +60,8 @@ public sealed class OfferWindowTests : IDisposable
 
     [Theory]
     [InlineData(19, -1)]
-    [InlineData(44, 20)]
-    [InlineData(45, 45)]
+    [InlineData(124, 20)]
+    [InlineData(125, 125)]
     public void A_new_period_can_be_bought_again_and_is_stored(int level, int start)
     {
         Discount.Buy("discountgift");
@@ -74,13 +74,13 @@ public sealed class OfferWindowTests : IDisposable
     public void A_saved_game_holds_over_the_stored_values_where_it_has_its_own()
     {
         var game = new Dictionary<string, object>();
-        Discount.Reset(45);
+        Discount.Reset(125);
         Discount.Buy("discountgift1");
         Discount.DateToSaveDict(game);
-        Discount.Reset(75);
+        Discount.Reset(235);
         game.Remove("discountgiftpack_lastOpenLevel");
         Discount.SaveDictToData(game);
-        Assert.Equal((true, 75), (Stored().isBought, Stored().lastOpenLevel));
+        Assert.Equal((true, 235), (Stored().isBought, Stored().lastOpenLevel));
     }
 
     [Theory]
