@@ -59,6 +59,7 @@ public sealed partial class ConfigManager : MonoSingleton<ConfigManager>
         var isEditor = QvMapData.Instance.isLevelTool;
 
         switchConfMan.Load(LoadDataFromFB(SWITCH_DATA));
+        switchConfMan.SetFestivalDates(TableFile.ReadRows<FestivalDatesFlatBuf>(), World.Clock.Local);
         dailyCheckInConfMan.Load(LoadDataFromFB(DAILYCHECKIN_DATA));
         turtleContestConfMan.Load(LoadDataFromFB(TURTLECONTEST_DATA));
         playerNameConfManConfMan.Load(LoadDataFromFB(PLAYERNAME_DATA));

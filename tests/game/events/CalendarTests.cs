@@ -1,3 +1,4 @@
+using ZintaroEngine;
 using static VoZurovaRevevo.Core.EventNames;
 using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.LiveEvents;
@@ -16,6 +17,8 @@ public sealed class CalendarTests : IDisposable
 
     static ActivityData Events => ActivityData.Instance;
 
+    static SwitchConfMan Table => ConfigManager.Instance.switchConfMan;
+
     static FestivalData WinterPass => Events.festivalDataMan.GetFestivalData((int)Winter)!;
 
     public void Dispose() => _game.Dispose();
@@ -23,9 +26,10 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void Two_years_from_the_first_festival_each_period_begins_once()
     {
-        var festivals = ConfigManager.Instance.switchConfMan.GetFestivalInfo()
-            .Select(row => (Id: (switchType)row.ActivityID, First: DateTime.Parse(row.StartTime!), Last: DateTime.Parse(row.EndTime!))).ToList();
-        var first = festivals.Min(festival => festival.First).AddHours(12);
+        var ids = Table.GetFestivalInfo().ToDictionary(row => row.ConfFile!, row => (switchType)row.ActivityID);
+        var festivals = TableFile.ReadRows<FestivalDatesFlatBuf>()
+            .Select(row => (Id: ids[row.Festival!], First: DateTime.Parse(row.First!), Last: DateTime.Parse(row.Last!).AddDays(1).AddSeconds(-1))).ToList();
+        var first = festivals[0].First.AddHours(12);
         Visit(first);
         for (var day = 1; day <= 730; day++)
         {
@@ -42,12 +46,16 @@ public sealed class CalendarTests : IDisposable
             });
             due.AddRange(day % 28 == 0 ? [switchType.season] : []);
             due.AddRange(festivals.Where(festival => festival.Last.Date.AddDays(1) == now.Date).Select(festival => festival.Id));
+            // One that was shown in another year is emptied once more, whatever became of it then.
+            due.AddRange(festivals.FindAll(festival => festival.First.Date == now.Date)
+                .Where(festival => festivals.Exists(other => other.Id == festival.Id && other.Last < festival.First)).Select(festival => festival.Id));
 
             Assert.Equal($"{now}: {Names(due)}", $"{now}: {Visit(now)}");
             Assert.Equal("", Visit(now.AddHours(11)));
             Assert.True(Scheduler.NeedShow(switchType.tower) && Events.towerData.floorIdDict.Count > 0, $"No tower on {now}.");
             Assert.Equal((now, now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday), (now, Scheduler.IsOpen(switchType.snailRacing)));
-            Assert.All(festivals, festival => Assert.Equal(festival.First <= now && now <= festival.Last, Scheduler.IsOpen(festival.Id)));
+            Assert.Equal(
+                festivals.Where(festival => festival.First <= now && now <= festival.Last).Select(festival => festival.Id), ids.Values.Where(Scheduler.IsOpen));
         }
     }
 
@@ -65,13 +73,12 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
-    public void A_festival_with_new_dates_begins_empty_also_for_a_player_who_never_saw_it_end()
+    public void The_festival_of_another_year_begins_empty_also_for_a_player_who_never_saw_it_end()
     {
         Visit(new DateTime(2026, 12, 20));
         (WinterPass.curItemCount, WinterPass.isVip) = (3, true);
         Assert.DoesNotContain($"{Winter}", Visit(new DateTime(2026, 12, 30)));
 
-        Schedule(Winter, ActivityTimeType.startEnd, "2028/12/18 00:00:00", "2029/01/03 23:59:59");
         Assert.Contains($"{Winter}", Visit(new DateTime(2028, 12, 20)));
         Assert.Equal((0, false, ""), (WinterPass.curItemCount, WinterPass.isVip, Visit(_game.Now)));
     }
@@ -185,11 +192,12 @@ public sealed class CalendarTests : IDisposable
         _game.World.Run(0.2);
     }
 
-    /// <summary>Has the map look at all events, as at the first start of a day, and answers those that began anew.</summary>
+    /// <summary>Has the tables and the map look at all events, as a start does, and answers those that began anew.</summary>
     string Visit(DateTime now)
     {
         _begun.Clear();
         (_game.Now, MapScene.checkedFestivalReset) = (now, false);
+        Table.SetFestivalDates(TableFile.ReadRows<FestivalDatesFlatBuf>(), now);
         MapScene.instance!.updateActivityIconList();
         _game.World.Run(0.05);
         return Names(_begun);

@@ -12,6 +12,16 @@ public sealed class SwitchConfMan : ConfMan<SwitchFlatBuf>
     public List<SwitchFlatBuf> GetFestivalInfo() =>
         [.. _switchDict.Values.Where(row => row.ActivityID >= (int)GameEnum.switchType.Thanksgiving && row.Switch == 1)];
 
+    /// <summary>Gives each festival its first days that are not over. One whose days are all over keeps the last.</summary>
+    public void SetFestivalDates(IEnumerable<FestivalDatesFlatBuf> dates, DateTime now)
+    {
+        var years = dates.ToLookup(static row => row.Festival);
+        foreach (var festival in GetFestivalInfo())
+            festival.Dates = years[festival.ConfFile].FirstOrDefault(IsNotOver) ?? years[festival.ConfFile].LastOrDefault();
+
+        bool IsNotOver(FestivalDatesFlatBuf row) => EngineCommonFun.ParseDateTime(row.EndTime, out var end) && end >= now;
+    }
+
     protected override void Clear() => _switchDict.Clear();
 
     protected override void Add(SwitchFlatBuf row, int index) => _switchDict.Add((GameEnum.switchType)row.ActivityID, row);

@@ -22,8 +22,11 @@ public sealed class SwitchFlatBuf : TableRow, ITableRow
     /// <summary>An <see cref="ActivityTimeType"/>, which also says what the cells after it mean.</summary>
     public ushort TimeType => U16(6);
 
-    public string? StartTime => Text(7);
-    public string? EndTime => Text(8);
+    /// <summary>The days that a festival has next, in the place of its own cells.</summary>
+    internal FestivalDatesFlatBuf? Dates { get; set; }
+
+    public string? StartTime => Dates?.StartTime ?? Text(7);
+    public string? EndTime => Dates?.EndTime ?? Text(8);
     public int RegisterTime => I32(9);
     public int Duration => I32(10);
 }

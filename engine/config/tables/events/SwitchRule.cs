@@ -32,7 +32,7 @@ public sealed class SwitchRule : TableRule<SwitchFlatBuf>
             yield return "the name of the season has no place {0} for its number";
         if (CountedFromRegistration.Contains(type) && (row.RegisterTime != 0 || row.Duration < TenYears))
             yield return $"the icon goes when Duration is over; it needs {TenYears} hours and no RegisterTime";
-        if (time == ActivityTimeType.startEnd && !AreDates(row.StartTime, row.EndTime))
+        if (time == ActivityTimeType.startEnd && !GameEnumFunc.IsFestival(type) && !AreDates(row.StartTime, row.EndTime))
             yield return "StartTime and EndTime are no dates in their order";
 
         if (GameEnumFunc.IsFestival(type) && (row.Switch != 1 || string.IsNullOrEmpty(row.ConfFile)))

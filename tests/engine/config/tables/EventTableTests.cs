@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using ZintaroEngine;
 using static VoZurovaRevevo.GameEnum;
@@ -30,6 +31,46 @@ public class EventTableTests
         table.Load(Sheet.Of<SwitchFlatBuf>("7,"));
         Assert.Null(table.GetInfo(switchType.tower));
         Assert.NotNull(table.GetInfo(switchType.upgrade));
+    }
+
+    [Theory]
+    [InlineData("2027/04/01 23:59:59", "2027/03/19 00:00:00", "2027/04/01 23:59:59")]
+    [InlineData("2027/04/02 00:00:00", "2028/04/07 00:00:00", "2028/04/20 23:59:59")]
+    [InlineData("2040/01/01 00:00:00", "2028/04/07 00:00:00", "2028/04/20 23:59:59")]
+    public void A_festival_takes_its_first_days_that_are_not_over(string now, string start, string end)
+    {
+        using var test = new TestWorld();
+        var table = Switches("102,,Lanterns,1", "103,,Easter,1");
+        test.World.Files.ReplaceContent("GameData/FestivalDates.data", Sheet.Bytes<FestivalDatesFlatBuf>(
+            "Easter,2027/03/19,2027/04/01", "Lanterns,2028/01/28,2028/02/10", "Easter,2028/04/07,2028/04/20"));
+        table.SetFestivalDates(TableFile.ReadRows<FestivalDatesFlatBuf>(), DateTime.Parse(now));
+        Assert.Equal((start, end), (table.GetInfo((switchType)103)!.StartTime, table.GetInfo((switchType)103)!.EndTime));
+    }
+
+    [Fact]
+    public void Easter_and_the_lanterns_are_celebrated_on_their_days()
+    {
+        using var test = new TestWorld();
+        var dates = TableFile.ReadRows<FestivalDatesFlatBuf>().ToLookup(row => row.Festival);
+        foreach (var (festival, dayOf) in new (string, Func<int, DateTime>)[] { ("Easter", EasterSunday), ("Lanterns", FirstFullMoon) })
+            Assert.All(dates[festival], row =>
+            {
+                var first = DateTime.Parse(row.StartTime);
+                Assert.InRange(dayOf(first.Year), first, DateTime.Parse(row.EndTime));
+            });
+
+        // The fifteenth day of the Chinese year.
+        static DateTime FirstFullMoon(int year) => new ChineseLunisolarCalendar().ToDateTime(year, 1, 15, 0, 0, 0, 0);
+
+        // By the rule of the Gregorian calendar: the Sunday after the full moon that follows 20 March.
+        static DateTime EasterSunday(int year)
+        {
+            var (golden, century) = (year % 19, year / 100);
+            var epact = (century - century / 4 - (8 * century + 13) / 25 + 19 * golden + 15) % 30;
+            epact -= epact / 28 * (1 - 29 / (epact + 1) * ((21 - golden) / 11));
+            var weekday = (year + year / 4 + epact + 2 - century + century / 4) % 7;
+            return new DateTime(year, 3, 28).AddDays(epact - weekday);
+        }
     }
 
     [Theory]

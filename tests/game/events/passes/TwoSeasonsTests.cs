@@ -61,16 +61,12 @@ public sealed class TwoSeasonsTests : IDisposable
         var second = Seasons.Info!.nodeList;
         Win(levels: 3);
         Sleep(days: 1);
-        Pays([.. second[0].normalAwardInfo, .. second[1].normalAwardInfo], () => Sleep(days: 28));
+        var winter = PassHolder.Of(switchType.Christmas).Info!.nodeList[0].normalAwardInfo;
+        Pays([.. second[0].normalAwardInfo, .. second[1].normalAwardInfo, .. winter], () => Sleep(days: 28));
         Assert.Equal((3, 0), (Seasons.curId, Festival.curItemCount));
 
-        // A year later the festival has new dates.
-        Pays([], () =>
-        {
-            Sleep(days: 308);
-            LiveEvents.Schedule(Thanks, ActivityTimeType.startEnd, "2028/11/17 00:00:00", "2028/11/30 23:59:59");
-            _game.ReturnToMap();
-        });
+        // A year later the festival comes again, and is empty.
+        Pays([], () => Sleep(days: 308));
         Win(levels: 2);
         var again = OpenByIcon(Thanks);
         Assert.Equal(2, Festival.curItemCount);
