@@ -70,5 +70,11 @@ public sealed partial class MapScene
             UpdateDailyTask();
         StartAwardQueue();
         firstEnter = false;
+
+        // After a walk the level clicks itself.
+        if (asked != MapWindow.Level.Name || Player.IsOpenAuto)
+            yield break;
+        yield return WaitForAll("the green button", AutoWindowPause, BeforeAutoWindow);
+        CurrentButton?.LevelClick();
     }
 }

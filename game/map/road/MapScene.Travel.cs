@@ -9,7 +9,7 @@ public sealed partial class MapScene
 
     bool IsPassed => Player.openedLevel > LastLevel;
 
-    /// <summary>Clicks the current level; in another chapter it leads back to that level.</summary>
+    /// <summary>Clicks the current level. From another chapter it goes to that level's first, whose map then clicks it.</summary>
     public void PlayButtonClick()
     {
         if (LeadsToLoopLevels)
@@ -17,7 +17,7 @@ public sealed partial class MapScene
         else if (CurrentButton is { } current)
             current.LevelClick();
         else
-            FoundTargetButtonClick();
+            GoToCurrentLevel();
     }
 
     public void GoToPlayNew() => GoTo(GameScenes.Play);
@@ -65,6 +65,13 @@ public sealed partial class MapScene
             return otherwise;
         Player.ChooseMap = chapter;
         return GameScenes.ChosenMap(otherwise);
+    }
+
+    void GoToCurrentLevel()
+    {
+        if (!Transition.IsUnderWay)
+            autoOpenDlgName = MapWindow.Level.Name;
+        FoundTargetButtonClick();
     }
 
     void GoTo(string scene)

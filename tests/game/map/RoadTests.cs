@@ -91,7 +91,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void There_is_nothing_before_the_first_chapter_and_the_green_button_leads_home()
+    public void There_is_nothing_before_the_first_chapter_and_the_green_button_leads_into_the_current_level()
     {
         for (var i = 0; i < 2; i++)
         {
@@ -99,8 +99,17 @@ public sealed class RoadTests : IDisposable
             Assert.Equal(("LevelMap 1", 1), (_game.Arrive(), TripleEngineData.instance.ChooseMap));
         }
 
+        _game.Click(Map.foundTarget);
+        Assert.Equal("LevelMap 2", _game.Arrive());
+        _game.Settle();
+        Assert.Equal(0, Offered);
+
+        Map.MapDeliveryBtn(returnMap: true);
+        _game.Arrive();
         _game.Click(_game.World.Scenes.Find(MapScene.PlayButton)!);
         Assert.Equal("LevelMap 2", _game.Arrive());
+        _game.World.Run(1);
+        Assert.Equal(30, Offered);
     }
 
     [Fact]
