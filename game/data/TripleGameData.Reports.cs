@@ -51,6 +51,8 @@ public sealed partial class TripleGameData
 
     public void SendUserLoginDataToWeb(UserLoginData data)
     {
+        // At a first start nobody has asked for the lives yet.
+        Configure.instance.LoadLives();
         data.SetInfo(string.Concat(sendProps.Select(InventoryEntries)));
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SEND_USERDATE_TOWEB, data);
     }

@@ -13,7 +13,7 @@ public class StartTests
         Assert.Equal(GameScenes.Play, game.Arrive());
         Assert.Equal((1, 1), (Data.firstLoading, QvGameData.CurrentLevel));
         Assert.Equal(GameConfig.Instance.version, PrefsWrap.GetInt(Configure.FIRST_LOGIN_VERSIONCODE));
-        Assert.Single(Reports.Records("Register"));
+        Assert.Equal("8,5:20,5:", Assert.Single(Reports.Records("Register")).Of("items"));
 
         game.Restart(afterSeconds: 60);
         Assert.Equal(GameScenes.Play, game.Arrive());
