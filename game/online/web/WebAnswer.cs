@@ -6,5 +6,6 @@ public readonly record struct WebAnswer(int Status, string Body = "")
     /// <summary>No whole answer came: no connection, a bad certificate, too late, too long or cut off.</summary>
     public static WebAnswer None => new(0);
 
-    public bool IsFailure => Status is 0 or >= 400;
+    /// <summary>Also for a redirection, which nobody follows.</summary>
+    public bool IsFailure => Status is < 200 or > 299;
 }

@@ -8,10 +8,12 @@ public sealed class UploaderTests
 {
     static IReadOnlyList<string> Waiting => Data.UserDataSendFailList;
 
-    [Fact]
-    public void The_server_gets_a_lost_and_a_won_level_and_what_it_refused_comes_later_once()
+    [Theory]
+    [InlineData(503)]
+    [InlineData(307)]
+    public void The_server_gets_a_lost_and_a_won_level_and_what_it_refused_comes_later_once(int refusal)
     {
-        using var server = new LoopbackServer { Answer = _ => LoopbackServer.With(503) };
+        using var server = new LoopbackServer { Answer = _ => LoopbackServer.With(refusal) };
         using var play = Newest(prepare: () =>
         {
             World.Current.Files.ReplaceContent(BuildSettings.FileName, Encoding.UTF8.GetBytes($"log={server.Address}/api"));
