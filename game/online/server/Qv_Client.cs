@@ -48,7 +48,7 @@ public sealed partial class Qv_Client : Component
         void Hear(WebAnswer answer)
         {
             UnderWay--;
-            if (answer.Status != WebAnswer.Ok || ServerJson.ReadObject(answer.Body) is not { } result)
+            if (answer.Result is not { } result)
             {
                 callback?.Invoke(Failed, null);
                 return;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace VoZurovaRevevo.Client;
 
@@ -65,6 +66,16 @@ public static class Qv_GetInfoFromS2C
     {
         string? value = null;
         return GetString(key, answer, ref value) ? value : null;
+    }
+
+    /// <summary>A player's name, which any player may have sent: short, and without signs that would break or turn its row.</summary>
+    internal static string? Name(this Dictionary<string, object?> answer, string key)
+    {
+        const int longest = 20;
+        return answer.Text(key) is { } text ? string.Concat(text.EnumerateRunes().Where(IsShown).Take(longest)) : null;
+
+        static bool IsShown(Rune sign) => Rune.GetUnicodeCategory(sign)
+            is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
     }
 
     internal static int? Int(this Dictionary<string, object?> answer, string key)

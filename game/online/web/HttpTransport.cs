@@ -3,7 +3,8 @@ using System.Text;
 /// <summary>Posts over the network, off the main thread. Addresses come from a <see cref="ServiceAddress"/>, which has checked them.</summary>
 public sealed class HttpTransport : Singleton<HttpTransport>, IWebTransport, IDisposable
 {
-    const int LongestAnswer = 4 << 20;
+    /// <summary>In bytes. A thousand rows of a ranking take less than half of it.</summary>
+    const int LongestAnswer = 256 << 10;
 
     readonly Lazy<HttpClient> _direct = new(() => MakeClient(usesProxy: false)), _abroad = new(() => MakeClient(usesProxy: true));
     readonly CancellationTokenSource _worldEnds = new();

@@ -40,6 +40,7 @@ public sealed class BadAnswerTests : IDisposable
     [InlineData("empty", 0, "login call")]
     [InlineData("cut off", 0, "login call")]
     [InlineData("endless", 0, "login call")]
+    [InlineData("300 KB", 0, "login call")]
     [InlineData("deeply nested", 0, "login call")]
     [InlineData("a list", 0, "login call")]
     [InlineData("half a letter", 0, "login call")]
@@ -57,6 +58,7 @@ public sealed class BadAnswerTests : IDisposable
             "empty" => With(200),
             "cut off" => Raw($"HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{Good}}}"),
             "endless" => Endless,
+            "300 KB" => With(200, Good + "}" + new string(' ', 300_000)),
             "deeply nested" => With(200, $"{Good},\"a\":{new string('[', 100_000)}{new string(']', 100_000)}}}"),
             "a list" => With(200, "[1]"),
             _ => With(200, Good + ""","a":"\ud800"}"""),
@@ -149,6 +151,18 @@ public sealed class BadAnswerTests : IDisposable
 
         Assert.Equal(Enumerable.Range(1, 1000), Told.crownRankings.Select(row => row.crownCount));
         Assert.Equal(Enumerable.Range(1, 20), Told.crownGroupRankings.Select(row => row.crownCount));
+    }
+
+    [Fact]
+    public void A_name_is_cut_and_loses_what_would_break_its_row()
+    {
+        var name = $"\\u202eA\\nn\\u0000na {new string('x', 40)}";
+        Answer(() => With(200, $$"""{{Good}},"star_ranking":[{"nickname":"{{name}}"}],"crown_ranking":[{"nickname":"{{name}}"}],"turule_race_info":[{"nickname":"{{name}}"}]}"""));
+        _guest.Do(ServerEventProcess.SendRequestStarRanking);
+        _guest.Do(ServerEventProcess.SendRequestCrownRanking);
+        _guest.Do(ServerEventProcess.GetTurtleContestRanking);
+
+        Assert.All([Told.starRankings[0].nickName, Told.crownRankings[0].nickName, Racers[0].nickName], told => Assert.Equal("Anna xxxxxxxxxxxxxxx", told));
     }
 
     [Theory]

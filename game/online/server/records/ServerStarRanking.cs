@@ -4,5 +4,5 @@ namespace VoZurovaRevevo.Client;
 public sealed record ServerStarRanking(int starCount, string? nickName, int headIcon, int headFrame)
 {
     internal static ServerStarRanking Read(Dictionary<string, object?> row) =>
-        new(row.Int("starCount") ?? 0, row.Text("nickname"), row.Int("headicon") ?? 0, row.Int("headframe") ?? 0);
+        new(row.Int("starCount") ?? 0, row.Name("nickname"), row.Int("headicon") ?? 0, row.Int("headframe") ?? 0);
 }

@@ -17,7 +17,7 @@ public sealed class ServerTurtleRace
     internal static ServerTurtleRace Read(Dictionary<string, object?> row) => new()
     {
         LevelCount = row.Int("levelCount") ?? 0,
-        nickName = row.Text("nickname"),
+        nickName = row.Name("nickname"),
         headIcon = row.Int("headicon") ?? 0,
         headFrame = row.Int("headframe") ?? 0,
         turtle_rank = row.Int("rank") ?? 0,
