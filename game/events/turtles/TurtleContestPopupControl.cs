@@ -9,6 +9,7 @@ public sealed class TurtleContestPopupControl : Component
 
     Popup _popup = null!;
     CountdownText _countdown = null!;
+    bool _isAsking;
 
     public Label timeText => _countdown.Label;
 
@@ -18,11 +19,12 @@ public sealed class TurtleContestPopupControl : Component
     /// <summary>Asks for a race. The server's answer opens it, and closes this window.</summary>
     public void TurtleButtonClick()
     {
-        if (!MapScene.IsOnlineOrSaysSo())
+        if (_isAsking || !MapScene.IsOnlineOrSaysSo())
             return;
+        _isAsking = true;
         // A restart that was never answered would keep the window of this race closed.
         PrefsWrap.SetString(TurtleData.RebootKey, "");
-        ServerEventProcess.SendTurtleContestRanking();
+        ServerEventProcess.SendTurtleContestRanking(Hear);
     }
 
     public void CloseManual()
@@ -60,6 +62,13 @@ public sealed class TurtleContestPopupControl : Component
         window.Button("IDS_TURTLE_JOIN", rules.TurtleButtonClick);
         window.CloseButton(rules.CloseManual);
         made.Add(rules);
+    }
+
+    void Hear(bool isIn)
+    {
+        _isAsking = false;
+        if (!isIn && !IsDestroyed)
+            MapScene.SayOffline();
     }
 
     void EventProcess(string cmd, object? p) => CloseTurtleHelp();

@@ -120,9 +120,12 @@ public sealed partial class MapScene
     {
         var isOnline = Qv_Client.IsReachable;
         if (!isOnline)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_MSG_BOX_SHOW, MessageTitle, Localization.Get("IDS_CROWN_RANKING_2"));
+            SayOffline();
         return isOnline;
     }
+
+    internal static void SayOffline() =>
+        EventSystem.Instance.PushEvent(EventNames.EVENT_MSG_BOX_SHOW, MessageTitle, Localization.Get("IDS_CROWN_RANKING_2"));
 
     static MapWindow FestivalWindow(string? name) => MapWindow.Festival with { Template = $"{name}Popup" };
 }

@@ -13,7 +13,18 @@ public static partial class ServerEventProcess
     static List<ServerTurtleRace> Racers => TurtleRaceGameData.Instance.turtleRaceRankings;
 
     /// <summary>Joins a race.</summary>
-    public static bool SendTurtleContestRanking() => SendForRace(ServerCall.StartTurtleRace, [Player.openedLevel], TakeRaceStart);
+    public static bool SendTurtleContestRanking() => SendTurtleContestRanking(static _ => { });
+
+    /// <inheritdoc cref="SendTurtleContestRanking()"/>
+    /// <param name="answered">Learns whether the server has let the player in.</param>
+    public static bool SendTurtleContestRanking(Action<bool> answered) => SendForRace(
+        ServerCall.StartTurtleRace, [Player.openedLevel],
+        answer =>
+        {
+            answered(true);
+            TakeRaceStart(answer);
+        },
+        refused: () => answered(false));
 
     public static bool GetTurtleContestRanking() => SendForRace(ServerCall.GetTurtleRaceInfo, [], static answer =>
     {
@@ -30,9 +41,9 @@ public static partial class ServerEventProcess
 
     public static bool SendClaimTurtleContestRewardsProgress() => SendForRace(ServerCall.GetTurtleRaceAward, [], TakeRaceAward);
 
-    static bool SendForRace(ServerCall call, object?[] values, Action<Answer> accepted)
+    static bool SendForRace(ServerCall call, object?[] values, Action<Answer> accepted, Action? refused = null)
     {
-        Send(call, values, accepted);
+        Send(call, values, accepted, refused: refused);
         return true;
     }
 

@@ -195,7 +195,7 @@ public sealed class TurtleRaceTests
 
         game.Open<TurtleContestPopupControl>(switchType.turtleRace);
         game.Press("IDS_TURTLE_JOIN");
-        AwaitCall("startturtlerace", () => !body.StartsWith('{') || game.Find<TurtleContestControl>() is not null);
+        AwaitCall("startturtlerace", () => status == 0 || (body.StartsWith('{') ? game.Find<TurtleContestControl>() : (Component?)game.Find<ErrorShowControl>()) is not null);
         game.World.Run(4);
         game.Rest();
         MapScene.instance!.Open(MapWindow.TurtleRace)!.Get<TurtleContestControl>()!.GetAwardBtn();
