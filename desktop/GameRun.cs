@@ -67,6 +67,10 @@ sealed class GameRun
 
         // Read now, so that a mistake in the player's settings is said at every start.
         _ = BuildSettings.Instance;
+#if QA
+        if (BuildSettings.Instance.MailServer is { } host)
+            world.Set<IMailServer>(new SmtpMailServer(host));
+#endif
         using var window = new WorldWindow(world, Tool?.Window);
 
         // One picture of each page that the loading screen and a level show: all are read while the tables are, and while the window opens.

@@ -11,8 +11,7 @@ public static class SendEmail
         string subject, string localPath, string? fromEmailAddress, string? password, string? toEmailAddress, Action<Exception?> done)
     {
         var world = World.Current;
-        var server = world.Find<IMailServer>() ?? (BuildSettings.Instance.MailServer is { } host ? new SmtpMailServer(host) : null);
-        if (server is null || fromEmailAddress is null || password is null || toEmailAddress is null)
+        if (world.Find<IMailServer>() is not { } server || fromEmailAddress is null || password is null || toEmailAddress is null)
         {
             done(new InvalidOperationException("Mail is not configured in this build."));
             return;
