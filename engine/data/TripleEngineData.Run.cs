@@ -119,6 +119,12 @@ public sealed partial class TripleEngineData
     public int Jewel3DModle_ABValue { get; set; }
     public int PlaySound_ABValue { get; set; }
 
-    /// <summary>Seconds in which a life comes back.</summary>
-    public float oneLifeRecoveryTime { get; set; } = 1800;
+    /// <summary>Seconds in which a life comes back: those of the tables, unless somebody has set others.</summary>
+    public float oneLifeRecoveryTime { get => field > 0 ? field : LifeTimeOfTables; set; }
+
+    static float LifeTimeOfTables => 3600 * Tuning.Get(Tunables.lifeRecoveryHour)
+        + 60 * Tuning.Get(Tunables.lifeRecoveryMinute)
+        + Tuning.Get(Tunables.lifeRecoverySecond);
+
+    static EngineConfig Tuning => Engine.Instance.engineConfig;
 }

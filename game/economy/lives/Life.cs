@@ -15,9 +15,7 @@ public sealed partial class Life : Component
     public static Life? Bar => World.Current.Scenes.Find(BarName)?.Get<Life>();
 
     /// <summary>The seconds in which a life comes back.</summary>
-    public float oneLifeRecoveryTime => 3600 * Tuning.Get(Tunables.lifeRecoveryHour)
-        + 60 * Tuning.Get(Tunables.lifeRecoveryMinute)
-        + Tuning.Get(Tunables.lifeRecoverySecond);
+    public float oneLifeRecoveryTime => Player.oneLifeRecoveryTime;
 
     /// <summary>Whether the countdown to the next life runs. If not, the next tick first catches up on the time away.</summary>
     public bool runTimer { get; set; }
@@ -130,6 +128,7 @@ public sealed partial class Life : Component
     }
 
     /// <summary>The player has been given more time of infinite lives. How much is read from what is stored.</summary>
+    /// <param name="count">Not read, and kept for the callers.</param>
     public void AddInfiniteTimer(int count, bool updateDisplay)
     {
         if (updateDisplay)
