@@ -62,7 +62,7 @@ static class ArtPacker
             .Select(item => (Picture: item.First, Raster: item.Second, Place: Place(pages, item.First, item.Second, cell))).ToList();
 
         var textures = pages.ToDictionary(page => page, page => new Texture(page.Name, page.Width, page.Height));
-        var sprites = places.Select(item => ToSprite(item.Picture, item.Raster, textures[item.Place.Page], item.Place.X, item.Place.Y, cell));
+        var sprites = places.Select(item => ToSprite(item.Picture, item.Raster, textures[item.Place.Page], item.Place.X, item.Place.Y));
         return
         [
             new PackedFile(Pictures.IndexFile(cell), Encoding.UTF8.GetBytes(PictureIndex.Write(sprites))),
@@ -101,7 +101,7 @@ static class ArtPacker
         return (next, first.X, first.Y);
     }
 
-    static Sprite ToSprite(Picture picture, Raster raster, Texture page, int x, int y, int cell)
+    static Sprite ToSprite(Picture picture, Raster raster, Texture page, int x, int y)
     {
         var size = new Vector2(raster.Units.Width, raster.Units.Height) * picture.Scale / DesignCell;
         var pixel = size / new Vector2(raster.Width + raster.Cut.Left + raster.Cut.Right, raster.Height + raster.Cut.Top + raster.Cut.Bottom);

@@ -61,7 +61,7 @@ public sealed partial class ActivityControl : Component
         loopLevelAnimator?.SetTrigger("Click");
     }
 
-    /// <param name="changeIcon">Has no effect.</param>
+    /// <param name="changeIcon">Not read, and kept for the callers.</param>
     public void UpdateContent(bool changeIcon)
     {
         switch (ActivityId)

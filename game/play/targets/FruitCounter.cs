@@ -93,7 +93,8 @@ public sealed partial class FruitCounter : Component
             SetCount(Count - 1, wait: true);
     }
 
-    /// <summary>A flight has arrived. It takes one off, or two with <paramref name="UseCount"/>, whatever <paramref name="count"/> is.</summary>
+    /// <summary>A flight has arrived. It takes one off, or two with <paramref name="UseCount"/>.</summary>
+    /// <param name="count">Not read, and kept for the callers.</param>
     public void OnDrop2(int count, bool UseCount)
     {
         SetCount(Count - (UseCount ? 2 : 1));
