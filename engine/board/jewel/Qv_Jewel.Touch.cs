@@ -5,13 +5,24 @@ public partial class Qv_Jewel
 {
     const float MostGlow = 0.15f, GlowRate = 2, HintGlowRate = 0.25f, HintTime = 2.1f;
 
+    const string Touched = "Touched";
+
     SceneObject? _tips;
     Routine? _glow;
 
     /// <summary>The player's finger is on the piece.</summary>
-    public void OnTouch() => OnTouchEffect(isHint: false);
+    public void OnTouch()
+    {
+        OnTouchEffect(isHint: false);
+        Sway(Touched);
+    }
 
-    public void OnTouchRelease() => OnTouchReleaseEffect(isHint: false);
+    public void OnTouchRelease()
+    {
+        OnTouchReleaseEffect(isHint: false);
+        if (JewelTipsAni?.IsPlayingClip(Touched) == true)
+            PlayAni("Released");
+    }
 
     /// <summary>Grows brighter; slowly for a hint.</summary>
     public void OnTouchEffect(bool isHint) => StartGlow(rises: true, isHint);

@@ -10,13 +10,24 @@ public partial class Qv_Jewel
     /// <summary>Back to rest.</summary>
     public void PlayResetAni() => PlayAni(color == Orb ? Turning : Resting);
 
-    public void PlayAni(string name)
+    /// <param name="delay">How many seconds the piece waits as it is at the start of the clip.</param>
+    public void PlayAni(string name, float delay = 0)
     {
         if (JewelTipsAni is { IsRunning: true } body)
             body.Play(name);
         else if (JewelTipsAni is { } sleeping)
             sleeping.Clip = name;
     }
+
+    /// <summary>Moves the piece a little in its cell, unless that would look wrong: what holds a piece stays behind, and a windmill turns all the time.</summary>
+    public void Sway(string clip, float delay = 0)
+    {
+        if (IsActive && !isdestroyed && !inMatch && IsLanded && color != Orb && !IsLocked())
+            PlayAni(clip, delay);
+    }
+
+    /// <summary>The piece stretches along its way in a swap, and gives way when it arrives.</summary>
+    public void ShowSlide(bool across) => Sway(across ? "SlideAcross" : "SlideUp");
 
     /// <summary>The piece comes up in its cell.</summary>
     public void PlayAppearAni() => PlayAni(Appearing);
