@@ -63,6 +63,8 @@ public sealed partial class Header
             case FlightKind.Jewel when item.Get<Qv_Jewel>() is { PowerUp: not powerUpType.NONE }:
                 return false;
             case FlightKind.Jewel when Picture(CellOf(item)) is { } picture:
+                if (item.Get<Qv_Jewel>() is { } jewel)
+                    picture.Get<FlyTargetControl>()!.LeapOut(jewel);
                 StartRoutine(CollectItemAnimWithBezier2Curve_withoutWaitinng_withoutScale(picture, slot));
                 break;
             case FlightKind.Dive when Picture(item.Position) is { } picture:

@@ -9,6 +9,12 @@ public sealed class FlyTargetControl : Component
     /// <summary>In cells. A crate fills its square, and a row of them would hide the board at <see cref="CrateScale"/>.</summary>
     const float CrateSize = 0.72f;
 
+    /// <summary>A new special piece is seen first, and then what it was made of.</summary>
+    const float AfterNewPiece = 0.14f;
+
+    /// <summary>The picture of a jewel leaps out so small that the board stays in view, and then grows to its size. Both are over before the shortest flight.</summary>
+    const float LeapTime = 0.2f, LeapScale = 0.68f, GrowthTime = 0.35f;
+
     public SpriteView targetPic { get; private set; } = null!;
 
     /// <summary>Shows the thing of that name, as large as a cell.</summary>
@@ -22,6 +28,20 @@ public sealed class FlyTargetControl : Component
             Show(PictureNames.Find(TargetPictures.Icon(TargetType.Leaves, covers)));
         else if (TargetPictures.FlyingIndex(Pic, exValue) is { } index)
             Show(PictureNames.Find(TargetPictures.Flying(index)), Pic == nameof(TargetType.Crate) ? CrateSize : 1);
+    }
+
+    /// <summary>Lets the picture of a jewel leap onto its way from where the player saw the jewel last.</summary>
+    public void LeapOut(Qv_Jewel jewel)
+    {
+        // Those that become a special piece were drawn together, away from their cells.
+        var gathered = jewel.IsPoweruping || !jewel.IsAtItsCell;
+        var (picture, delay) = (targetPic.Object, gathered ? AfterNewPiece : 0);
+        picture.LocalPosition = new Vector3(jewel.Position.X - Object.Position.X, jewel.Position.Y - Object.Position.Y, 0);
+        picture.LocalScale = gathered ? Vector2.Zero : Vector2.One;
+        picture.MoveLocalTo(Vector2.Zero, LeapTime).Ease(Ease.OutQuad).Delay(delay);
+        picture.Sequence().Wait(delay)
+            .Append(picture.ScaleTo(LeapScale, LeapTime).Ease(Ease.OutQuad))
+            .Append(picture.ScaleTo(1, GrowthTime).Ease(Ease.InOutQuad));
     }
 
     void Show(Sprite? picture, float cells = 1)
