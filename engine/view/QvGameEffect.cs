@@ -77,6 +77,7 @@ public static class QvGameEffect
         Show(isSmall ? "BombExplosion_baozha" : "BombExplosion_Combine_baozha", column, row);
         Events.PushSynchronizationEvent(EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, column, row, isSmall);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "goldExplosionSound");
+        GameManager.current?.ShowShock(isSmall ? Shock.Bomb : Shock.TwoBombs, column, row);
         Events.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BY_TWEENEFFECT);
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Shakes its object, one shake or two in a row. What is asked for meanwhile is dropped.</summary>
@@ -7,11 +9,16 @@ public sealed class ShakeByTween : Component
     const float Seen = 0.3f;
 
     Tween? _last;
+    float _weight;
+    long _weighed = -1;
+
+    /// <summary>Lets the shake that begins in this step look so much greater than a usual one.</summary>
+    public void Weigh(float weight) => (_weight, _weighed) = (weight, Clock.Steps);
 
     public void ShakeScccreen(float _duration, int num, float _x, float _y)
     {
         if (_last is null or { IsDone: true })
-            _last = Shake(_duration, num, _x, _y, fades: true);
+            _last = Shake(_duration, num, Look(_x, _y), fades: true);
     }
 
     /// <summary>Shakes with all its strength first, and then until it has faded.</summary>
@@ -19,10 +26,13 @@ public sealed class ShakeByTween : Component
     {
         if (_last is not null and { IsDone: false })
             return;
-        _last = Shake(_duration, num, _x, _y, fades: false).Then(() => _last = Shake(_duration2, num2, _x2, _y2, fades: true));
+        var (first, second) = (Look(_x, _y), Look(_x2, _y2));
+        _last = Shake(_duration, num, first, fades: false).Then(() => _last = Shake(_duration2, num2, second, fades: true));
     }
 
-    Tween Shake(float seconds, int count, float x, float y, bool fades) => Object.Shake(new Shake(seconds, x * Seen, y * Seen)
+    Vector2 Look(float x, float y) => new Vector2(x, y) * (_weighed == Clock.Steps ? Seen * _weight : Seen);
+
+    Tween Shake(float seconds, int count, Vector2 way, bool fades) => Object.Shake(new Shake(seconds, way.X, way.Y)
     {
         Count = count,
         Randomness = Object.LocalPosition.Z,

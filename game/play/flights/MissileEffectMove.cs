@@ -126,6 +126,7 @@ public sealed partial class MissileEffectMove : Component
         if (GameManager.current is not null)
         {
             QvGameEffect.Show(FlightLooks.MissileHit, targetPos.X, targetPos.Y);
+            GameManager.current.ShowShock(Shock.Missile, (int)MathF.Round(targetPos.X), (int)MathF.Round(targetPos.Y));
             if (speedUP)
                 QvGameEffect.Show(FlightLooks.FastMissileHit, targetPos.X, targetPos.Y, speedUPAngle);
         }

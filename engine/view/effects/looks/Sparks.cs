@@ -68,6 +68,18 @@ public static class Sparks
         EndColor = Color.Hex("#FF7A30"),
     };
 
+    /// <summary>Stars that a great light throws far.</summary>
+    public static readonly ParticleStyle Stars = Embers with
+    {
+        Burst = 24,
+        AtMost = 24,
+        Life = (0.4f, 0.8f),
+        Speed = (7, 20),
+        Drag = 4,
+        Size = (0.5f, 1.2f),
+        Turn = (0, 90),
+    };
+
     /// <summary>The burning end of a fuse.</summary>
     public static readonly ParticleStyle Fuse = new()
     {
