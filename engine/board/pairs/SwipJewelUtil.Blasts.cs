@@ -64,6 +64,8 @@ public static partial class SwipJewelUtil
             Loop.OnHit(new CellHit(piece.column, piece.row) { IsLeavesSpread = carriesLawn });
         }
 
+        // Plain again, they show their pictures below the two that circle.
+        HidePictures(jewel, target);
         yield return circling;
         QvGameEffect.Show("BombExplosion_baozha", c, r);
         Loop.OnValidSwipe();
@@ -75,6 +77,7 @@ public static partial class SwipJewelUtil
 
         Routine Sweep(bool horizontal)
         {
+            Loop.ShowShock(Shock.BombAndLine, c, r);
             Loop.ShakeByTweenEffect(ShakeTime, ignoreWaitTime: true);
             return Loop.HintThreeLines(color, c, r, horizontal, carriesLawn);
         }

@@ -100,7 +100,7 @@ static class TwoWindmills
         foreach (var side in ComposeEffect.Sides)
         {
             text.Append(GetClip((int)side.X, (int)side.Y)).Append('\n');
-            ComposeEffect.Circle(text, side, Meeting, turns: 2, swing: 1.1f, fromOneCell: true);
+            ComposeEffect.Circle(text, side, side, Meeting, turns: 2, swing: 1.1f, fromOneCell: true);
             foreach (var part in (ReadOnlySpan<string>)["dusk", "glow", "rays", "ring", "both", "flash"])
                 text.Append(CultureInfo.InvariantCulture, $"  place {part}: 0 {side.X} {side.Y}\n");
             foreach (var part in (ReadOnlySpan<string>)["first", "second"])
