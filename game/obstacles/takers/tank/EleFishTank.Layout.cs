@@ -27,7 +27,7 @@ public partial class EleFishTank
 
     static readonly EffectLook Burst = new()
     {
-        Life = 1,
+        Clip = Rubble.Crack,
         Parts =
         [
             .. new Rubble("drop", "#9CF0FF", "#3EB4F4") { Style = Rubble.Heavy with { Size = (0.55f, 1.15f) } }.Break(Side).Parts,
