@@ -10,6 +10,8 @@ public class LookTests
 {
     const int MostDrawCalls = 11;
 
+    static readonly string NineByNine = string.Join('\n', Enumerable.Repeat(".........", 9));
+
     // Each arrow: its place, and where it points.
     [Theory]
     [InlineData(".../...", "vvv/vvv", "")]
@@ -70,9 +72,64 @@ public class LookTests
         Assert.False(windUp.IsActive);
     }
 
+    [Fact]
+    public void A_line_blaster_and_a_bomb_circle_where_they_go_off_and_nothing_lies_below()
+    {
+        using var play = SwapInTheMiddle(powerUpType.LINE, powerUpType.BOMB);
+        Assert.True(play.World.RunUntil(() => play.World.Scenes.Find("first") is { IsActive: true }, 1));
+        var (first, second) = (play.World.Scenes.Find("first")!, play.World.Scenes.Find("second")!);
+        for (; first.IsActive; play.World.Step())
+        {
+            Assert.True(Vector3.Distance(new Vector3(5, 4, 0), (first.Position + second.Position) / 2) < 0.01f);
+            Assert.All((int[])[4, 5], column => Assert.False(play.Level.GetJewel(column, 4, false)!.JewelPic!.Object.IsActive));
+        }
+    }
+
+    [Fact]
+    public void A_bomb_counts_when_it_is_hit_and_shows_its_points_when_it_goes_off()
+    {
+        using var play = new Play(NineByNine);
+        var bomb = play.Level.GetJewelInView(4, 4)!;
+        bomb.SetPowerUp(powerUpType.BOMB);
+        bomb.OnHit(new JewelHit { IsProcessMatchBomb = true });
+        Assert.Equal(50, QvMapData.Instance.score);
+        play.World.Run(0.45);
+        Assert.Null(play.World.Scenes.FindAny<JewelScore>());
+        play.World.Run(0.1);
+        Assert.NotNull(play.World.Scenes.FindAny<JewelScore>());
+    }
+
+    [Fact]
+    public void A_jewel_comes_up_to_the_finger_and_sinks_back_when_it_leaves()
+    {
+        using var play = new Play(NineByNine);
+        var jewel = play.Level.GetJewelInView(4, 4)!;
+        jewel.OnTouch();
+        play.World.Run(1);
+        Assert.True(jewel.JewelTipsAni!.Object.LocalScale.X > 1.05f);
+        jewel.OnTouchRelease();
+        play.World.Run(0.2);
+        Assert.Equal(Vector2.One, jewel.JewelTipsAni.Object.LocalScale);
+    }
+
+    [Fact]
+    public void Jewels_that_became_a_special_piece_fly_off_from_there_and_not_from_their_old_cells()
+    {
+        using var play = new Play("""
+            g b y p g
+            r r g r r
+            b p r y b
+
+            targets: red 9
+            """);
+        Assert.True(play.Loop.Swipe(play.Level.GetJewelInView(2, 0)!, Actions.Up));
+        Assert.True(play.World.RunUntil(() => play.World.Scenes.FindAny<FlyTargetControl>() is not null, 1));
+        Assert.All(play.World.Scenes.FindAll<FlyTargetControl>(), static flying => Assert.Equal(2, flying.targetPic.Object.Position.X, 0.1));
+    }
+
     static Play SwapInTheMiddle(powerUpType first, powerUpType second)
     {
-        var play = new Play(string.Join('\n', Enumerable.Repeat(".........", 9)));
+        var play = new Play(NineByNine);
         play.Level.GetJewelInView(4, 4)!.SetPowerUp(first);
         play.Level.GetJewelInView(5, 4)!.SetPowerUp(second);
         play.World.Run(1);

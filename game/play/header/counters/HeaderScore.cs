@@ -39,17 +39,18 @@ public sealed partial class HeaderScore : Component
         // After a quick end pieces still break when the score is booked already.
         if (addition == 0 || IsProcessMatchBomb || GameManagerSplit.current is { Result: not null })
             return;
+        var isPlain = addition <= LeastPoints;
         if (addition != PointsOfMove && !hidden)
             addition = Math.Clamp(addition + PointsOfCombo * QvMapData.Instance.ComboCount, LeastPoints, MostPoints);
         score += addition;
-        if (!hidden && GetPooledScore() is { } label)
-        {
-            label.Position = position;
-            label.setScore(addition, color);
-            label.Object.Active = true;
-        }
-
         UpdateProgressBar(score, position);
+        if (hidden)
+            return;
+        var piece = GameManager.current?.level.GetJewel((int)position.X, (int)position.Y, false);
+        if (piece?.GoesOffAt - Clock.Now is > 0 and var seconds)
+            After((float)seconds, () => ShowPoints(addition, position, color, isPlain));
+        else
+            ShowPoints(addition, position, color, isPlain);
     }
 
     /// <summary>The same with the five values in a list; any other list is ignored.</summary>
@@ -69,6 +70,15 @@ public sealed partial class HeaderScore : Component
 
     /// <summary>A label that is not in use, if one is left.</summary>
     public JewelScore? GetPooledScore() => jewelScores.Find(static label => !label.Object.Active);
+
+    void ShowPoints(int points, Vector3 position, string color, bool isPlain)
+    {
+        if (GetPooledScore() is not { } label)
+            return;
+        label.Position = position;
+        label.setScore(points, color);
+        label.Show(isPlain);
+    }
 
     /// <summary>The engine comes through a hook; this is for whoever wants the bus to lead here too.</summary>
     public void RegistEventHandler() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);

@@ -5,6 +5,11 @@ public sealed class JewelScore : Component
 {
     public const string Key = "JewelScore";
 
+    /// <summary>The clip of a plain piece's points.</summary>
+    const string Plain = "JewelScore_plain";
+
+    const float PlainScale = 0.8f, ThreeDigitsScale = 1.35f;
+
     /// <summary>The numbers that a label can show.</summary>
     static readonly string[] Numbers = ["10", "20", "30", "40", "50", "60", "70", "80", "90", "100", "500"];
 
@@ -35,6 +40,14 @@ public sealed class JewelScore : Component
         };
     }
 
+    /// <param name="isPlain">Whether a plain piece earned them. A blast breaks many, so theirs are small and soon gone: it leaves a board and not a page of numbers.</param>
+    public void Show(bool isPlain)
+    {
+        Object.LocalScale = new Vector2((isPlain ? PlainScale : Number.Text.Length > 2 ? ThreeDigitsScale : 1) / Image.UnitsPerCell);
+        Get<ClipPlayer>()!.Clip = isPlain ? Plain : Key;
+        Object.Active = true;
+    }
+
     static Lettering Tone(string foot, Color rim) => Lettering.Rimmed(rim) with { Bottom = Color.Hex(foot), RimWidth = 0.12f };
 
     [Template(Key)]
@@ -52,7 +65,11 @@ public sealed class JewelScore : Component
     [Clips]
     static string Clips() => $"""
         {Key}
-          scale number: 0 0, 0.1 0, 0.22 1.15, 0.32 1, 0.66 1, 0.85 0
-          place number: 0 0 0, 0.1 0 0, 0.4 0 34, 0.85 0 58
+          scale number: 0 0, 0.1 0, 0.2 1.15, 0.28 1, 0.56 1, 0.72 0
+          place number: 0 0 0, 0.1 0 0, 0.4 0 34, 0.72 0 51
+
+        {Plain}
+          scale number: 0 0, 0.08 0, 0.17 1.15, 0.24 1, 0.38 1, 0.52 0, 0.72 0
+          place number: 0 0 0, 0.08 0 0, 0.52 0 40
         """;
 }
