@@ -67,10 +67,15 @@ public partial class Qv_Jewel
             for (var c = 0; c < board.col; c++)
                 for (var r = 0; r < rings.GetLength(1); r++)
                     if (rings[c, r] == ring && board.GetJewelInView(c, r + board.bottom) is { IsDirt: false } jewel && !jewel.IsSpecialJewel())
+                    {
+                        QvGameEffect.Show("dyeWash", jewel.column, jewel.row, color: color);
                         jewel.ChangeJewelColor(color);
+                    }
+
             yield return Wait.Seconds(BetweenRings);
         }
 
+        GameManager.current!.ShowRipple(column, row);
         yield return Wait.Seconds(AfterRings);
         EndShake();
         if (IsTarget(partner))
