@@ -7,6 +7,9 @@ public partial class Qv_Jewel
 {
     const string Resting = "JewelNormal_A", Turning = "WindwillNormal_A", Appearing = "Appear";
 
+    /// <summary>The step in which the piece landed last.</summary>
+    long _landed;
+
     /// <summary>Back to rest.</summary>
     public void PlayResetAni() => PlayAni(color == Orb ? Turning : Resting);
 
@@ -14,7 +17,7 @@ public partial class Qv_Jewel
     public void PlayAni(string name, float delay = 0)
     {
         if (JewelTipsAni is { IsRunning: true } body)
-            body.Play(name);
+            body.Play(name, from: delay > 0 ? -delay / body.Length(name) : 0);
         else if (JewelTipsAni is { } sleeping)
             sleeping.Clip = name;
     }
@@ -81,8 +84,18 @@ public partial class Qv_Jewel
     /// <summary>Gives way when it lands, the more the faster it came, unless it is just appearing.</summary>
     void ShowLanding()
     {
+        _landed = Clock.Steps;
         if (JewelTipsAni is not { } body || Motion.drop_continuity || iceShellLevel > 0 || body.IsPlayingClip(AppearClip ?? Appearing))
             return;
-        body.Play(IsFruit ? "Fruit_arrive" : velocity > Motion.drop_speed_max ? "Down" : "Down_far");
+        PlayAni(IsFruit ? "Fruit_arrive" : velocity > Motion.drop_speed_max ? "Down" : "Down_far", CountLandingBelow() * Clock.StepTime);
+    }
+
+    /// <summary>How many pieces land below in this step. Each gives way a step after the one under it, so that a column looks soft.</summary>
+    int CountLandingBelow()
+    {
+        var count = 0;
+        while (QvMapData.Instance.GetJewelInView(column, row - 1 - count) is { } below && (!below.IsLanded || below._landed == Clock.Steps))
+            count++;
+        return count;
     }
 }
