@@ -11,6 +11,9 @@ public sealed class MessageFeedback : Component
     /// <summary>The share of the screen's height at which the praise stands; it sinks by a cell for a board of this length.</summary>
     const float Height = 0.55f, UsualBoard = 9;
 
+    /// <summary>The word stands so many cells above the middle of the highest row: the player may already move, and wants to see the board.</summary>
+    const float AboveBoard = 1.3f;
+
     /// <summary>The word and the colours of each grade.</summary>
     static readonly (string Text, Lettering Lettering)[] messages =
     [
@@ -58,6 +61,10 @@ public sealed class MessageFeedback : Component
     {
         var length = GameManager.current?.level.getGridLength() ?? 0;
         Position = new Vector3(World.Drawing.Camera.FromWindow(new Vector2(0.5f, Height)) - new Vector2(0, length / UsualBoard), 0);
+        var (board, box) = (QvMapData.Instance, QvMapData.Instance.levConfig.visibleBox);
+        messageObject.Position = Position with { Y = Math.Min(board.top, box.y + box.height - 1) + AboveBoard };
+        foreach (var effect in effectObject)
+            effect.Position = messageObject.Position;
     }
 
     protected override void OnWake() => World.Set(this);
@@ -109,7 +116,7 @@ public sealed class MessageFeedback : Component
         praise.messageObject.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
     }
 
-    /// <summary>The word is gone well before the praise ends: the player may already move, and wants to see the board.</summary>
+    /// <summary>The word is gone well before the praise ends.</summary>
     [Clips]
     static string Clips() => $"""
         {Key}
