@@ -8,7 +8,7 @@ public sealed partial class GameManagerSplit
 {
     const int PointsOfMove = 500, PointsOfBomb = 100, SecondsOfBomb = 2;
 
-    const float BetweenBombs = 0.1f, AfterBlast = 0.08f, BeforeSlideOut = 0.5f;
+    const float BetweenBombs = 0.1f, AfterBlast = 0.08f, BeforeSlideOut = 0.5f, BetweenFireworks = 0.16f;
 
     /// <summary>The header's order in its layer, while the message lies over it and afterwards.</summary>
     const int HeaderOrder = -5;
@@ -152,12 +152,26 @@ public sealed partial class GameManagerSplit
         if (!Loop.IsQuickEnd)
             yield return Wait.Seconds(AfterBlast);
         Loop.GameMode = GameModes.LevelCleared;
+        Loop.StartRoutine(ShowFireworks());
         yield return Wait.Until(static () => IsStill || Loop.IsQuickEnd);
         if (Loop.IsQuickEnd)
             yield break;
 
-        // The final score stands for a moment before the header goes.
+        // The final score stands for a moment before the header goes, and what is left on the board hops for joy.
+        Loop.ShowRipple(Loop.level.Columns / 2, Board.bottom);
         HeaderScore.current?.CatchUp(BeforeSlideOut / 2);
         yield return Wait.Seconds(BeforeSlideOut);
+    }
+
+    /// <summary>Lets stars burst over the board until it slides away.</summary>
+    static IEnumerator<Wait> ShowFireworks()
+    {
+        var sparkle = World.Current.Sparkle;
+        while (Loop is { GameMode: GameModes.LevelCleared, shoudSlideOut: false })
+        {
+            var color = GameEnumFunc.colorEnumToStr((jewelColor)sparkle.Range(0, (int)jewelColor.COUNT));
+            QvGameEffect.Show(Blasts.Firework, sparkle.Range(0, Loop.level.Columns), sparkle.Range(Board.bottom, Board.top + 1), color: color);
+            yield return Wait.Seconds(BetweenFireworks);
+        }
     }
 }
