@@ -26,7 +26,7 @@ public abstract class EleBase : Component
     /// <summary>Copies a record into the element's own.</summary>
     protected virtual void CloneItemConfig(N_ItemConfig config)
     {
-        _itemConfig ??= QvMapDataDelegate.Instance.CreateItemConfigHander((int)config.itemType);
+        _itemConfig ??= ItemConfigFactory.CreateItemConfig((int)config.itemType);
         _itemConfig.CopyData(config);
     }
 }

@@ -35,7 +35,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> SetRandomColorWait()
     {
         yield return Wait.Until(static () => QvMapData.Instance is { allowMove: true } board && board.IsMapLanded());
-        if (QvMapDataDelegate.Instance.GameManager_GetRandomColorWithoutTriple(column, row) is not { Length: > 0 } drawn)
+        if (GameManager.current?.GetRandomColorWithoutTriple(column, row) is not { Length: > 0 } drawn)
         {
             DebugWrap.Log($"===变色宝石没有匹配到变化的颜色: column ={column} row ={row} this.tag={color}");
             yield break;

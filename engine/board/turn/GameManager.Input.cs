@@ -61,7 +61,7 @@ public sealed partial class GameManager
             Actions.Up => (startJewel.column, startJewel.row + 1),
             _ => (startJewel.column, startJewel.row - 1),
         };
-        return QvMapDataDelegate.Instance.PoolManager_GetJewelAtLocationInView(col, row);
+        return poolManager.GetJewelAtLocationInView(col, row);
     }
 
     /// <summary>Whether the player may do anything on the board now.</summary>

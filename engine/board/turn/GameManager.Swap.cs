@@ -68,7 +68,7 @@ public sealed partial class GameManager
     /// <summary>The match that a moved piece made, or null. With the glove there is always an answer.</summary>
     public Match? CheckSwipeBack(bool swipeByGlove, string jewelId)
     {
-        var match = QvMapDataDelegate.Instance.Level_FindBestMatch(jewelId, "");
+        var match = level.FindBestMatch(jewelId, "");
         return swipeByGlove || match.Has(jewelId) ? match : null;
     }
 

@@ -154,7 +154,7 @@ public class N_ItemConfig
         if (other.dynamicValue is not { } settings)
             return;
 
-        dynamicValue = QvMapDataDelegate.Instance.CreateItemConfBaseHander((int)itemType);
+        dynamicValue = ItemConfigFactory.CreateItemConf((int)itemType);
         dynamicValue?.Clone(settings, pCol, pRow);
     }
 

@@ -188,7 +188,7 @@ public sealed partial class N_LevelConfig
 
         var item = CopyOf(known);
         (item.spawnConfig.col, item.spawnConfig.row) = (pCol, pRow);
-        var settings = item.isPlaceHolder ? null : QvMapDataDelegate.Instance.CreateItemConfBaseHander((int)item.itemType);
+        var settings = item.isPlaceHolder ? null : ItemConfigFactory.CreateItemConf((int)item.itemType);
         // An old teleporter lies in another layer than its settings name: the reader would give them to none, or to the wrong one.
         item.dynamicValue = settings?.dataType == item.dataType ? settings : null;
         item.dynamicValue?.SetPos(pCol, pRow, size);

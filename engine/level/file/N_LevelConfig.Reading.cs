@@ -73,7 +73,7 @@ public sealed partial class N_LevelConfig
             return;
         foreach (var element in all.EnumerateArray())
         {
-            var settings = QvMapDataDelegate.Instance.CreateItemConfBaseHander(element.Int("IT"))
+            var settings = ItemConfigFactory.CreateItemConf(element.Int("IT"))
                 ?? throw new FormatException($"Elements of the kind {element.Int("IT")} have no settings.");
             settings.Set(element);
             dynamicConfigDict.TryAdd(LinkGirds_GetId(settings.dataType, settings.col, settings.row), settings);
@@ -184,7 +184,7 @@ public sealed partial class N_LevelConfig
 
     static N_ItemConfig CopyOf(N_ItemConfig known)
     {
-        var item = QvMapDataDelegate.Instance.CreateItemConfigHander((int)known.itemType);
+        var item = ItemConfigFactory.CreateItemConfig((int)known.itemType);
         item.CopyData(known);
         return item;
     }

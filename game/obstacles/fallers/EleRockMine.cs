@@ -83,8 +83,8 @@ public sealed partial class EleRockMine : Qv_Jewel
 
     static void HitCell(int c, int r, bool carriesLawn)
     {
-        var hooks = QvMapDataDelegate.Instance;
-        if (hooks.PoolManager_GetJewelAtLocation(c, r) is not { } jewel || hooks.Level_GetBlockAtLocation(c, r) is not null || hooks.IsBeCover(c, r))
+        var loop = GameManager.current!;
+        if (loop.poolManager.GetJewelAtLocation(c, r) is not { } jewel || loop.level.GetBlockAtLocation(c, r) is not null || loop.level.IsBeCover(c, r))
             Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONHIT, null, c, r, false, AnyBlast, true, carriesLawn);
         else if (!jewel.orbShooting)
             Events.PushSynchronizationEvent(EventNames.EVENT_JEWEL_BEHIT, jewel, null, 0f, false, false, true, false, powerUpType.NONE, false, false, carriesLawn);

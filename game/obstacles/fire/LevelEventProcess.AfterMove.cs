@@ -9,7 +9,7 @@ public sealed partial class LevelEventProcess
     public static bool CanFireMove(int column, int row)
     {
         foreach (var (dx, dy) in GameDefine.NEIGHBOR_OFFSET)
-            if (QvMapDataDelegate.Instance.PoolManager_GetJewelAtCoordinationInView(column + dx, row + dy, false) is { PowerUp: powerUpType.NONE, IsFruit: false })
+            if (PoolManager.InPlay?.GetJewelAtCoordinationInView(column + dx, row + dy, false) is { PowerUp: powerUpType.NONE, IsFruit: false })
                 return true;
         return false;
     }

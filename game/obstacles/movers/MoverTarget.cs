@@ -20,7 +20,7 @@ readonly record struct MoverTarget(QvVector2Int Cell)
     /// <summary>Whether one hit removes its obstacle and leaves the cell empty.</summary>
     public bool IsBrokenByOneHit => Block is EleCrate { HitLives: 1, Layer: null, boulder: null } crate && crate.CanBeDestroy()
         && crate.itemType is not (itemType.GLUTTONOUS_SNAK or itemType.BIG_WINDMILL or itemType.SWITCH or itemType.FIREBASKET or itemType.TORTOISE)
-        && Piece is null && (QvMapDataDelegate.Instance.Level_GetMiddleBlockAtLocation(Cell.x, Cell.y) ?? crate) == crate;
+        && Piece is null && (Level.GetMiddleBlockAtLocation(Cell.x, Cell.y) ?? crate) == crate;
 
     /// <summary>Whether its obstacle has no lives left, and is about to leave.</summary>
     public bool IsBeingFreed => Block is { HitLives: < 1 } block && block.CanBeDestroy();

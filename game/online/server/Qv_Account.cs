@@ -27,7 +27,7 @@ public sealed class Qv_Account : Singleton<Qv_Account>
 
     public void Init()
     {
-        (deviceID, token) = (QvMapDataDelegate.Instance.getDeviceIDHander(), "");
+        (deviceID, token) = (PlatformFunc.GetDeviceID(), "");
         playerInfo.Init();
     }
 }

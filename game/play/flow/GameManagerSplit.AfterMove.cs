@@ -116,7 +116,7 @@ public sealed partial class GameManagerSplit
         if (bossMoves)
             BossMove();
         loop.someJewelMoved = false;
-        if ((bossMoves && loop.MovesToAnswer > 1) || QvMapDataDelegate.Instance.NeedAutoProcessHander(loop.visiableMove))
+        if ((bossMoves && loop.MovesToAnswer > 1) || LevelHandle.NeedAutoProcess(loop.visiableMove))
         {
             StartRoutine(ProcessAuto(HandBack));
         }

@@ -122,7 +122,7 @@ public sealed partial class GameManagerSplit
         yield return Wait.Seconds(BetweenBombs);
     }
 
-    static void AddPoints(int points, Vector3 place, string color) => QvMapDataDelegate.Instance.HeaderScore_AddScore(points, place, false, color, false);
+    static void AddPoints(int points, Vector3 place, string color) => HeaderScore.current?.AddScore(points, place, false, color, false);
 
     static IEnumerator<Wait> MakeRoom()
     {

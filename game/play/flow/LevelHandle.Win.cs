@@ -32,7 +32,7 @@ public static partial class LevelHandle
     }
 
     /// <summary>The score that is booked.</summary>
-    internal static int FinalScore(int pointsToCome = 0) => Math.Clamp(QvMapDataDelegate.Instance.HeaderScore_GetScore() + pointsToCome, 0, HighestScore);
+    internal static int FinalScore(int pointsToCome = 0) => Math.Clamp(Board.score + pointsToCome, 0, HighestScore);
 
     /// <summary>Gives all that a win brings outside the tower; true when it is the level's first.</summary>
     internal static bool BookWin(int number, int score, int stars, bool owesLife)

@@ -67,14 +67,14 @@ public sealed partial class EleRocketGun
 
     IEnumerator<Wait> StrikeLine(int strike)
     {
-        var (board, hooks) = (QvMapData.Instance, QvMapDataDelegate.Instance);
+        var (board, loop) = (QvMapData.Instance, GameManager.current!);
         var (dx, dy) = Direction switch { Down => (0, -1), Left => (-1, 0), Right => (1, 0), _ => (0, 1) };
         var carriesLawn = false;
         for (var (c, r) = (column + dx, row + dy); c >= 0 && c < board.col && r >= 0 && r < board.row; (c, r) = (c + dx, r + dy))
         {
             // Lawn is carried on from jewel to jewel; a gap or a cover ends it.
-            var jewel = hooks.PoolManager_GetJewelAtLocationInView(c, r);
-            carriesLawn = jewel is not null && !hooks.IsBeCover(c, r) && (carriesLawn || LawnHandle.Instance.GetLeavesSpreadAtLocationOne(c, r));
+            var jewel = loop.poolManager.GetJewelAtLocationInView(c, r);
+            carriesLawn = jewel is not null && !loop.level.IsBeCover(c, r) && (carriesLawn || LawnHandle.Instance.GetLeavesSpreadAtLocationOne(c, r));
             if (jewel is EleCatBackpack bag)
                 bag.canBeHit = true;
             Events.PushSynchronizationEvent(
