@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>What the player's system tells about itself.</summary>
@@ -9,20 +7,5 @@ public static class ApplicationWrap
     public const string StoreId = "zintaro";
 
     /// <summary>The English name of the system's language, such as "English" or "ChineseSimplified".</summary>
-    public static string GetLanguage() => NameOf(CultureInfo.CurrentUICulture);
-
-    internal static string NameOf(CultureInfo culture)
-    {
-        for (var at = culture; at.Name.Length > 0; at = at.Parent)
-        {
-            if (at.Name == "zh-Hans")
-                return "ChineseSimplified";
-            if (at.Name == "zh-Hant")
-                return "ChineseTraditional";
-            if (at.IsNeutralCulture && at.Parent.Name.Length == 0)
-                return at.EnglishName;
-        }
-
-        return "English";
-    }
+    public static string GetLanguage() => World.Current.Device.Language;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zintaro.Tests;
 
 public sealed class CommonTests
@@ -51,13 +49,4 @@ public sealed class CommonTests
         Assert.False(copy.IsExist(2));
         Assert.True(ring.IsExist(2));
     }
-
-    [Theory]
-    [InlineData("de-AT", "German")]
-    [InlineData("zh-CN", "ChineseSimplified")]
-    [InlineData("zh-TW", "ChineseTraditional")]
-    [InlineData("pt-BR", "Portuguese")]
-    [InlineData("", "English")]
-    public void Systems_name_their_language_in_English(string culture, string language) =>
-        Assert.Equal(language, ApplicationWrap.NameOf(CultureInfo.GetCultureInfo(culture)));
 }

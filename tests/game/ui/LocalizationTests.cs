@@ -11,11 +11,12 @@ public class LocalizationTests
     public void ANewPlayerHearsTheLanguageOfTheSystem()
     {
         using var test = new TestWorld();
+        test.World.Device.Language = "Polish";
         Assert.Equal("Play", Localization.Get("Play"));
         Assert.Equal("", Localization.mLanguage);
 
         Localization.Get(Key);
-        Assert.Equal(PrefsWrap.GetLanguage(), Localization.mLanguage);
+        Assert.Equal(("Polish", "Polish"), (PrefsWrap.GetLanguage(), Localization.mLanguage));
         Errors.Expect("There is no text \"IDS_NOBODY_WROTE_THIS\"");
         Assert.Equal("IDS_NOBODY_WROTE_THIS", Localization.Get("IDS_NOBODY_WROTE_THIS"));
     }
