@@ -26,8 +26,10 @@ sealed class GameRun
 
     public ExitCode Run()
     {
-        // The graphics driver takes a third of the start to load, on one core.
-        var rehearsal = Task.WhenAll(Task.Run(Rehearsal.Start), Task.Run(Rehearsal.OpenWindows));
+        // The graphics driver takes a third of the start to load, on one core. Without another the rehearsal would only hold it up.
+        var rehearsal = Environment.ProcessorCount > 1
+            ? Task.WhenAll(Task.Run(Rehearsal.Start), Task.Run(Rehearsal.OpenWindows))
+            : Task.CompletedTask;
         var refusal = Display.Check() ?? Play();
 
         // A thread that still reads a font when the program ends crashes it. How the rehearsal went is of no interest.
