@@ -124,7 +124,8 @@ public sealed class ProgressWatch(Computer computer)
         yield return Of(switchType.tower, "floor", events.towerData.curFloorIndex);
         yield return Of(switchType.superTreasure, "card", events.superTreasureData.curId);
         yield return Of(switchType.snailRacing, "chests", events.snailRacingData.awardGotList.Count);
-        yield return Lasting($"crowns of round {events.loopLevelData.openIndex}", events.loopLevelData.crownCount);
+        // A clock that is set far back begins a round again.
+        yield return Of(switchType.loopLevel, $"crowns of round {events.loopLevelData.openIndex}", events.loopLevelData.crownCount);
 
         static (string, Figure) Lasting(string name, double value) => (name, new Figure(value, DateTime.MaxValue));
 
