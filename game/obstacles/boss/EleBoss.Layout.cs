@@ -14,7 +14,8 @@ public partial class EleBoss
     /// <summary>The child that dims the cells below it.</summary>
     const string Shade = "shade";
 
-    const int Order = ObstacleOrder.Cover + 10, Life = 60;
+    const int Order = ObstacleOrder.Cover + 10;
+    const string Key = "game/level/element/boss";
     const float WalksPerSecond = 1.25f;
 
     /// <summary>In cells: where it stands below its middle, where the medals hang above that, and how far apart.</summary>
@@ -33,8 +34,23 @@ public partial class EleBoss
 
     public StatePlayer? ani { get; private set; }
 
-    [Template("game/level/element/boss")]
-    static void Furnish(SceneObject made)
+    // The kinds of the catalogue: how many jewels each takes, and of which colours.
+    [Template(Key)]
+    static void FurnishRedBlue(SceneObject made) => Furnish(made, 60, static boss => boss.red = boss.blue = true);
+
+    [Template(Key + "GreenPink")]
+    static void FurnishGreenPink(SceneObject made) => Furnish(made, 45, static boss => boss.green = boss.pink = true);
+
+    [Template(Key + "Yellow")]
+    static void FurnishYellow(SceneObject made) => Furnish(made, 30, static boss => boss.yellow = true);
+
+    [Template(Key + "RedGreenYellow")]
+    static void FurnishRedGreenYellow(SceneObject made) => Furnish(made, 100, static boss => boss.red = boss.green = boss.yellow = true);
+
+    [Template(Key + "BluePink")]
+    static void FurnishBluePink(SceneObject made) => Furnish(made, 75, static boss => boss.blue = boss.pink = true);
+
+    static void Furnish(SceneObject made, int life, Action<EleBoss> color)
     {
         ObstacleOrder.AddPicture(made, Shade, "boss_shade", Order - 1);
         var body = new SceneObject("body", made) { LocalPosition = new Vector3(0, -Feet, 0) };
@@ -43,7 +59,11 @@ public partial class EleBoss
         player.Play(STAND_ANI, from: made.World.Sparkle.Value);
         var plate = ObstacleOrder.AddPicture(body, "plate", "boss_plate", Order + 2).Object;
         var number = FedLook.AddNumber(plate, Vector3.Zero, NumberSize, NumberWidth, Lettering.Plain(Color.White), Order + 3);
-        made.Add<EleBoss>(boss => (boss.ani, boss._lifeLeft, boss.maxLife, boss.moveSpeed, boss.red, boss.blue) = (player, number, Life, WalksPerSecond, true, true));
+        made.Add<EleBoss>(boss =>
+        {
+            (boss.ani, boss._lifeLeft, boss.maxLife, boss.moveSpeed) = (player, number, life, WalksPerSecond);
+            color(boss);
+        });
     }
 
     [Template(EndEffect)]

@@ -126,7 +126,7 @@ public class ContentRuleTests
     [InlineData(typeof(BackgroundDBRule), "BackgroundDB", "\n41,", "\n42,", "the chapter must begin at level 41 and end behind it")]
     [InlineData(typeof(LevelProtectionRule), "LevelProtection", "\n0,0,", "\n1,1,", "the row for level 0 is missing")]
     [InlineData(typeof(ItemConfigRule), "ItemConfig", "\n1770,", "\n1771,", "the element 1770 is missing")]
-    [InlineData(typeof(ItemConfigRule), "ItemConfig", "\n311,", "\n312,", "the other cells of a boss hold the element 311, which is missing")]
+    [InlineData(typeof(ItemConfigRule), "ItemConfig", "\n311,", "\n309,", "the other cells of a boss hold the element 311, which is missing")]
     [InlineData(typeof(ItemConfigRule), "ItemConfig", "\n140,2,14,0,", "\n140,2,14,1,", "the code takes 140 for CASE 0 in the layer middileJewel")]
     [InlineData(typeof(ItemConfigRule), "ItemConfig", "\n55,2,6,2,", "\n55,2,6,3,", "there is no orange jewel with the same Lev and ExterndValue")]
     [InlineData(typeof(ItemConfigRule), "ItemConfig", "\n10006,100,6,100,", "\n10006,100,6,0,", "a target needs a Lev that no jewel has, or it is taken for one")]
