@@ -13,7 +13,7 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
     const float Play = 0.25f;
 
     /// <summary>The chance that an optional slot is filled.</summary>
-    double Richness => place.Stage switch { Stage.Practice => 0.15, Stage.Combination => 0.8, _ => 0.65 };
+    double Richness => place.Stage switch { Stage.Practice => 0.6, Stage.Combination => 0.8, _ => 0.65 };
 
     /// <summary>How many obstacles may stand beside the subjects of the place.</summary>
     int MostOthers => place.IsTeaching ? 1 : int.MaxValue;
@@ -38,7 +38,7 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
         foreach (var need in needs.Where(need => need != Elements.Screens && !given.Contains(need)))
         {
             var slot = dice.Pick(motif.Leaders.Where(slot => !chosen.ContainsKey(slot.Letter) && Ways(slot, need).Any(IsKnown)), Weight);
-            var ways = slot is null ? [] : Ways(slot, need).Where(IsKnown);
+            var ways = slot is null ? [] : Ways(slot, need).Where(way => IsKnown(way) && !StaysAbove(way));
             if (slot is null || dice.Pick(ways, way => 1 + appetite(way)) is not { } element)
                 return null;
             chosen[slot.Letter] = element;
@@ -62,12 +62,16 @@ public sealed class Drafter(Place place, Rng dice, Func<Element, double> appetit
         var colours = Palette(layout, chosen.Values);
         return new Recipe(place, layout, Fillings(motif, chosen, colours, needs), colours) { Flavour = dice.Range(0, 1000) };
 
+        // What guards the rock of an upper screen may still be there when that is left, so the level can't ask for all of it.
+        bool StaysAbove(Element element) => layout.Outline.IsTall && element.Target is not (TargetType.None or TargetType.HardRock)
+            && given.Exists(guard => guard.Target == element.Target);
+
         // What a level is about is rather its main slot than a decoration.
         static double Weight(Slot slot) => slot.IsOptional ? 1 : 3;
 
         // Two slots of one element blur the drawing.
         Element? Choose(Slot slot) => slot.Role == Slot.Roles.Source && place.Number < Elements.Spawner.First ? null : dice.Pick(
-            slot.Choices.Where(element => IsKnown(element) && element != Elements.Acorn
+            slot.Choices.Where(element => IsKnown(element) && element != Elements.Acorn && !StaysAbove(element)
                 && IsWithinLimits([.. given, .. chosen.Values, element])),
             element => chosen.ContainsValue(element) ? slot.IsOptional ? 0 : 0.01 : appetite(element));
     }

@@ -14,6 +14,12 @@ sealed class Search
     /// <summary>An outline is seldom taken again within so many levels.</summary>
     const int RestOfOutline = 12;
 
+    /// <summary>With obstacles on fewer cells a board looks empty.</summary>
+    const int FewestBusy = 8;
+
+    /// <summary>What it weighs at the most that one thing lies on another. On a tall board all is smaller.</summary>
+    const double MostForStacked = 3;
+
     readonly Shelf _shelf;
     readonly CampaignRules _rules;
     readonly Library _library;
@@ -157,8 +163,10 @@ sealed class Search
             - (recipe.Layout.Motif.Name == Replaced ? 2 : 0)
             - (_recentOutlines.Contains(recipe.Layout.Outline.Name) ? 0.4 : 0)
             + (recipe.Layout.Motif.Tags.Contains(Motif.Tag.Feast) ? 1 : 0)
-            // One idea is clearest with two kinds, and the practice with one. Each practice is harder than the last.
-            - (_place.Stage == Stage.Practice ? others : Math.Max(0, others - 2) * 0.3)
+            // One idea is clearest with two kinds. Each practice is harder than the last.
+            - Math.Max(0, others - 2) * 0.3
+            - (facts.Board.Count - facts.Free.Count < FewestBusy ? 1 : 0)
+            - Math.Min(MostForStacked, facts.Stacked * 0.2) * (_place.IsTall ? 2 : 1)
             - (_place is { Stage: Stage.Practice, Step: > 0 } && facts.Work < _shelf[_place.Number - 1]?.Work ? 0.5 : 0);
     }
 }

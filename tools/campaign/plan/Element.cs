@@ -52,6 +52,9 @@ public sealed class Element(string name, int first, params int[] ids)
     /// <summary>It first appears in the practice of another, and has none of its own.</summary>
     public bool JoinsPractice { get; init; }
 
+    /// <summary>It changes a level so much that two others come before it does so again, also while it is practised.</summary>
+    public bool Rests { get; init; }
+
     /// <summary>The element of which it is only a variant.</summary>
     public string? VariantOf { get; init; }
 

@@ -6,6 +6,9 @@ public sealed class Outline
     /// <summary>The tags that mean something to the composer.</summary>
     public const string Picture = "picture", Upright = "upright", Slides = "slides", Private = "private";
 
+    static readonly itemDataType[] FixtureLayers =
+        [itemDataType.middileJewel, itemDataType.topJewel, itemDataType.jewelDecorate, itemDataType.cover, itemDataType.trans, itemDataType.drop];
+
     readonly SourceLine _title;
 
     public Outline(Entry entry)
@@ -23,7 +26,7 @@ public sealed class Outline
         foreach (var cell in Cell.Grid(Columns, Rows).Where(cell => level.IsBoardCell(cell.C, cell.R)))
         {
             Gravity[cell] = Cell.Steps[(int)level.GetGravityDir(cell.C, cell.R)];
-            foreach (var layer in (itemDataType[])[itemDataType.middileJewel, itemDataType.trans, itemDataType.drop])
+            foreach (var layer in FixtureLayers)
                 if (level.GetItemConfigInGird(layer, cell.C, cell.R) is { isPlaceHolder: false } record
                     && record.itemType != itemType.RANDOM_COLOR)
                     Fixtures.Add((cell, record, ElementText.Of(level, layer, cell.C, cell.R)!));
@@ -48,7 +51,7 @@ public sealed class Outline
     /// <summary>Its cells, each with the step by which pieces come into it.</summary>
     public Dictionary<Cell, Cell> Gravity { get; } = [];
 
-    /// <summary>Teleporters, spawners and the hard rock of an upper screen, each with its <see cref="ElementText"/>.</summary>
+    /// <summary>Teleporters, spawners, and the hard rock of an upper screen with its guards, each with its <see cref="ElementText"/>.</summary>
     public List<(Cell Cell, N_ItemConfig Record, string Text)> Fixtures { get; } = [];
 
     /// <summary>None, or the lower and the upper one.</summary>

@@ -86,6 +86,9 @@ public sealed class LevelFacts
             : cell.Around.All(Board.Contains))
         .Where(cell => !Twins.Any(twin => LooksAlike(cell, twin(cell))));
 
+    /// <summary>The cells in which kinds lie on each other. Many of them are hard to read.</summary>
+    public int Stacked => _seen.Values.Count(kinds => kinds.Count(kind => !kinds.Any(other => other.Brings == kind.Name)) > 1);
+
     LevelPrint Print => field ??= new(Level.col, Level.row, (layer, c, r) => Plain(Level.GetItemConfigInGird(layer, c, r)));
 
     /// <summary>A rope on a cell's right side belongs to the cell before its twin.</summary>
