@@ -12,6 +12,9 @@ public sealed partial class GameManager
 
     const float BannerTime = 0.3f, FadeTime = 0.3f;
 
+    /// <summary>The jewels vanish one slanted line after the other, so many seconds apart, and come back one line a step.</summary>
+    const float TimeOfLine = 2 * Clock.StepTime;
+
     int _mixesInARow;
 
     /// <summary>Mixes the board for the player; false when it is too busy for that now.</summary>
@@ -43,8 +46,12 @@ public sealed partial class GameManager
 
         var cells = new List<QvVector2Int>();
         var jewels = new List<Qv_Jewel>();
+        var line = 0;
         foreach (var cell in Diagonals())
         {
+            if (cell.x + cell.y > line)
+                yield return Wait.Seconds(TimeOfLine);
+            line = cell.x + cell.y;
             if (level.GetJewelInView(cell.x, cell.y) is not { PowerUp: powerUpType.NONE, IsRandom: false, IsBomb: false, IsDirt: false } jewel
                 || jewel.IsLocked() || jewel.IsSpecialJewel())
                 continue;
@@ -61,15 +68,17 @@ public sealed partial class GameManager
         cells.RemoveAll(cell => level.GetJewelInView(cell.x, cell.y) is not null);
         var plan = Plan(cells, jewels, mayMatch: isBooster);
         var placed = 0;
+        line = 0;
         foreach (var cell in cells)
         {
+            if (cell.x + cell.y > line)
+                yield return Wait.Frame;
+            line = cell.x + cell.y;
             // A cell that the plan leaves out takes the next jewel, and all behind it move up.
             if (placed < plan.Count)
                 ResetJewel(plan[placed++], cell, show: true);
             else
                 CreateItem(cell.x, cell.y);
-            if (cell.x == 0 || cell.y == level.Rows - 1)
-                yield return Wait.Frame;
         }
 
         yield return Wait.Run(EndBoard(isChanged: cells.Count > 0));

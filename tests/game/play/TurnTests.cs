@@ -269,6 +269,18 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_mix_sweeps_the_board_from_corner_to_corner()
+    {
+        using var play = new Play(Board, Moves);
+        var (first, last) = (play.Level.GetJewel(0, 0, true)!, play.Level.GetJewel(7, 5, true)!);
+        Assert.True(play.Loop.UpdateAllJewel());
+        play.World.Run(0.35);
+        Assert.Equal((0, 1), (first.JewelPic!.Color.A, last.JewelPic!.Color.A));
+        play.Settle();
+        Assert.All(play.Loop.poolManager.GetVisiableJewelList(), static jewel => Assert.Equal(1, jewel.JewelPic!.Color.A));
+    }
+
+    [Fact]
     public void A_level_against_time_has_any_number_of_moves_and_ends_when_the_time_is_up()
     {
         using var play = new Play(Board, moves: 0);
