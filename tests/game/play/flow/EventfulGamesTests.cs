@@ -4,10 +4,10 @@ using Zintaro.Platform;
 
 namespace Zintaro.Tests;
 
-/// <summary>Whole games of the <see cref="EventfulPlayer"/>, who logs an error for a ticket that is left and for a score that is shown wrong.</summary>
+/// <summary>Whole games of the <see cref="EventfulPlayer"/>, who logs an error for a ticket that is left, a score that is shown wrong and two pieces in one cell.</summary>
 public class EventfulGamesTests
 {
-    const int Games = 12, MostGames = 60, Levels = 40;
+    const int Games = 12, MostGames = 60, Levels = 100;
 
     static readonly ParallelOptions Side = new() { MaxDegreeOfParallelism = 4 };
 
@@ -23,7 +23,7 @@ public class EventfulGamesTests
     [Fact]
     public void All_that_is_thrown_in_takes_effect_and_a_second_process_plays_the_same()
     {
-        string[] all = ["linePre", "doubleMissilePre", "windMillPre", "hitOne", "hitCross", "glove", "reset", "pause", "quick end", "suc", "lose"];
+        string[] all = ["linePre", "doubleMissilePre", "windMillPre", "hitOne", "hitCross", "glove", "reset", "pause", "empty cell", "quick end", "suc", "lose"];
         // Few games are lost, so more are played until one is.
         List<EventfulPlayer> players = [];
         while (players.Count < Games || (players.Count < MostGames && !players.Exists(player => player.Done.Contains("lose"))))
@@ -33,13 +33,13 @@ public class EventfulGamesTests
     }
 
     [Fact(Explicit = true)]
-    public void Many_more_end() => Parallel.For(100, 500, Side, static seed => Finish(seed));
+    public void Those_on_300_levels_end_too() => Parallel.For(0, 300, Side, static seed => Finish(seed, level: 1 + 5 * seed));
 
-    static EventfulPlayer Finish(int seed, Vector2? screen = null)
+    static EventfulPlayer Finish(int seed, Vector2? screen = null, int? level = null)
     {
         const int longestGame = 900;
         using var test = new TestWorld(seed);
-        var (world, frame, number) = (test.World, new DrawList(), 1 + 7 * seed % Levels);
+        var (world, frame, number) = (test.World, new DrawList(), level ?? 1 + 7 * seed % Levels);
         world.Widgets.LaysOut = screen is not null;
         if (screen is { } size)
         {
