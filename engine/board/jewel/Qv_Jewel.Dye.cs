@@ -40,7 +40,7 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> ClearBoard(Qv_Jewel partner, bool carriesLawn)
     {
-        using var hold = Turn.Hold("dye and windmill", Holding.Pieces | Holding.Swaps);
+        using var hold = Turn.Hold("dye and windmill", Holding.Pieces | Holding.Hands);
         AddDYEShakeEffect(partner);
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
         yield return Wait.Run(HitAllCell(partner, carriesLawn));
@@ -50,7 +50,7 @@ public partial class Qv_Jewel
     /// <summary>Colours all that is shown, ring by ring around the two dyes.</summary>
     IEnumerator<Wait> ChangeAllJewelColor(Qv_Jewel partner)
     {
-        using var hold = Turn.Hold("two dyes", Holding.Pieces | Holding.Swaps);
+        using var hold = Turn.Hold("two dyes", Holding.Pieces | Holding.Hands);
         // Both show the colour that the board is about to take.
         if (AddDYEShakeEffect(partner)?.Get<Qv_JewelForwardShakeCtrl>() is { } halves)
         {
@@ -104,7 +104,7 @@ public partial class Qv_Jewel
     /// <summary>Shoots at all targets; nothing falls until the last shot has arrived.</summary>
     IEnumerator<Wait> ShootAll(List<Qv_Jewel> targets, powerUpType power, bool carriesLawn)
     {
-        using var hold = Turn.Hold("dye", Holding.Pieces | Holding.Swaps);
+        using var hold = Turn.Hold("dye", Holding.Pieces | (power == powerUpType.NONE ? Holding.Swaps : Holding.Hands));
         var spray = QvGameEffect.Show("dyeShootingPrefab", column, row, color: color);
         PlaySound("DyeExplosionSound1");
         var shots = new List<Routine>(targets.Count);

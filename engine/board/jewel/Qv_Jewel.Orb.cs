@@ -24,7 +24,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> FireOrb(JewelHit hit, string clears)
     {
         var beams = new List<SceneObject>();
-        using (Turn.Hold("windmill", Holding.Swaps))
+        using (Turn.Hold("windmill", hit.powerup == powerUpType.NONE ? Holding.Swaps : Holding.Hands))
         {
             var targets = new List<Qv_Jewel>();
             var turned = new List<Qv_Jewel>();
@@ -85,7 +85,7 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> FireTwoOrbs(JewelHit hit, Qv_Jewel partner)
     {
-        using var hold = Turn.Hold("two windmills", Holding.Pieces | Holding.Swaps);
+        using var hold = Turn.Hold("two windmills", Holding.Pieces | Holding.Hands);
         partner._shooter = this;
         try
         {

@@ -49,7 +49,7 @@ public static partial class SwipJewelUtil
     /// <summary>Three rows and then three columns. The move counts when the first go off.</summary>
     static IEnumerator<Wait> SwipBoomAndLine(Qv_Jewel jewel, Qv_Jewel target)
     {
-        using var hold = Turn.Hold("bomb and line", Holding.Pieces | Holding.Swaps);
+        using var hold = Turn.Hold("bomb and line", Holding.Pieces | Holding.Hands);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTMAN_UNGRAYALL);
         var carriesLawn = GameManager.CarriesLawn(jewel, target);
         var color = (jewel.PowerUp == powerUpType.LINE ? jewel : target).color;

@@ -10,7 +10,7 @@ public enum Holding
     /// <summary>The board does not count as landed: a piece that comes down belongs to the move.</summary>
     Rest = 1,
 
-    /// <summary>The player can't swap.</summary>
+    /// <summary>The player can't swap. A hammer or cross that is armed already still strikes.</summary>
     Swaps = 2,
 
     /// <summary>Nobody looks for matches.</summary>
@@ -18,4 +18,7 @@ public enum Holding
 
     /// <summary>Pieces stop falling and none come in; so no matches either.</summary>
     Pieces = 8 | Matches,
+
+    /// <summary>The player can do nothing to the board.</summary>
+    Hands = 16 | Swaps,
 }

@@ -15,7 +15,8 @@ public sealed partial class GameManager
 
     public void OnSwipe(Actions action)
     {
-        if (headerTargetIsShowing || Turn.Holds(Holding.Swaps) || ControlKit.current is not { } hands)
+        var mayAct = !Turn.Holds(Board.activeBooster is BoosterNames.Hammer or BoosterNames.Cross ? Holding.Hands : Holding.Swaps);
+        if (headerTargetIsShowing || !mayAct || ControlKit.current is not { } hands)
             return;
         selectedJewel?.OnTouchRelease();
         var place = PlayNewSceneObjs.instance?.GameCamera?.ToWorld(hands.TouchPosition) ?? hands.TouchPosition;

@@ -93,7 +93,7 @@ public partial class BlackGhost
 
     IEnumerator<Wait> Strike(Qv_Jewel target)
     {
-        using var hold = Turn.Hold("scythe", Holding.Swaps);
+        using var hold = Turn.Hold("scythe", Holding.Hands);
         var (c, r, life) = (target.column, target.row, target.TimesUsed);
         _anim?.Play(Swings);
         // The mark keeps hits off the jewel. It must come off again, also when the ghost ends before its blow.

@@ -51,7 +51,7 @@ public sealed partial class Chrocodile : Component
         if (!HasJewel() || Jewel is not { } jewel)
             yield break;
 
-        using var hold = Turn.Hold("crocodile", Holding.Swaps | Holding.Matches);
+        using var hold = Turn.Hold("crocodile", Holding.Hands | Holding.Matches);
         jewel.SetAllowMove(false, true);
         jewel.IsLanded = false;
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE);

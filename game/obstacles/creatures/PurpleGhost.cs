@@ -109,7 +109,7 @@ public sealed partial class PurpleGhost : BlackGhost
 
     IEnumerator<Wait> Fly(int c, int r)
     {
-        using var hold = Turn.Hold("fireball", Holding.Swaps);
+        using var hold = Turn.Hold("fireball", Holding.Hands);
         var (from, to) = (Position, new Vector3(c, r, Position.Z));
         Thrown.SetParent(null, keepWorldPlace: false);
         (Hot.Active, Thrown.Active, Thrown.LocalScale) = (false, true, new Vector2(ThrownSize));

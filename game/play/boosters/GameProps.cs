@@ -14,7 +14,7 @@ public sealed class GameProps : Component
     const int BoosterTask = 12;
 
     /// <summary>While a booster acts, the player can neither swap nor arm the next one.</summary>
-    const Holding Acting = Holding.Swaps | Holding.Rest;
+    const Holding Acting = Holding.Hands | Holding.Rest;
 
     static readonly string[] _eventList = [EventNames.EVENT_USE_GOLVE, EventNames.EVENT_USE_CROSSHIT, EventNames.EVENT_USE_HAMMER];
 
@@ -141,7 +141,7 @@ public sealed class GameProps : Component
         if (!isAsItWas || !(other is null ? Loop.SwipeJewelsPos(jewel, new DropLocation(column, row), true) : Loop.SwipeJewels(jewel, other, true)))
             yield break;
 
-        using var hold = Turn.Hold("glove", Holding.Swaps);
+        using var hold = Turn.Hold("glove", Holding.Hands);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ItemGloveSound");
         yield return Wait.Seconds(GloveCarries);
         TripleGameData.Instance.ChangePropsCount(propsType.glove, -1, 0);

@@ -39,7 +39,7 @@ public sealed partial class GameManagerSplit
     public IEnumerator<Wait> ProcessConveyor()
     {
         var level = Loop.level;
-        using (Turn.Hold("belts move", Holding.Swaps))
+        using (Turn.Hold("belts move", Holding.Hands))
         {
             Loop.AllowMove = false;
             foreach (var start in level.levData.conveyorStartList)

@@ -102,6 +102,30 @@ public class BoosterUseTests
         Assert.Equal([propsType.glove], use.Spent);
     }
 
+    [Theory]
+    [InlineData(BoosterNames.Hammer, powerUpType.WIND_MILL, true)]
+    [InlineData(BoosterNames.Cross, powerUpType.DYE, true)]
+    [InlineData(BoosterNames.Glove, powerUpType.WIND_MILL, false)]
+    [InlineData(BoosterNames.Hammer, powerUpType.WIND_MILL, false, powerUpType.WIND_MILL)]
+    [InlineData(BoosterNames.Hammer, powerUpType.DYE, false, powerUpType.LINE)]
+    public void An_armed_booster_strikes_while_a_single_piece_works_on_many(string booster, powerUpType kind, bool strikes, powerUpType partner = powerUpType.NONE)
+    {
+        using var play = new Play(Board);
+        var use = new BoosterHand(play);
+        play.Level.GetJewel(2, 2, true)!.SetPowerUp(kind);
+        if (partner != powerUpType.NONE)
+            play.Level.GetJewel(3, 2, true)!.SetPowerUp(partner);
+        var (piece, other) = (play.Level.GetJewel(2, 2, true)!, play.Level.GetJewel(3, 2, true)!);
+        Header.current!.ActivateBooster(booster);
+        piece.OnHit(new JewelHit { target = other, orbSelectColor = other.color });
+        play.World.Run(0.6);
+        use.Gesture(5, 5, booster == BoosterNames.Glove ? Actions.Down : Actions.Tap);
+        Assert.True(Turn.Holds(Holding.Swaps));
+        Assert.Equal(strikes, QvMapData.Instance.activeBooster == "");
+        play.Settle();
+        Assert.Equal(strikes ? 1 : 0, use.Spent.Count);
+    }
+
     [Fact]
     public void A_swap_that_a_rope_refuses_costs_no_glove()
     {
