@@ -108,10 +108,10 @@ public static class CrateTemplates
 
     [Template(Folder + "giftBox")]
     static void GiftBox(SceneObject made) =>
-        AddLid(Furnish(made, Treasure("board_gift", "paperBreak", "GiftBoxBreakSound") with { CollectedAs = nameof(TargetType.GiftBox) }), "board_gift_lid");
+        AddLid(Furnish(made, Treasure("board_gift", "paperBreak", "GiftBoxBreakSound") with { CollectedAs = nameof(TargetType.GiftBox) }), "board_gift");
 
     [Template(Folder + "magicBox")]
-    static void MagicBox(SceneObject made) => AddLid(Furnish(made, Treasure("board_chest", "woodBreak", "MagicBoxBreakSound")), "board_chest_lid");
+    static void MagicBox(SceneObject made) => AddLid(Furnish(made, Treasure("board_chest", "woodBreak", "MagicBoxBreakSound")), "board_chest");
 
     [Template(Folder + "cloud")]
     static void Cloud(SceneObject made) => Furnish(made, Cover("cloud", "cloudBreak", "CrateMineSound") with { Motion = "soft" });
@@ -185,12 +185,13 @@ public static class CrateTemplates
         const float flightTime = 0.6f;
         var effect = new SceneObject("break", box.Object) { Active = false };
         effect.Add<EffectManager>(end => end.TimeTotal = flightTime);
-        var lid = ObstacleOrder.AddPicture(effect, "lid", picture, ObstacleOrder.Cover + 1);
+        var lid = ObstacleOrder.AddPicture(effect, "lid", $"{picture}_lid", ObstacleOrder.Cover + 1);
         // Off the middle, so that it spins.
         lid.Object.LocalPosition = new Vector3(0.1f, 0, 0);
         effect.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("LidFliesOff", true));
         var bit = lid.Object.Add<Debris>(debris => (debris.Speed, debris.Gravity) = (new Vector2(1.2f, 0), new Vector2(0, -28)));
         (box.BreakEffect, box.IsAnimation, box.ExplosionBits) = (effect, true, [bit]);
+        box.BrokenSprite = PictureNames.Find($"{picture}_open");
     }
 
     [Clips]

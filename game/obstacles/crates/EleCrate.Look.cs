@@ -47,6 +47,9 @@ public partial class EleCrate
 
     public Debris[] ExplosionBits { get; set; } = [];
 
+    /// <summary>What is left when the crate breaks, where that looks otherwise.</summary>
+    public Sprite? BrokenSprite { get; set; }
+
     /// <summary>Whether a hit raises dust when there is no other effect.</summary>
     public bool AddDust { get; set; }
 
@@ -88,6 +91,8 @@ public partial class EleCrate
         if (spriteRenderer?.Object is not { } picture || picture == Object)
             return;
         animator?.Enabled = false;
+        if (BrokenSprite is { } broken)
+            spriteRenderer.Sprite = broken;
         picture.SetParent(Object.Parent, keepWorldPlace: true);
         picture.ScaleTo(picture.LocalScale * AfterimageSwell, AfterimageTime).Ease(Ease.OutSine);
         Leftovers.FadeAway(picture, AfterimageTime);

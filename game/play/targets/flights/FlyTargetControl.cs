@@ -9,6 +9,9 @@ public sealed class FlyTargetControl : Component
     /// <summary>In cells. A crate fills its square, and a row of them would hide the board at <see cref="CrateScale"/>.</summary>
     const float CrateSize = 0.72f;
 
+    /// <summary>A snake sheds scales that are a little larger than those on its back.</summary>
+    const float ScaleSize = 0.5f;
+
     /// <summary>A new special piece is seen first, and then what it was made of.</summary>
     const float AfterNewPiece = 0.14f;
 
@@ -27,7 +30,7 @@ public sealed class FlyTargetControl : Component
         else if (Pic == nameof(TargetType.Leaves) && TargetPictures.CoversOf(QvMapData.Instance.levConfig) is not "" and var covers)
             Show(PictureNames.Find(TargetPictures.Icon(TargetType.Leaves, covers)));
         else if (TargetPictures.FlyingIndex(Pic, exValue) is { } index)
-            Show(PictureNames.Find(TargetPictures.Flying(index)), Pic == nameof(TargetType.Crate) ? CrateSize : 1);
+            Show(PictureNames.Find(TargetPictures.Flying(index)), Pic switch { nameof(TargetType.Crate) => CrateSize, nameof(TargetType.Snake) => ScaleSize, _ => 1 });
     }
 
     /// <summary>Lets the picture of a jewel leap onto its way from where the player saw the jewel last.</summary>
