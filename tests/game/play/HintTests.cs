@@ -38,6 +38,17 @@ public class HintTests
     }
 
     [Fact]
+    public void The_hint_waits_5_seconds_after_the_first_level()
+    {
+        using var play = new Play(Board, prepare: static () => TripleEngineData.instance.SaveOpendedLevel(2));
+        var isShown = false;
+        EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, (_, _) => isShown = true);
+        play.World.Run(4.9);
+        Assert.False(isShown);
+        Assert.True(play.World.RunUntil(() => isShown, 0.2));
+    }
+
+    [Fact]
     public void A_board_that_falls_shows_its_hint_when_it_rests()
     {
         using var play = new Play(Board);

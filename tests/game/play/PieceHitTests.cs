@@ -32,6 +32,15 @@ public class PieceHitTests
         Assert.Equal(levelResult.suc, play.Result);
     }
 
+    [Fact]
+    public void An_egg_that_comes_down_gives_100_points()
+    {
+        using var play = new Play("r g b\nb e r\ng b g", settles: false);
+        play.Level.GetJewel(1, 0, true)!.DestroySelf();
+        Assert.True(play.World.RunUntil(static () => QvMapData.Instance.score > 0, 5));
+        Assert.Equal(100, QvMapData.Instance.score);
+    }
+
     [Theory]
     [InlineData(HitArgs.None, 3)]
     [InlineData(0, 1)]

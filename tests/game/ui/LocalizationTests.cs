@@ -94,6 +94,18 @@ public class LocalizationTests
         Assert.Equal("mine", text.Text);
     }
 
+    [Fact]
+    public void AHiddenTextTakesUpTheLanguageWhenItIsShown()
+    {
+        using var screen = new WindowScreen("en");
+        var text = new SceneObject("text", screen.Canvas.Object).Add<LocalizationText>(label => label.KeyString = Key);
+        text.Object.Active = false;
+        Localization.SwitchLanguage("Germany");
+        Assert.Equal("Quit", text.Text);
+        text.Object.Active = true;
+        Assert.Equal("Beenden", text.Text);
+    }
+
     static List<int> Marked(LanguageControl languages) =>
         [.. languages.ChooseBtn.Index().Where(choice => choice.Item?.Child("Image (1)")!.IsActive == true).Select(choice => choice.Index)];
 }

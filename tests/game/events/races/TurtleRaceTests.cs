@@ -9,18 +9,19 @@ public sealed class TurtleRaceTests
     const double Day = 24 * 3600;
 
     [Theory]
-    [InlineData(2)]
-    [InlineData(20, Explicit = true)]
-    public void A_race_that_is_won_pays_its_place_once(int played)
+    [InlineData(2, 1.2, 2)]
+    [InlineData(1, 2.4, 3)]
+    [InlineData(20, 1.2, 2, Explicit = true)]
+    public void A_race_that_is_won_pays_its_place_once(int played, double days, int place)
     {
         using var game = Start();
         Join(game);
-        game.Now = game.Now.AddDays(1.2);
+        game.Now = game.Now.AddDays(days);
         Win(game, 20, played);
         var window = OpenRace(game);
         Assert.Equal((0.85f, false), (window.Lanes[0].Value, window.PlayerBox.Object.Active));
         game.World.Run(3);
-        Assert.Equal((1, "2", false), (window.Lanes[0].Value, window.PlayerBox.Position.Text, window.MedalsTurtle[1].Active));
+        Assert.Equal((1, $"{place}", false), (window.Lanes[0].Value, window.PlayerBox.Position.Text, window.MedalsTurtle[place - 1].Active));
 
         // The winner's chest only tells what is in it.
         var before = new Belongings();
@@ -34,7 +35,7 @@ public sealed class TurtleRaceTests
         game.Click(window.PlayerBox.Treasure.Object);
         window.GetAwardBtn();
         Assert.Equal(1, game.Rest());
-        Assert.Equal(Belongings.Of(TurtleContestControl.GetDailyAwardInfo(2)!.awardItemList), before.Gains);
+        Assert.Equal(Belongings.Of(TurtleContestControl.GetDailyAwardInfo(place)!.awardItemList), before.Gains);
         Assert.Equal(0, TripleGameData.Instance.hideBannerAdFlag);
         Assert.All(Join(game).Lanes, lane => Assert.Equal(0, lane.Value));
     }

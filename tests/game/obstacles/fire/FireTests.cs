@@ -59,6 +59,16 @@ public class FireTests
         }
     }
 
+    [Fact]
+    public void An_egg_that_a_torch_burns_is_owed_again()
+    {
+        using var play = Start(Torch, n: "128");
+        var owed = QvMapData.Instance.BananaLeft;
+        ((EleTorch)At(play, 2, 3)!).Spread();
+        Assert.True(play.World.RunUntil(() => At(play, 3, 3) is not null, 1));
+        Assert.Equal(owed + 1, QvMapData.Instance.BananaLeft);
+    }
+
     [Theory]
     [InlineData(Fire, "1 2 2 3")]
     [InlineData(Torch, "0 0 1 1")]
