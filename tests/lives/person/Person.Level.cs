@@ -18,6 +18,8 @@ sealed partial class Person
     {
         if (GameManager.current?.UseStepNum is { } moves && moves != _moves)
             (_moves, _lastMove) = (moves, computer.Seconds);
+        if (!Habits.IsPlain && dice.Chance(0.05))
+            DragAnything();
         if (!Sight.MayMove)
         {
             hand.Rest(1, static () => Sight.MayMove || !Sight.IsInLevel);
@@ -34,6 +36,16 @@ sealed partial class Person
             Choose(static target => target.Thing.Object.GetAbove<PropsIcon>() is { beLocked: false } icon ? icon._props.count + 0.2 : 0);
         if (Sight.MayMove)
             Move();
+    }
+
+    /// <summary>Whatever lies there, and wherever it could go.</summary>
+    void DragAnything()
+    {
+        var board = QvMapData.Instance;
+        var cell = new Vector2(dice.Roll(0, board.col - 1), dice.Roll(board.bottom, board.top));
+        var way = dice.OneOf(Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY);
+        var camera = computer.World.Drawing.Camera;
+        hand.Drag($"drags {cell.X},{cell.Y} by {way.X},{way.Y}", camera.ToScreen(cell), camera.ToScreen(cell + way));
     }
 
     Match Pick(List<Match> moves) => dice.Chance(Habits.Slips) ? dice.OneOf<Match>(moves) : TuningPlayer.Choose(moves);
