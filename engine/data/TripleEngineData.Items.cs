@@ -23,7 +23,7 @@ public sealed partial class TripleEngineData
     {
         var events = EventSystem.Instance;
         if (outPutType != OutputType.none && (addNum > 0 || time >= 1))
-            events.PushEvent(EventNames.EVENT_END_USER_OUTPUTDATA, outPutType, index, addNum, time);
+            events.PushEvent(EventNames.EVENT_END_USER_OUTPUTDATA, new PropsGained(outPutType, index, addNum, time));
 
         switch (index)
         {

@@ -21,8 +21,7 @@ public abstract partial class Block
     {
         if (GameManager.current?.level?.GetTopBlockAtLocationInView(column, row) is not { } cover || cover == this)
             return false;
-        EventSystem.Instance.PushSynchronizationEvent(
-            EventNames.EVENT_GAMEMANAGER_ONHIT, null, column, row, false, powerUpType.NONE, false, false, powerUpType.NONE, null, hit.mortalStrikeIndex);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONHIT, new CellHit(column, row) { mortalStrikeIndex = hit.mortalStrikeIndex });
         return true;
     }
 }

@@ -156,7 +156,7 @@ public sealed class Rope : Component
         // Until it is destroyed: the event is queued, and the turn must not end before it is heard.
         Turn.Hold("rope", owner: this);
         ShowBreak();
-        Events.PushEvent(EventNames.EVENT_REMOVE_ROPE, this, Column, Row, IsHorizontal);
+        Events.PushEvent(EventNames.EVENT_REMOVE_ROPE, new RopeAtCell(this, Column, Row, IsHorizontal));
         Play(HitSound, "RopeHitSound");
         waitForDestroy = true;
         Object.Active = false;

@@ -15,7 +15,7 @@ public partial class Qv_Jewel
     public void SetCoordinate(int col, int row)
     {
         // The handlers still find the old cell here.
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_UPDATE_JEWEL_ARRAY, this, column, this.row, col, row);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_UPDATE_JEWEL_ARRAY, new JewelStep(this, column, this.row, col, row));
         OnSetCoordinate(column, this.row, col, row);
         (column, this.row) = (col, row);
         ProcessFuuu();

@@ -50,9 +50,8 @@ public partial class Qv_Jewel
         SetJewelPicVisiable(false);
         target.SetJewelPicVisiable(false);
         GameManager.current?.ShowShock(key == TwoWindmills.WindUp ? Shock.TwoWindmills : Shock.Dye, target.column, target.row);
-        var (first, second) = (new ScreenJolts(tremble, 30, 0.04f, 0.04f), new ScreenJolts(1, 15, 0.5f, 0.5f));
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BYTWEENEFFECT2,
-            first.seconds, first.count, first.x, first.y, second.seconds, second.count, second.x, second.y);
+            new TwoScreenJolts(new ScreenJolts(tremble, 30, 0.04f, 0.04f), new ScreenJolts(1, 15, 0.5f, 0.5f)));
         var board = QvMapData.Instance;
         for (var c = 0; c < board.col; c++)
             for (var r = board.bottom; r <= board.top; r++)

@@ -110,7 +110,8 @@ public partial class Qv_Jewel
     {
         ReportHit(hit, PowerUp);
         willBeDestroy = IsButterflyAttack = true;
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_MISSILE_ATTACK, color, Position, column, row, hit.missileinfo, missileCount);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_MISSILE_ATTACK,
+            new MissileLaunch(color, Position, column, row, hit.missileinfo, missileCount));
         var count = missileCount + (QvMapData.Instance.isDoubleMissile ? 1 : 0);
         yield return Wait.Seconds(BetweenLaunches * (count - 1) + BreakTime);
         DestroyJewel(hit.dontDestory);

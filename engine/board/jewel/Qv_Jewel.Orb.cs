@@ -118,8 +118,7 @@ public partial class Qv_Jewel
         partner.ResetPowerUp();
         partner.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = carriesLawn });
         loop.OnHit(new CellHit(column, row) { powerup = PowerUp });
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE,
-            c, r, wave.IsLeavesSpread, wave.onlyJewel, wave.skipWindWell, wave.effHitIndex);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HIT_ALL_CELL_BYDISTANCE, new WaveFromCell(c, r, wave));
         yield return Wait.Frame;
         if (partner.IsActive)
             partner.DestroyJewel();

@@ -152,7 +152,8 @@ public sealed partial class GameManager
         var player = TripleEngineData.instance.dataAnalyze;
         var kind = player.inLoopLevel ? ConsumeType.loopLevel : ConsumeType.level;
         player.inLevel = player.inLoopLevel = false;
-        Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, kind, propsType.pointLife, 1, Configure.instance.HasInfiniteLives());
+        Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB,
+            new PropsSpent(kind, propsType.pointLife, 1, Configure.instance.HasInfiniteLives()));
         Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, "m4_level_action_operation", level.LevelNumber, "quit");
         StartRoutine(GameQuitWait());
 

@@ -52,10 +52,16 @@ public sealed class EventSystem : Singleton<EventSystem>
     /// <summary>Delivers a list of values with the next tick; a list of one arrives as that one.</summary>
     public void PushEvent(string eventID, params object?[]? param) => Queue(eventID, Payload(param));
 
+    /// <summary>Delivers the values of a record with the next tick.</summary>
+    public void PushEvent<T>(string eventID, T payload) where T : struct, IRaisedPayload => Queue(eventID, payload.Values);
+
     /// <summary>Calls the handlers before it returns. Without values they receive an empty list; what they throw reaches the caller.</summary>
     public void PushSynchronizationEvent(string eventID, params object?[]? param) => Deliver(eventID, Payload(param));
 
     public void PushSynchronizationEvent(string eventID, object? value) => Deliver(eventID, value);
+
+    /// <summary>Delivers the values of a record before it returns.</summary>
+    public void PushSynchronizationEvent<T>(string eventID, T payload) where T : struct, IRaisedPayload => Deliver(eventID, payload.Values);
 
     /// <summary>Holds the event back, unless one of its name waits already; each tick releases the oldest.</summary>
     public void PushDelayEvent(string eventID, object? param)

@@ -81,7 +81,7 @@ public sealed partial class LevelData
     void InitCover(int m, int n, N_ItemConfig record)
     {
         if (!record.isPlaceHolder && Place(record.templateName, m, n) is { } made)
-            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_COVER_SCENEOBJECT, made, m, n, record);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_COVER_SCENEOBJECT, new CoverAtCell(made, m, n, record));
     }
 
     /// <summary>Shows where eggs leave the board, if the level has any.</summary>

@@ -10,5 +10,5 @@ public sealed class ShakeScreen : Component
     public float y { get; set; } = 0.2f;
 
     protected override void OnEnabled() =>
-        After(delayTime, () => EventSystem.Instance.PushEvent(EventNames.EVENT_SHAKE_SCREEN, duration, num, x, y));
+        After(delayTime, () => EventSystem.Instance.PushEvent(EventNames.EVENT_SHAKE_SCREEN, new ScreenJolts(duration, num, x, y)));
 }

@@ -38,7 +38,7 @@ public partial class Qv_Jewel
         var layer = isbeyond_hint ? Layers.Effect : Layers.Cage;
         SetLayer(layer);
         if (GameManager.current is not null && IsCellLock())
-            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_BLOCKSORTINGLAYER, column, row, itemType.CHAIN, layer);
+            EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_BLOCKSORTINGLAYER, new BlockLayer(column, row, itemType.CHAIN, layer));
     }
 
     /// <summary>Shows the piece only inside or outside the masks of the board.</summary>

@@ -79,7 +79,7 @@ public sealed partial class ShopLifeControl : Component
     public void AdMobVideoBack()
     {
         if (MapScene.instance?.TopsLife is { } counter)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, Vector3.Zero, counter.Position, CounterFlight.Lives, 1);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, new CounterFlight(Vector3.Zero, counter.Position, CounterFlight.Lives, 1));
         ShowBought();
     }
 

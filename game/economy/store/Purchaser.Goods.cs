@@ -185,7 +185,8 @@ public sealed partial class Purchaser
         if (CoinShop?.CoinText is not { Position: var counter })
             return;
         if (MapScene.instance is not null)
-            Events.PushEvent(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, Vector3.Zero, counter, CounterFlight.Coins, FlyingCoins, false);
+            Events.PushEvent(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT,
+                new CounterFlight(Vector3.Zero, counter, CounterFlight.Coins, FlyingCoins, raise: false));
         else
             Events.PushEvent(EventNames.EVENT_SHOW_COIN_FLY_EFFECT, World.Scenes.Find(Canvases.Main)?.Position ?? Vector3.Zero, counter, FlyingCoins);
     }

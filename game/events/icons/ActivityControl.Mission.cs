@@ -162,7 +162,8 @@ public sealed partial class ActivityControl
         }
         else if (mode == processCollectMissionType.showGift)
         {
-            Bus.PushEvent(EVENT_SHOW_GIFT, _collectMissionAwardItemCache.ToList(), OutputType.collectionMission, (Action)CollectMissionNextLevel, true);
+            Bus.PushEvent(EVENT_SHOW_GIFT,
+                new GiftToShow(_collectMissionAwardItemCache.ToList(), OutputType.collectionMission, CollectMissionNextLevel, justShow: true));
             _collectMissionAwardItemCache.Clear();
         }
         else

@@ -51,7 +51,8 @@ public sealed partial class MapScene
         if (!Scheduler.CompareClientVersionToServerVersion())
         {
             EventSystem.Instance.PushEvent(
-                EventNames.EVENT_MSG_BOX_SHOW, MessageTitle, Localization.Get("IDS_COMMON_LOOPLEVEL_3"), "IDS_COMMON_VERSION_UPDATE_WIN_0", (Action)OpenStorePage);
+                EventNames.EVENT_MSG_BOX_SHOW,
+                new MessageBoxTexts(MessageTitle, Localization.Get("IDS_COMMON_LOOPLEVEL_3"), "IDS_COMMON_VERSION_UPDATE_WIN_0", OpenStorePage));
         }
         else if (settings.life <= 0 && !settings.HasInfiniteLives())
         {

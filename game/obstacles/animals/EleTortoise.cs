@@ -61,7 +61,8 @@ public sealed partial class EleTortoise : EleCrate
         if (_beCollected || IsDestroyed)
             return;
         _beCollected = true;
-        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, Object, false, nameof(TargetType.Tortoise), 1, itemConfig?.lev ?? 0);
+        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT,
+            new FlightToTarget(Object, ObstacleName: nameof(TargetType.Tortoise), exValue: itemConfig?.lev ?? 0));
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "TortoiseLeaveSound");
         Rubble.Show(LeaveEffect, Position);
         if (!isDelaySetBlockNull)

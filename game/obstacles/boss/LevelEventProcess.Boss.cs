@@ -12,7 +12,7 @@ public sealed partial class LevelEventProcess
         else if (p is not EleBoss boss)
             Payloads.Unread(cmd, p);
         else if (QvMapData.Instance.IsLevelType(TargetType.Boss))
-            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, boss.Object, false, nameof(TargetType.Boss));
+            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(boss.Object, ObstacleName: nameof(TargetType.Boss)));
         else
             boss.Hide();
     }

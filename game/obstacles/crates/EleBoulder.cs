@@ -14,7 +14,8 @@ public sealed class EleBoulder : Component
 
     public void BoulderDestroy(int column, int row, int mortalStrikeIndex, LoopArray effHitCache)
     {
-        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_BOULDER_DESTROY, column, row, mortalStrikeIndex, effHitCache, itemid, createItemId);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_BOULDER_DESTROY,
+            new BrokenBoulder(column, row, mortalStrikeIndex, effHitCache, itemid, createItemId));
         Object.Destroy();
     }
 }

@@ -89,7 +89,7 @@ public partial class EleCrate
         if (piece is null)
             return;
         Release(piece);
-        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, piece, false, target, 1);
+        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(piece, ObstacleName: target));
     }
 
     void FreeCell(in HitArgs hit)
@@ -99,7 +99,7 @@ public partial class EleCrate
         else if (isDelaySetBlockNull)
             return;
         else if (hit.neighborHit && itemType == itemType.CASE)
-            Events.PushSynchronizationEvent(EventNames.EVENT_SET_MAP_BLOCK, null, column, row, CellStaysTaken);
+            Events.PushSynchronizationEvent(EventNames.EVENT_SET_MAP_BLOCK, new BlockAtCellLater(null, column, row, CellStaysTaken));
         else
             SetGameLocation();
     }
@@ -111,7 +111,7 @@ public partial class EleCrate
         DestoryCallBack();
         Object.Destroy();
         if (LeavesLevel is >= 1 and <= ThickestIce)
-            Events.PushEvent(EventNames.EVENT_ADD_PIECE, itemType.ICE, column, row, LeavesLevel);
+            Events.PushEvent(EventNames.EVENT_ADD_PIECE, new PieceAtCell(itemType.ICE, column, row, LeavesLevel));
         else
             Events.PushSynchronizationEvent(EventNames.EVENT_CHECK_PENGUIN, column, row);
     }

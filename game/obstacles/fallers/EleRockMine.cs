@@ -85,9 +85,11 @@ public sealed partial class EleRockMine : Qv_Jewel
     {
         var loop = GameManager.current!;
         if (loop.poolManager.GetJewelAtLocation(c, r) is not { } jewel || loop.level.GetBlockAtLocation(c, r) is not null || loop.level.IsBeCover(c, r))
-            Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONHIT, null, c, r, false, AnyBlast, true, carriesLawn);
+            Events.PushSynchronizationEvent(EventNames.EVENT_GAMEMANAGER_ONHIT,
+                new CellHit(c, r) { powerup = AnyBlast, isEffectHit = true, IsLeavesSpread = carriesLawn });
         else if (!jewel.orbShooting)
-            Events.PushSynchronizationEvent(EventNames.EVENT_JEWEL_BEHIT, jewel, null, 0f, false, false, true, false, powerUpType.NONE, false, false, carriesLawn);
+            Events.PushSynchronizationEvent(EventNames.EVENT_JEWEL_BEHIT,
+                new HitOnJewel(jewel, new JewelHit { isEffectHit = true, IsLeavesSpread = carriesLawn }));
     }
 
     void Crack(int stage)
@@ -104,7 +106,7 @@ public sealed partial class EleRockMine : Qv_Jewel
         yield return _waitDestroyTime > 0 ? Wait.Seconds(_waitDestroyTime) : Wait.Frame;
         SetJewelPicVisiable(false);
         EffectCopy.Show(BreakEffects, Position, ExplosionStays);
-        Events.PushEvent(EventNames.EVENT_SHAKE_SCREEN, ShakeTime, Jolts, ShakeStrength, ShakeStrength);
+        Events.PushEvent(EventNames.EVENT_SHAKE_SCREEN, new ScreenJolts(ShakeTime, Jolts, ShakeStrength, ShakeStrength));
         var board = QvMapData.Instance;
         var carriesLawn = board.GetLeavesSpreadAtLocationBomb(column, row);
         for (var r = row - 1; r <= row + 1; r++)

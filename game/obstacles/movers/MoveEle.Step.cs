@@ -73,7 +73,7 @@ public abstract partial class MoveEle
     protected IEnumerator<Wait> BreakAndLand(QvVector2Int to, Block block)
     {
         yield return Glide(PlaceOf(to), jumpTime);
-        Events.PushEvent(BreakEvent, column, row, to.x, to.y, this, block.Alive());
+        Events.PushEvent(BreakEvent, new MoverOnBlock(Cell, to, this, block.Alive()));
         yield return Wait.Frame;
         if (Cell == to)
             yield break;
@@ -83,10 +83,10 @@ public abstract partial class MoveEle
     }
 
     /// <summary>Has the hub move it, and waits until that calls back.</summary>
-    protected IEnumerator<Wait> MoveByHub(string eventName, object goal)
+    protected IEnumerator<Wait> MoveByHub<T>(string eventName, Func<Action, T> order) where T : struct, IRaisedPayload
     {
         var isThere = false;
-        Events.PushEvent(eventName, this, goal, (Action)(() => isThere = true), jumpTime);
+        Events.PushEvent(eventName, order(() => isThere = true));
         yield return Wait.Until(() => isThere);
     }
 

@@ -99,7 +99,8 @@ public partial class EleGluttonousSnake : EleCrate
         if (QvMapData.Instance.CheckTarget(TargetType.GluttonousSnake))
         {
             // The header brings it to the front.
-            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, Object, false, nameof(TargetType.GluttonousSnake), 1, itemConfig!.lev);
+            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT,
+                new FlightToTarget(Object, ObstacleName: nameof(TargetType.GluttonousSnake), exValue: itemConfig!.lev));
         }
         else
         {

@@ -11,7 +11,7 @@ public sealed partial class LevelEventProcess
             return;
         EleManager.Instance.fishTankList.Remove(tank);
         if (GameManager.current!.CheckTarget(TargetType.FishTank))
-            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, collectGo, false, nameof(TargetType.FishTank), 1);
+            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(collectGo, ObstacleName: nameof(TargetType.FishTank)));
     }
 
     void HitCellByValue(object? p)

@@ -84,7 +84,7 @@ public sealed partial class GameManagerSplit
         Loop.SenData(JSON_MESSAGE_TYPE.Quit);
         var place = Player.dataAnalyze;
         var purpose = place.inLoopLevel ? ConsumeType.loopLevel : ConsumeType.level;
-        Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, purpose, propsType.pointLife, 1, HasInfiniteLives);
+        Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, new PropsSpent(purpose, propsType.pointLife, 1, HasInfiniteLives));
         place.inLevel = place.inLoopLevel = false;
 
         Configure.instance.LoadLives();

@@ -118,7 +118,7 @@ public sealed partial class LevelTool
         }
 
         void Preview(QvVector2Int start, QvVector2Int[] girds, bool fits) =>
-            Bus.PushEvent(EventNames.EVENT_LEVELTOOL_ITEM_GIRDS, start, girds, fits, brush.dataType);
+            Bus.PushEvent(EventNames.EVENT_LEVELTOOL_ITEM_GIRDS, new BrushFootprint(start, girds, fits, brush.dataType));
     }
 
     bool IsDragged(N_ItemConfig brush) => _mouseDown && (brush.size == OneCell || IsWall(brush));

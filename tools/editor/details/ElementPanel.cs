@@ -93,5 +93,5 @@ public abstract class ElementPanel : Component
     protected void Redraw() => Bus.PushEvent(EventNames.EVENT_REFRESH_ITEM, Utils.Coordinate2Int(col, row), itemConfig);
 
     protected void SendExValue(int index, int value) =>
-        Bus.PushEvent(EventNames.EVENT_LEVELTOOL_CHANGEEXVALUE, col, row, dataType, index, value);
+        Bus.PushEvent(EventNames.EVENT_LEVELTOOL_CHANGEEXVALUE, new EditedExValue(col, row, dataType, index, value));
 }

@@ -55,7 +55,7 @@ public sealed class ItemConfigScript(ItemConfigTabTreeView tree)
             return;
         tree.Select(this);
         var bus = EventSystem.Instance;
-        bus.PushEvent(EVENT_LEVELTOOL_CLICKGRID, None, null, null, None);
+        bus.PushEvent(EVENT_LEVELTOOL_CLICKGRID, new SelectedCell(None, null, null, None));
         bus.PushEvent(EVENT_LEVELTOOL_ITEMICONONCLICK, Data);
         if (dataType != itemDataType.target)
             bus.PushEvent(EVENT_LEVELTOOL_FILTER_ENABLE, dataType);

@@ -32,7 +32,7 @@ static class CounterFlights
         bool Raise(string name, SceneObject? counter, int type, int pieces)
         {
             if (counter is not null)
-                EventSystem.Instance.PushEvent(name, from, counter.Position, type, pieces);
+                EventSystem.Instance.PushEvent(name, new CounterFlight(from, counter.Position, type, pieces));
             return counter is not null;
         }
     }

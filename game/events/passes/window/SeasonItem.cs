@@ -14,6 +14,6 @@ public sealed class SeasonItem : PassItem
         if (isLocked && Index == 0)
             EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_OPEN_BUVIP_DLG);
         else
-            EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_OPENTIP, Object, title, Awards, Awards.Count == 1 && HasRandomCoins);
+            EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_OPENTIP, new AwardTip(Object, title, Awards, Awards.Count == 1 && HasRandomCoins));
     }
 }

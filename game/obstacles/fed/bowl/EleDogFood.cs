@@ -29,7 +29,7 @@ public sealed partial class EleDogFood : EleCrate
             return;
         IsButterflyAttack = false;
         Anim.Play("Dogfood_appear");
-        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, TakeToken(), false, targetType.ToString(), 1);
+        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(TakeToken(), ObstacleName: targetType.ToString()));
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "DogFoodHitSound");
         if (!IsComplete())
             return;

@@ -92,7 +92,7 @@ public sealed partial class EleGhostWall : EleBase
         StartRoutine(lastNum > 0 ? ShowArrival() : Break());
     }
 
-    void SetCover(bool covers) => Events.PushEvent(EventNames.SET_GHOSTWALL_BECOVER_FLAG, col, row, girdSize, covers);
+    void SetCover(bool covers) => Events.PushEvent(EventNames.SET_GHOSTWALL_BECOVER_FLAG, new GhostWallCells(col, row, girdSize, covers));
 
     IEnumerator<Wait> ShowArrival()
     {

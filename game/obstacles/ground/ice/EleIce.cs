@@ -42,12 +42,12 @@ public class EleIce : UnderGroundEle
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "IceCrackSound");
         if (HitLives is 2 or 3)
         {
-            Events.PushEvent(EventNames.EVENT_ADD_PIECE, itemType.ICE, column, row, HitLives - 1);
+            Events.PushEvent(EventNames.EVENT_ADD_PIECE, new PieceAtCell(itemType.ICE, column, row, HitLives - 1));
             Object.Destroy();
             return;
         }
 
-        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, Object, false, nameof(TargetType.Ice), 1);
+        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(Object, ObstacleName: nameof(TargetType.Ice)));
         Object.Destroy();
         Events.PushSynchronizationEvent(EventNames.EVENT_SET_LEAVES_NULL, column, row);
         Events.PushSynchronizationEvent(EventNames.EVENT_CHECK_PENGUIN, column, row);

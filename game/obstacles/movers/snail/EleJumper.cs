@@ -53,7 +53,7 @@ public sealed partial class EleJumper : MoveEle
         { IsBeingFreed: true } => Land(target.Cell),
         { Block: { } block } => HitAndBounce(target.Cell, block),
         { Piece: { } piece } when IsSturdy(piece) => HitPieceAndBounce(target.Cell, piece),
-        { Piece: { IsFruit: true } egg } => MoveByHub(EventNames.EVENT_DOG_JUMP_JEWEL, egg),
+        { Piece: { IsFruit: true } egg } => MoveByHub(EventNames.EVENT_DOG_JUMP_JEWEL, isThere => new MoverSwap(this, egg, isThere, jumpTime)),
         _ => WalkIn(target.Cell, leavesSpecial: target.Piece is { isMysterBox: true }),
     };
 
@@ -80,14 +80,14 @@ public sealed partial class EleJumper : MoveEle
 
     IEnumerator<Wait> WalkIn(QvVector2Int to, bool leavesSpecial)
     {
-        Events.PushEvent(EventNames.EVENT_JUMPER_JUMP, column, row, to.x, to.y, this, leavesSpecial);
+        Events.PushEvent(EventNames.EVENT_JUMPER_JUMP, new SnailJump(Cell, to, this, leavesSpecial));
         yield return Glide(PlaceOf(to), jumpTime);
     }
 
     IEnumerator<Wait> Land(QvVector2Int to)
     {
         yield return Glide(PlaceOf(to), jumpTime);
-        Events.PushEvent(EventNames.EVENT_JUMPER_JUMP, column, row, to.x, to.y, this, false);
+        Events.PushEvent(EventNames.EVENT_JUMPER_JUMP, new SnailJump(Cell, to, this, leavesSpecial: false));
         yield return Wait.Frame;
     }
 
@@ -96,7 +96,7 @@ public sealed partial class EleJumper : MoveEle
         GameWatcher.flyMoveEleEnd++;
         yield return Glide(PlaceOf(new QvVector2Int(home.column, home.row)), jumpTime);
         complete = true;
-        Events.PushSynchronizationEvent(EventNames.EVENT_JUMPER_JUMPTOEND, column, row, this, home);
+        Events.PushSynchronizationEvent(EventNames.EVENT_JUMPER_JUMPTOEND, new SnailAtHome(Cell, this, home));
         SlipIn(home.completeTime);
     }
 }

@@ -15,7 +15,7 @@ public sealed class EleJumperEnd : MoverHome
         IsTaken = true;
         StartRoutine(ProcessComplete(() =>
         {
-            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, Object, false, nameof(TargetType.Jumper), 1, 0, false);
+            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(Object, ObstacleName: nameof(TargetType.Jumper)));
             Rubble.Show(Puff, Position);
             Destory();
             jumper.Complete();

@@ -30,16 +30,19 @@ public class EleDog : MoveEle
         { Block: EleDogEnd home } => JumpHome(home),
         { Block: { } block, IsBrokenByOneHit: true } => BreakAndLand(target.Cell, block),
         { Block: { } block } when block != this => HitAndBounce(target.Cell, block),
-        { Piece: { } piece } => MoveByHub(EventNames.EVENT_DOG_JUMP_JEWEL, piece),
-        _ => MoveByHub(EventNames.EVENT_DOG_JUMP_POS, PlaceOf(target.Cell)),
+        { Piece: { } piece } => MoveByHub(EventNames.EVENT_DOG_JUMP_JEWEL, isThere => new MoverSwap(this, piece, isThere, jumpTime)),
+        _ => GlideByHub(EventNames.EVENT_DOG_JUMP_POS, target.Cell),
     };
+
+    IEnumerator<Wait> GlideByHub(string eventName, QvVector2Int to) =>
+        MoveByHub(eventName, isThere => new MoverGlide(this, PlaceOf(to), isThere, jumpTime));
 
     IEnumerator<Wait> JumpHome(EleDogEnd home)
     {
         GameWatcher.flyMoveEleEnd++;
         // Of several homes, the one that it enters must fly.
         EleManager.Instance.dogEnd = home;
-        yield return Wait.Run(MoveByHub(EventNames.EVENT_DOG_JUMPTOEND, PlaceOf(new QvVector2Int(home.column, home.row))));
+        yield return Wait.Run(GlideByHub(EventNames.EVENT_DOG_JUMPTOEND, new QvVector2Int(home.column, home.row)));
         Complete();
         UpdateDir(jumpDir.DOWN);
     }

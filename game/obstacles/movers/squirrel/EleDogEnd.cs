@@ -8,7 +8,7 @@ public sealed class EleDogEnd : MoverHome
     const string Flyer = "DogEndfly", Shower = "squirrelHomeEff";
 
     public void Complete() => StartRoutine(ProcessComplete(() =>
-        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, Object, false, nameof(TargetType.DogEnd), 1)));
+        Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(Object, ObstacleName: nameof(TargetType.DogEnd)))));
 
     public override void AddEffect()
     {

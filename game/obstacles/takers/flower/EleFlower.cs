@@ -82,7 +82,7 @@ public sealed partial class EleFlower : EleCrate
         if (itemType == itemType.FLOWER && FlowerBreak is { } bloom)
         {
             Release(bloom);
-            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, bloom, false, nameof(TargetType.Flower), 1);
+            Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(bloom, ObstacleName: nameof(TargetType.Flower)));
         }
 
         Object.Destroy();

@@ -83,7 +83,7 @@ public sealed partial class EleBigWindmill
             {
                 // With each ring, because another windmill that ends meanwhile clears it.
                 board.hitingAllByBigWindmill = true;
-                Events.PushSynchronizationEvent(EventNames.EVENT_HITCELLBYVALUE, map, ring, false, false, false, effect);
+                Events.PushSynchronizationEvent(EventNames.EVENT_HITCELLBYVALUE, new RingOfMap(map, ring, new WaveHit { effHitIndex = effect }));
                 yield return Wait.Seconds(Tunable(Tunables.battery_hit_interval));
             }
         }

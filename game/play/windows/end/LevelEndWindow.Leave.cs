@@ -85,7 +85,7 @@ public sealed partial class LevelEndWindow
     public void Retry() => World.Scenes.Open(World.Scenes.Current);
 
     public void JumpLevelBtnOnClick() => EventSystem.Instance.PushEvent(
-        EventNames.EVENT_MSG_BOX_SHOW, "IDS_MSGBOX_TITLE", LevelWindows.Caption("IDS_JUMP_LEVEL_1", Loop.level.LevelNumber), "", (Action)JumpLevel);
+        EventNames.EVENT_MSG_BOX_SHOW, new MessageBoxTexts("IDS_MSGBOX_TITLE", LevelWindows.Caption("IDS_JUMP_LEVEL_1", Loop.level.LevelNumber), "", JumpLevel));
 
     /// <summary>Spends an item to pass the level without a star.</summary>
     public void JumpLevel()

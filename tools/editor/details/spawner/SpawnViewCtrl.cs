@@ -60,7 +60,7 @@ public sealed class SpawnViewCtrl : ElementPanel
     public void SetSelId(int index, int id) => spawnCtrlArray.ElementAtOrDefault(index)?.SetItemConfig(id);
 
     public void ModifyLevelConfig() =>
-        Bus.PushEvent(EVENT_LEVELTOOL_MODIFY_SPAWNCONFIG, col, row, GameEnum.itemDataType.drop, spawnConfig);
+        Bus.PushEvent(EVENT_LEVELTOOL_MODIFY_SPAWNCONFIG, new EditedSpawner(col, row, GameEnum.itemDataType.drop, spawnConfig));
 
     public override void EventProcess(string cmd, object? p)
     {

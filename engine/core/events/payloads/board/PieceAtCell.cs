@@ -3,8 +3,10 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Core;
 
 /// <summary>A kind of element that is laid into a cell, and its level; that is 0 when it is left out.</summary>
-public readonly record struct PieceAtCell(itemType type, int column, int row, int level) : IPayload<PieceAtCell>
+public readonly record struct PieceAtCell(itemType type, int column, int row, int level) : IPayload<PieceAtCell>, IRaisedPayload
 {
+    public object?[] Values => [type, column, row, level];
+
     public static PieceAtCell? Read(object? param) => (param as object?[]) switch
     {
         [itemType type, int column, int row] => new(type, column, row, 0),

@@ -3,8 +3,10 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Core;
 
 /// <summary>An extra value of a layer of a cell; -1 takes it away.</summary>
-public readonly record struct EditedExValue(int column, int row, itemDataType layer, int index, int value) : IPayload<EditedExValue>
+public readonly record struct EditedExValue(int column, int row, itemDataType layer, int index, int value) : IPayload<EditedExValue>, IRaisedPayload
 {
+    public object?[] Values => [column, row, layer, index, value];
+
     public static EditedExValue? Read(object? param) =>
         param is object?[] and [int column, int row, itemDataType layer, int index, int value]
             ? new(column, row, layer, index, value)

@@ -3,8 +3,10 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Core;
 
 /// <summary>What the spawner of a cell is to drop.</summary>
-public readonly record struct EditedSpawner(int column, int row, itemDataType layer, SpawnConfig spawner) : IPayload<EditedSpawner>
+public readonly record struct EditedSpawner(int column, int row, itemDataType layer, SpawnConfig spawner) : IPayload<EditedSpawner>, IRaisedPayload
 {
+    public object?[] Values => [column, row, layer, spawner];
+
     public static EditedSpawner? Read(object? param) =>
         param is object?[] and [int column, int row, itemDataType layer, SpawnConfig spawner] ? new(column, row, layer, spawner) : null;
 }

@@ -2,8 +2,10 @@ namespace VoZurovaRevevo.Core;
 
 /// <summary>The cell that is selected in the editor, or -1, with what it holds in the edit layer.</summary>
 /// <param name="values">Its extra values; for a jump line its places on the lines.</param>
-public readonly record struct SelectedCell(int cell, N_ItemConfig? item, List<int>? values, int version) : IPayload<SelectedCell>
+public readonly record struct SelectedCell(int cell, N_ItemConfig? item, List<int>? values, int version) : IPayload<SelectedCell>, IRaisedPayload
 {
+    public object?[] Values => [cell, item, values, version];
+
     public static SelectedCell? Read(object? param) =>
         param is object?[] and [int cell, (N_ItemConfig or null) and var item, (List<int> or null) and var values, int version]
             ? new(cell, (N_ItemConfig?)item, (List<int>?)values, version)

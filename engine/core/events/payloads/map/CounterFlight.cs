@@ -8,9 +8,11 @@ namespace VoZurovaRevevo.Core;
 /// <param name="type"><see cref="Coins"/> or <see cref="Lives"/>.</param>
 /// <param name="count">How many pieces fly.</param>
 /// <param name="raise">Whether the counter is lifted above the windows meanwhile.</param>
-public readonly record struct CounterFlight(Vector3 start, Vector3 end, int type, int count, bool raise) : IPayload<CounterFlight>
+public readonly record struct CounterFlight(Vector3 start, Vector3 end, int type, int count, bool raise = true) : IPayload<CounterFlight>, IRaisedPayload
 {
     public const int Coins = 0, Lives = 1;
+
+    public object?[] Values => [start, end, type, count, raise];
 
     public static CounterFlight? Read(object? param) => (param as object?[]) switch
     {

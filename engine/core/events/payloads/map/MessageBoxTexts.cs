@@ -1,8 +1,10 @@
 namespace VoZurovaRevevo.Core;
 
 /// <summary>The keys of a message's texts, and what follows when it has been read. The last two may be left out.</summary>
-public readonly record struct MessageBoxTexts(string title, string message, string? ok, Action? whenRead) : IPayload<MessageBoxTexts>
+public readonly record struct MessageBoxTexts(string title, string message, string? ok = null, Action? whenRead = null) : IPayload<MessageBoxTexts>, IRaisedPayload
 {
+    public object?[] Values => [title, message, ok, whenRead];
+
     public static MessageBoxTexts? Read(object? param)
     {
         if (param is not (object?[] and [string title, string message, .. var rest]))
