@@ -66,7 +66,7 @@ public sealed partial class Admob
         ad.Paid += Queued<AdValue>(value =>
         {
             Log.Info("[ADMOB_LOG]HandleAdPaidEvent");
-            Earn(value, ad, forLevel: Player.VideoRequestType is "AddMoves3" or ShopLifeControl.VideoTag);
+            Earn(value, ad, forLevel: Player.VideoRequestType is MovesOffer.VideoTag or ShopLifeControl.VideoTag);
         });
         ad.Load(new AdRequest());
     }

@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 /// <remarks>The end window has gone by then, so every way out leads into the level or to the window before it.</remarks>
 public sealed partial class AdPropControl : Component
 {
-    public const string ObjectName = "AdProp(Clone)";
+    public const string ObjectName = "AdProp(Clone)", VideoTag = "Item";
 
     Popup _popup = null!;
 
@@ -16,7 +16,7 @@ public sealed partial class AdPropControl : Component
         if (_popup.IsClosing || MyAdRotator.current is { IsVideoPlaying: true })
             return;
         var item = TripleEngineData.RandomNum((int)propsType.reset, (int)propsType.gold + 1);
-        (Player.VideoRequestType, Player.AwardItemId, Player.AwardItemNum) = ($"Item{item + 1}", item, 1);
+        Player.Video.ForItem($"{VideoTag}{item + 1}", item, 1);
         if (MapScene.instance is { } map)
             map.PlayVideoAd();
         else

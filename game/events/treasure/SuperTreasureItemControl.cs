@@ -117,8 +117,7 @@ public sealed partial class SuperTreasureItemControl : Component
                 Purchaser.Instance.BuyProduct(suffix);
                 break;
             case SuperTreasureType.ad when HasVideo && MapScene.instance is not null:
-                TripleEngineData.instance.VideoRequestType = SuperTreasureData.VideoTag;
-                MyAdRotator.current!.ShowVideoFast();
+                RewardVideo.ShowNow(SuperTreasureData.VideoTag);
                 break;
         }
     }

@@ -11,10 +11,8 @@ public sealed partial class FortuneWheelManager
     public void StopButtonClick()
     {
         ShowWaiting(SpinKey, time: "");
-        if (SpinDay.IsUsedUp || MapScene.instance is null || !HasVideo)
-            return;
-        Player.VideoRequestType = VideoTag;
-        MyAdRotator.current!.ShowVideoFast();
+        if (!SpinDay.IsUsedUp && MapScene.instance is not null && HasVideo)
+            RewardVideo.ShowNow(VideoTag);
     }
 
     public void preview_ADdayMAX_award() => AD_dayMAX_awardInfoPic.Active = !AD_dayMAX_awardInfoPic.Active;

@@ -32,8 +32,7 @@ public sealed class VersionUpdateGift : Component
             return;
         }
 
-        Player.VideoRequestType = VideoTag;
-        ads.ShowVideoFast();
+        RewardVideo.ShowNow(VideoTag);
     }
 
     public bool CheckAd() => HasAds && MyAdRotator.current!.IsVideoLoaded();

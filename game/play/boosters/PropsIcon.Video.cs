@@ -28,10 +28,9 @@ public sealed partial class PropsIcon
     /// <summary>Shows the video; false when there is none, or the player is not at play.</summary>
     public bool PlayVideoAd()
     {
-        if (GameManager.current is not { GameMode: GameModes.Play } || ReadyRotator() is not { } rotator)
+        if (GameManager.current is not { GameMode: GameModes.Play } || ReadyRotator() is null)
             return false;
-        TripleEngineData.instance.VideoRequestType = $"{VideoTag}_{(int)_props.propsType}";
-        rotator.ShowVideoFast();
+        RewardVideo.ShowNow($"{VideoTag}_{(int)_props.propsType}");
         return true;
     }
 

@@ -31,6 +31,10 @@ public sealed partial class GameEventProcess
             // The icon shows its new number when the booster has flown to it.
             Rewards.Grant(type, 1, OutputType.ad, counters: new CounterUpdate(Boosters: false));
         }
+        else
+        {
+            Log.Error($"A video was watched for \"{tag}\", which names no booster.");
+        }
 
         VideoPause.End();
     }
@@ -58,13 +62,14 @@ public sealed partial class GameEventProcess
     void Credit(string tag)
     {
         var (player, events) = (TripleEngineData.instance, EventSystem.Instance);
+        const string item = AdPropControl.VideoTag;
         switch (tag)
         {
-            case "AddCoin5":
+            case MyAdRotator.TagOfNobody:
                 Rewards.Grant(propsType.gold, CoinsWithoutTag, OutputType.none);
                 Named<MapScene>(nameof(MapScene))?.UpdateCoinAmountLabel();
                 break;
-            case "AddMoves3":
+            case MovesOffer.VideoTag:
                 Named<LoadingBoard>("LoadingBoard(Clone)")?.AdMobVideoBack();
                 Named<TowerLevelFailed>(TowerLevelFailed.OpenName)?.AdMobVideoBack();
                 break;
@@ -78,10 +83,10 @@ public sealed partial class GameEventProcess
                 GoldLifeData.UpdateLifePoint(1);
                 events.PushEvent(EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK);
                 break;
-            case "RefreshTask1" or "RefreshTask2" or "RefreshTask3":
+            case DailyTasks.VideoTag + "1" or DailyTasks.VideoTag + "2" or DailyTasks.VideoTag + "3":
                 TaskManager.instance.ReplaceForVideo(tag[^1] - '0');
                 break;
-            case "Item1" or "Item2" or "Item3" or "Item4" or "Item7" or "Item8" or "Item9" or "Gold" or "Life":
+            case item + "1" or item + "2" or item + "3" or item + "4" or item + "7" or item + "8" or item + "9" or "Gold" or "Life":
                 Rewards.Grant((propsType)player.AwardItemId, player.AwardItemNum, OutputType.ad);
                 break;
             case "LifeInfinite1":
@@ -96,7 +101,7 @@ public sealed partial class GameEventProcess
             case FortuneWheelManager.VideoTag:
                 Named<FortuneWheelManager>(MapWindow.LuckySpin.Name)?.AdMobVideoBack();
                 break;
-            case ShopItemAdCoinControl.VideoTag or "FreeCoinDouble":
+            case ShopItemAdCoinControl.VideoTag or GiftControl.VideoTag:
                 PayFreeCoins(isDouble: tag != ShopItemAdCoinControl.VideoTag);
                 break;
             case FreeGiftControl.VideoTag:
@@ -106,10 +111,10 @@ public sealed partial class GameEventProcess
             case ObjectivesNewControl.VideoTag:
                 Named<ObjectivesNewControl>("ObjectivesNew(Clone)")?.AdMobVideoBack();
                 break;
-            case "UpdateAds":
+            case VersionUpdateGift.VideoTag:
                 events.PushEvent(EventNames.EVENT_UPADATE_AD_COMPLETE);
                 break;
-            case "ShowIVedio":
+            case Admob.OfferTag:
                 ShowInterstitialAward();
                 break;
             case SuperTreasureData.VideoTag:
@@ -117,6 +122,9 @@ public sealed partial class GameEventProcess
                 break;
             case var _ when tag.Contains(PropsIcon.VideoTag, StringComparison.Ordinal):
                 PlayVideoAdForItem(tag);
+                break;
+            default:
+                Log.Error($"A video was watched for \"{tag}\", and nothing is given for that.");
                 break;
         }
     }

@@ -7,7 +7,7 @@ public sealed partial class GiftControl : Component, IHearClips
     public enum GiftType { none = 0, collect = 1 }
 
     /// <summary>The same window under the key by which coins are shown.</summary>
-    public const string CoinGift = "giftPackDlg";
+    public const string CoinGift = "giftPackDlg", VideoTag = "FreeCoinDouble";
 
     const string OpeningClip = "Gift_A", ClaimClip = "Gift_B";
     const float AboveBanner = 150;
@@ -119,10 +119,8 @@ public sealed partial class GiftControl : Component, IHearClips
 
     public void DoubleGetButtonOnClick()
     {
-        if (!HasVideo || IsPlayAni || MyAdRotator.current!.IsVideoPlaying)
-            return;
-        Player.VideoRequestType = "FreeCoinDouble";
-        MyAdRotator.current.ShowVideoFast();
+        if (HasVideo && !IsPlayAni && !MyAdRotator.current!.IsVideoPlaying)
+            RewardVideo.ShowNow(VideoTag);
     }
 
     /// <summary>The claim: sends every award to its place, and closes.</summary>

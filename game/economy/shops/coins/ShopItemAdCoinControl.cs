@@ -32,10 +32,8 @@ public sealed class ShopItemAdCoinControl : ShopCard
 
     public void WatchAD()
     {
-        if (MyAdRotator.current is not { IsVideoPlaying: false } ads)
-            return;
-        TripleEngineData.instance.VideoRequestType = VideoTag;
-        ads.ShowVideoFast();
+        if (MyAdRotator.current is { IsVideoPlaying: false })
+            RewardVideo.ShowNow(VideoTag);
     }
 
     protected override void OnEnabled()

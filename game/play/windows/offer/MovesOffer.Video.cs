@@ -3,7 +3,8 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>Three moves for a video.</content>
 public abstract partial class MovesOffer
 {
-    const string VideoRequest = "AddMoves3";
+    public const string VideoTag = "AddMoves3";
+
     const int MovesOfVideo = 3;
     const float WaitBeforeVideo = 0.1f, WaitBeforeMoves = 0.35f, CloseAfterVideo = 0.5f;
 
@@ -64,7 +65,6 @@ public abstract partial class MovesOffer
         yield return Wait.Seconds(WaitBeforeVideo);
         if (IsDecided || _waitsForShop)
             yield break;
-        Player.VideoRequestType = VideoRequest;
-        ads.ShowVideoFast();
+        RewardVideo.ShowNow(VideoTag);
     }
 }

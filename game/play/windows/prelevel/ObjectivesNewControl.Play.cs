@@ -59,8 +59,7 @@ public sealed partial class ObjectivesNewControl
             return;
         if (ads.IsVideoLoaded())
         {
-            Player.VideoRequestType = VideoTag;
-            ads.ShowVideoFast();
+            RewardVideo.ShowNow(VideoTag);
         }
         else
         {
