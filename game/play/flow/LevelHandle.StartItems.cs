@@ -30,11 +30,9 @@ public static partial class LevelHandle
         if (jewels.Count < needed)
             return false;
 
-        var items = StartItems().ConvertAll(static item => new GameItemConf((int)item, 1, 0));
-        Player.haveAdDoubleMissile |= Player is { beginAdItem: 1, beginAdItemId: propsType.doubleMissilePre };
-        (Player.beginAdItem, Player.beginAdItemId) = (0, propsType.none);
-        // Set before the window is asked for: if that is done at once, the board is searched and this is called again.
-        Player.showChoosedItem = true;
+        var items = BroughtItems().ConvertAll(static item => new GameItemConf((int)item, 1, 0));
+        // Before the window is asked for: if that is done at once, the board is searched and this is called again.
+        StartItems.Send();
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_OPEN_BUYMOVESHOWITEM_DLG, items, jewels);
         UpdateItemNumUsed();
         return true;
@@ -43,7 +41,7 @@ public static partial class LevelHandle
     /// <summary>How many plain jewels the start items need; <paramref name="useItem"/> tells whether there are any.</summary>
     public static int GetJewelsNeedToPowerUp(out bool useItem)
     {
-        var items = StartItems();
+        var items = BroughtItems();
         useItem = items.Count > 0;
         return items.Sum(static item => item == propsType.linePre && !FireBaseABVersion.HasStartItemsB ? JewelsOfLineBooster : 1);
     }
@@ -59,11 +57,10 @@ public static partial class LevelHandle
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_CHANGE_PROPS_COUNT, booster, -1);
         }
 
-        // The twin rockets stay chosen: they act for the whole level.
-        Player.beginChooseOne = Player.beginChooseThree = 0;
+        StartItems.Spend();
     }
 
-    static List<propsType> StartItems()
+    static List<propsType> BroughtItems()
     {
         var items = ChosenBoosters();
         var streak = ActivityData.Instance.winningStreakData;

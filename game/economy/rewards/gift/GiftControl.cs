@@ -149,8 +149,7 @@ public sealed partial class GiftControl : Component, IHearClips
     /// <summary>Starts <see cref="SceneName"/>, without start boosters: the player has chosen none.</summary>
     public void PlayGame()
     {
-        Player.beginChooseOne = Player.beginChooseTwo = Player.beginChooseThree = Player.beginAdItem = 0;
-        Player.haveAdDoubleMissile = Player.showChoosedItem = false;
+        StartItems.Clear();
         transition.SetMapName(SceneName);
         transition.PerformTransition();
     }

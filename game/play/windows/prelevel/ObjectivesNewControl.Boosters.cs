@@ -123,11 +123,10 @@ public sealed partial class ObjectivesNewControl
 
     void NoteChosenBoosters()
     {
-        (Player.PreItem1Free, Player.PreItem1LimitedTime, Player.beginChooseOne) = Choice(propsType.linePre);
-        (Player.PreItem2Free, Player.PreItem2LimitedTime, Player.beginChooseTwo) = Choice(propsType.doubleMissilePre);
-        (Player.PreItem3Free, Player.PreItem3LimitedTime, Player.beginChooseThree) = Choice(propsType.windMillPre);
-
-        (bool IsFree, bool IsTimed, int Chosen) Choice(propsType type) =>
-            propsIconDict.GetValueOrDefault(type) is { beSelected: true } icon ? (icon.IsFree(), !icon.IsFree() && icon.IsInLimiteTime(), 1) : default;
+        foreach (var booster in (ReadOnlySpan<propsType>)[propsType.linePre, propsType.doubleMissilePre, propsType.windMillPre])
+            if (propsIconDict.GetValueOrDefault(booster) is { beSelected: true } icon)
+                StartItems.Choose(booster, isTaken: true, icon.IsFree(), isTimed: !icon.IsFree() && icon.IsInLimiteTime());
+            else
+                StartItems.Choose(booster, isTaken: false);
     }
 }

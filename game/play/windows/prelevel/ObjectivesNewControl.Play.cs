@@ -159,17 +159,15 @@ public sealed partial class ObjectivesNewControl
         ShowAdPlayBtn(false);
         yield return Wait.Frame;
 
-        var item = Player.beginAdItemId = GetAdAwardItem();
+        var item = GetAdAwardItem();
         if (ConfigManager.Instance.propsConfigMan.GetConfig(item).GetNormalIcon() is { } name && AssetLoader.LoadSprite(name) is { } icon)
             awardItemEffectIcon.Sprite = icon;
         awardItemEffect.Active = true;
         awardItemEffect.GetBelow<ClipPlayer>()!.Play(IsTower ? TowerAwardClip : AwardClip);
         yield return Wait.Seconds(AwardSeconds);
 
-        Player.beginAdItem = 1;
+        StartItems.Give(item);
         ReportVideo();
-        if (item == propsType.doubleMissilePre && FireBaseABVersion.GetABValue(FireBaseABVersion.PRELUDE_PROP) == 0)
-            Player.haveAdDoubleMissile = true;
         TripleGameData.Instance.UpdateVideoUseTimeInLevel();
         _isAwarding = false;
         PlayGameClick();

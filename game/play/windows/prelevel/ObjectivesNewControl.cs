@@ -49,8 +49,7 @@ public sealed partial class ObjectivesNewControl : Component
     protected override void OnWake()
     {
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
-        Player.beginChooseOne = Player.beginChooseTwo = Player.beginChooseThree = Player.beginAdItem = 0;
-        Player.haveAdDoubleMissile = Player.showChoosedItem = false;
+        StartItems.Clear();
         _popup.closeCallBack = byBackKey =>
         {
             if (byBackKey)
