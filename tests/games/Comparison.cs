@@ -14,7 +14,7 @@ static class Comparison
         {
             var (now, before) = File.ReadLines(Path.Combine(here, game)).Zip(File.ReadLines(Path.Combine(there, game))).First(static pair => pair.First != pair.Second);
             Console.WriteLine($"""
-                Level and seed {int.Parse(Path.GetFileNameWithoutExtension(game))} differ first at
+                Level and seed {Path.GetFileNameWithoutExtension(game).TrimStart('0')} differ first at
                   step {Apart(now, before)} (here)
                   step {Apart(before, now)} ({commit})
                 """);

@@ -4,12 +4,13 @@ using ZintaroTools;
 
 namespace Zintaro.Games;
 
-/// <summary>The games that are compared: levels from the whole road, each with a seed of its own.</summary>
-sealed class GameSet(bool isEventful, string content)
+/// <summary>The games that are compared: levels from the whole road. The number of each is its seed, too.</summary>
+sealed class GameSet(string content)
 {
     const int LastLevel = 1516, LongestGame = 900, MostMoves = 80;
 
-    public bool IsEventful => isEventful;
+    /// <summary>The automatic player has each fifth level. Each tenth is also played by mouse, with boosters, pauses, bought moves and quick ends.</summary>
+    const int EachByPlayer = 5, EachByMouse = 10;
 
     /// <summary>Writes a file for each game, with a line for each step that changed something.</summary>
     public void Play(string folder)
@@ -18,11 +19,17 @@ sealed class GameSet(bool isEventful, string content)
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
-        var levels = Enumerable.Range(1, LastLevel).Where(level => level % (isEventful ? 10 : 5) == 1).ToList();
-        Parallel.ForEach(Partitioner.Create(levels, EnumerablePartitionerOptions.NoBuffering), level =>
-            File.WriteAllLines(Path.Combine(folder, $"{level:0000}.txt"), isEventful ? PlayByMouse(level) : PlayWell(level)));
-        Console.WriteLine($"Played {levels.Count} games in {watch.Elapsed.TotalSeconds:0} s");
+        List<(string Name, Func<List<string>> Play)> games =
+        [
+            .. Each(EachByMouse).Select(level => ($"{level:0000} by mouse", (Func<List<string>>)(() => PlayByMouse(level)))),
+            .. Each(EachByPlayer).Select(level => ($"{level:0000}", (Func<List<string>>)(() => PlayWell(level)))),
+        ];
+        Parallel.ForEach(Partitioner.Create(games, EnumerablePartitionerOptions.NoBuffering), game =>
+            File.WriteAllLines(Path.Combine(folder, $"{game.Name}.txt"), game.Play()));
+        Console.WriteLine($"Played {games.Count} games in {watch.Elapsed.TotalSeconds:0} s");
     }
+
+    static IEnumerable<int> Each(int step) => Enumerable.Range(0, LastLevel / step).Select(index => 1 + index * step);
 
     List<string> PlayWell(int level)
     {

@@ -8,9 +8,9 @@ sealed class OtherCommit(string sources, string commit)
     public string Name { get; } = Git(sources, "rev-parse", "--short", $"{commit}^{{commit}}");
 
     /// <returns>The folder of the games.</returns>
-    public string Play(GameSet games)
+    public string Play()
     {
-        var played = Path.Combine(sources, "artifacts", "games", games.IsEventful ? "eventful" : "plain", Name);
+        var played = Path.Combine(sources, "artifacts", "games", Name);
         if (Directory.Exists(played))
             return played;
 
@@ -21,7 +21,7 @@ sealed class OtherCommit(string sources, string commit)
             // Only what has changed since is packed again.
             Copy(Path.Combine(sources, "artifacts", "content"), Path.Combine(checkout, "artifacts", "content"));
             var unfinished = played + ".part";
-            Run(checkout, "dotnet", ["run", "--project", "tests/games", "--", "--to", unfinished, .. games.IsEventful ? ["--eventful"] : Array.Empty<string>()]);
+            Run(checkout, "dotnet", ["run", "--project", "tests/games", "--", "--to", unfinished]);
             Directory.Move(unfinished, played);
             return played;
         }
