@@ -100,6 +100,18 @@ public class LookTests
     }
 
     [Fact]
+    public void A_bomb_may_be_hit_when_the_header_has_gone()
+    {
+        using var play = new Play(NineByNine);
+        var bomb = play.Level.GetJewelInView(4, 4)!;
+        bomb.SetPowerUp(powerUpType.BOMB);
+        HeaderScore.current!.Object.Active = false;
+        bomb.OnHit(new JewelHit { IsProcessMatchBomb = true });
+        play.World.Run(0.55);
+        Assert.NotNull(play.World.Scenes.FindAny<JewelScore>());
+    }
+
+    [Fact]
     public void A_jewel_comes_up_to_the_finger_and_sinks_back_when_it_leaves()
     {
         using var play = new Play(NineByNine);

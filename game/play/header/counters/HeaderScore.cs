@@ -46,9 +46,9 @@ public sealed partial class HeaderScore : Component
         UpdateProgressBar(score, position);
         if (hidden)
             return;
-        var piece = GameManager.current?.level.GetJewel((int)position.X, (int)position.Y, false);
-        if (piece?.GoesOffAt - Clock.Now is > 0 and var seconds)
-            After((float)seconds, () => ShowPoints(addition, position, color, isPlain));
+        // The header goes before the last pieces do, so the loop waits for them.
+        if (GameManager.current is { } loop && loop.level.GetJewel((int)position.X, (int)position.Y, false)?.GoesOffAt - Clock.Now is > 0 and var seconds)
+            loop.After((float)seconds, () => ShowPoints(addition, position, color, isPlain));
         else
             ShowPoints(addition, position, color, isPlain);
     }
