@@ -75,6 +75,28 @@ public class DirectorTests
         Assert.Contains(lacking, Assert.Single(room.Play.Lines, line => line.Text.Contains("ends early")).Text);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_first_idle_hint_of_all_helps_with_the_goal(bool skips)
+    {
+        for (var seed = 1; seed <= 4; seed++)
+        {
+            using var room = new Classroom(1, seed);
+            if (skips)
+                room.Click(Classroom.Lesson.SkipBtn);
+            foreach (var step in skips ? [] : LessonScripts.InLevel[1])
+            {
+                room.Await(step);
+                room.Obey();
+            }
+
+            room.ExpectFreePlay();
+            var goal = Assert.Single(room.Play.Level.targetInfoDict.Keys);
+            Assert.Equal($"{goal}", room.Play.Level.GetHintList()[0].jewels![0]!.color);
+        }
+    }
+
     [Fact]
     public void A_pause_right_after_a_skip_holds()
     {
