@@ -2,7 +2,7 @@ namespace ZintaroTools.Campaign;
 
 /// <summary>What the plan wants of one level.</summary>
 /// <param name="Subjects">What it teaches, practises or combines; of a finale, the boss.</param>
-/// <param name="Step">Which of the three practices or the five combinations it is, from 0.</param>
+/// <param name="Step">Which of the three practices or the three combinations it is, from 0.</param>
 public sealed record Place(int Number, Chapter Chapter, Stage Stage, IReadOnlyList<Element> Subjects, int Step = 0)
 {
     const int LastWithTwoObstacles = 200;
@@ -25,11 +25,16 @@ public sealed record Place(int Number, Chapter Chapter, Stage Stage, IReadOnlyLi
 
     public bool IsDrawnByHand => Stage is Stage.Opening or Stage.Lesson or Stage.FirstAppearance or Stage.Finale;
 
-    /// <summary>Whether it is one of the eight after a first appearance.</summary>
+    /// <summary>Whether it is one of the six after a first appearance.</summary>
     public bool IsTeaching => Stage is Stage.Practice or Stage.Combination;
 
-    public levelDifficulty Difficulty =>
-        (InChapter % 10) switch { 0 => levelDifficulty.hard, 5 => levelDifficulty.normal, _ => levelDifficulty.easy };
+    /// <summary>What its sign says: ordinary, hard or very hard. The opening has no sign.</summary>
+    public levelDifficulty Difficulty => (InChapter % 10) switch
+    {
+        0 => levelDifficulty.hard,
+        5 when Number > Plan.LastOfOpening => levelDifficulty.normal,
+        _ => levelDifficulty.easy,
+    };
 
     public int MostObstacles => Number <= LastWithTwoObstacles ? 2 : 3;
 

@@ -3,8 +3,8 @@ namespace ZintaroTools.Campaign;
 /// <summary>What the plan asks of a level because of where it stands, without a look at the others.</summary>
 public static class PlaceRules
 {
-    /// <summary>The lesson of the cross needs something to hit, and two boards of the opening live on the specials that fall in.</summary>
-    static readonly (int Level, Element Element)[] Early = [(14, Elements.Crate), (22, Elements.Spawner), (39, Elements.Spawner)];
+    /// <summary>It lives on the lily pads that fall in.</summary>
+    static readonly (int Level, Element Element)[] Early = [(39, Elements.Spawner)];
 
     public static IEnumerable<string> Faults(Place place, LevelFacts facts)
     {

@@ -10,6 +10,9 @@ public static class WinCurve
 
     const int OfLessons = 95, BetweenOrdinary = 5;
 
+    /// <summary>Who meets the first obstacles makes any match, while the tuning player aims at them.</summary>
+    const int OfFirstObstacles = 98;
+
     static readonly int[] Columns = [40, 100, 400, 800];
     static readonly int[][] Percent = [[97, 92, 87, 82], [90, 76, 65, 56], [80, 58, 44, 35], [65, 42, 30, 22]];
 
@@ -20,12 +23,13 @@ public static class WinCurve
         Hard,
         VeryHard,
 
-        /// <summary>Lessons and first appearances, whatever their place.</summary>
+        /// <summary>Lessons and first appearances, unless their sign says that they are hard.</summary>
         Lesson,
     }
 
     public static Row RowOf(Place place) =>
-        LessonScripts.InLevel.ContainsKey(place.Number) || place.Subjects.Any(element => element.First == place.Number) ? Row.Lesson
+        place.Difficulty == levelDifficulty.easy
+            && (LessonScripts.InLevel.ContainsKey(place.Number) || place.Subjects.Any(element => element.First == place.Number)) ? Row.Lesson
         : place.IsBreather ? Row.Breather
         : Row.Ordinary + (int)place.Difficulty;
 
@@ -34,7 +38,7 @@ public static class WinCurve
     {
         var row = RowOf(place);
         if (row == Row.Lesson)
-            return OfLessons / 100.0;
+            return (place is { Chapter.First: 1, Subjects.Count: > 0 } ? OfFirstObstacles : OfLessons) / 100.0;
         var number = Math.Clamp(place.Number, Columns[0], Columns[^1]);
         var next = Math.Max(1, Array.FindIndex(Columns, column => column >= number));
         var along = (double)(number - Columns[next - 1]) / (Columns[next] - Columns[next - 1]);
