@@ -21,8 +21,11 @@ public sealed class QvChangeSpriteColor : Component
                 renderArray[i].Sprite = pics[(int)color];
         for (var i = 0; i < lights.Count; i++)
             if (lights[i] is ParticleView source)
-                source.StartColor = JewelTones.Light(color);
-            else
-                lights[i].Color = JewelTones.Light(color).WithAlpha(lights[i].Alpha);
+                source.StartColor = Tone(source.Style.Blend, color);
+            else if (lights[i] is SpriteView picture)
+                picture.Color = Tone(picture.Blend, color).WithAlpha(picture.Alpha);
     }
+
+    /// <summary>Light is brighter than a jewel, and paint is as strong.</summary>
+    static Color Tone(Blend blend, GameEnum.jewelColor color) => blend == Blend.Additive ? JewelTones.Light(color) : JewelTones.Base(color);
 }

@@ -11,6 +11,18 @@ public static class Blasts
 
     static readonly Color Warm = Color.Hex("#FFDFA0"), Hot = Color.Hex("#FFC070"), Violet = Color.Hex("#B9A8FF");
 
+    /// <summary>The stars of a firework fly apart, slow down and sink.</summary>
+    static readonly ParticleStyle Bloom = Sparks.Stars with
+    {
+        Burst = 36,
+        AtMost = 36,
+        Life = (0.5f, 0.9f),
+        Speed = (5, 16),
+        Gravity = new Vector2(0, -7),
+        Size = (0.8f, 1.7f),
+        EndColor = Color.White,
+    };
+
     static readonly FrozenDictionary<string, EffectLook> Looks = new Dictionary<string, EffectLook>
     {
         ["BombExplosion"] = Fuse("BombFuse"),
@@ -44,10 +56,9 @@ public static class Blasts
             Order = 40,
             Parts =
             [
-                new EffectPicture("ring", 3.6f) { TakesColor = true },
-                new EffectPicture("glow", 3) { TakesColor = true },
-                new EffectPicture("spark", 2.6f) { Name = "star" },
-                new EffectSparks("stars", Sparks.Stars with { Speed = (4, 13), Gravity = new Vector2(0, -7) }, "spark") { TakesColor = true },
+                new EffectPicture("glow", 4.2f) { TakesColor = true },
+                new EffectPicture("spark", 3) { Name = "star" },
+                new EffectSparks("stars", Bloom, "spark") { TakesColor = true },
             ],
         },
     }.ToFrozenDictionary();
@@ -107,12 +118,10 @@ public static class Blasts
     [Clips]
     static string Clips() => $"""
         {Firework}
-          scale glow: 0 0.3, 0.06 1, 0.4 1.2, 0.8 1.2
-          alpha glow: 0 1, 0.1 0.8, 0.36 0, 0.8 0
-          scale star: 0 0.4, 0.05 1.2, 0.22 0, 0.8 0
-          turn star:  steady 0 0, 0.22 45, 0.8 45
-          scale ring: 0 0.1, 0.14 0.7, 0.36 1.1, 0.8 1.1
-          alpha ring: 0 0.9, 0.16 0.6, 0.36 0, 0.8 0
+          scale glow: 0 0.3, 0.06 1, 0.4 1.2, 0.9 1.2
+          alpha glow: 0 1, 0.08 0.8, 0.3 0, 0.9 0
+          scale star: 0 0.4, 0.05 1.2, 0.22 0, 0.9 0
+          turn star:  steady 0 0, 0.22 45, 0.9 45
 
         BombFuse
           scale bomb:  0 1, 0.08 0.88 0.86, 0.2 1.12 1.15, 0.3 1.04, 0.4 1.1, 0.5 1.42
