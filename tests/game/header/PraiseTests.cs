@@ -29,6 +29,7 @@ public class PraiseTests
         play.World.Run(1);
         Assert.True(Praise.messageObject.IsActive);
         Assert.Equal([sound], heard);
+        Assert.InRange(Praise.messageObject.Position.Y, play.Level.Rows, play.Level.Rows + 1);
     }
 
     [Fact]

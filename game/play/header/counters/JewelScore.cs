@@ -40,7 +40,7 @@ public sealed class JewelScore : Component
         };
     }
 
-    /// <param name="isPlain">Whether a plain piece earned them. A blast breaks many, so theirs are small and soon gone: it leaves a board and not a page of numbers.</param>
+    /// <summary>Lets the points rise. A blast breaks many plain pieces: theirs are small and soon gone, so that it leaves a board and not a page of numbers.</summary>
     public void Show(bool isPlain)
     {
         Object.LocalScale = new Vector2((isPlain ? PlainScale : Number.Text.Length > 2 ? ThreeDigitsScale : 1) / Image.UnitsPerCell);

@@ -110,7 +110,7 @@ public sealed class MessageFeedback : Component
 
         praise.messageObject = new SceneObject("message", made) { Active = false };
         var shade = Layout.PictureOn(praise.messageObject, "glow");
-        (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1700, 620));
+        (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1400, 400));
         praise._word = Layout.TextOn(praise.messageObject, messages[0].Text, 140, messages[0].Lettering);
         (praise._word.Wraps, praise._word.Frame.Size) = (false, new Vector2(900, 220));
         praise.messageObject.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));

@@ -39,6 +39,7 @@ public sealed class FlyTargetControl : Component
         // Those that become a special piece were drawn together, away from their cells.
         var gathered = jewel.IsPoweruping || !jewel.IsAtItsCell;
         var (picture, delay) = (targetPic.Object, gathered ? AfterNewPiece : 0);
+        picture.StopTweens();
         picture.LocalPosition = new Vector3(jewel.Position.X - Object.Position.X, jewel.Position.Y - Object.Position.Y, 0);
         picture.LocalScale = gathered ? Vector2.Zero : Vector2.One;
         picture.MoveLocalTo(Vector2.Zero, LeapTime).Ease(Ease.OutQuad).Delay(delay);
