@@ -20,6 +20,14 @@ public class TurnTests
         b g b g b r g b
         """;
 
+    /// <summary>Nothing falls into the empty cell at 0,1. The piece beside it matches nothing there, and others would fall into its place.</summary>
+    const string BesideEmptyCell = """
+        r g b g
+        c c g b
+        _ b r g
+        r g b r
+        """;
+
     /// <summary>Moments of a turn, in steps after the swap.</summary>
     public static IEnumerable<TheoryDataRow<int>> Moments => Enumerable.Range(0, 15).Select(i => new TheoryDataRow<int>(i * 11));
 
@@ -116,16 +124,23 @@ public class TurnTests
     [Fact]
     public void A_piece_that_finds_no_match_in_an_empty_cell_comes_back_to_its_own()
     {
-        const string board = """
-            r g b g
-            c c g b
-            _ b r g
-            r g b r
-            """;
-        using var play = new Play(board, Moves);
+        using var play = new Play(BesideEmptyCell, Moves);
         Assert.True(play.Swap(1, 1, Actions.Left));
-        Assert.Equal(board.ReplaceLineEndings("\n").Replace('c', '#'), play.Board);
+        Assert.Equal(BesideEmptyCell.ReplaceLineEndings("\n").Replace('c', '#'), play.Board);
         Assert.Equal(Moves, QvMapData.Instance.moveCount);
+    }
+
+    [Fact]
+    public void A_piece_turns_back_when_another_came_into_the_cell_before_it()
+    {
+        using var play = new Play(BesideEmptyCell, Moves);
+        var moved = play.Level.GetJewel(1, 1, true)!;
+        Assert.True(play.Loop.Swipe(moved, Actions.Left));
+        play.World.Run(0.1);
+        var other = play.Loop.SpawnAJewel(0, 1)!;
+        play.Settle();
+        Assert.Equal((1, 1, true), (moved.column, moved.row, moved.IsAtItsCell));
+        Assert.Same(other, play.Level.GetJewel(0, 1, true));
     }
 
     [Fact]
