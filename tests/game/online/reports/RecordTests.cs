@@ -71,6 +71,16 @@ public sealed class RecordTests
         Assert.Equal($"Login 12 1 {items}", Reports.Records("Login").Single().Of("type level fblogin items"));
     }
 
+    [Fact]
+    public void A_login_lists_the_lives_also_before_anybody_has_asked_for_them()
+    {
+        using var game = new Reporter();
+        var lives = Configure.instance;
+        (lives.lifeInit, lives.goldLifeInit, lives.life, lives.goldLife) = (false, false, 0, 0);
+        Sender.SendUserLoginData(1);
+        Assert.Equal("8,5:20,5:", Reports.Records("Login").Single().Of("items"));
+    }
+
     [Theory]
     [InlineData("Win", 3725, 20, "105 8 2 999999 0")]
     [InlineData("Win", 15, 20, "10 8 2 999999 0")]
