@@ -198,11 +198,13 @@ public sealed partial class ActivityControl : Component
     {
         timeLeft = seconds;
         ShowName(null);
+        // Not for a time that was over from the start: with a server that keeps the event open, that would never end.
+        if (seconds == 0)
+            MapScene.instance?.ExpectNewIcons();
     }
 
     void OnTimeOver()
     {
-        MapScene.instance?.ExpectNewIcons();
         if (hideWhenOver)
             Object.Active = false;
         else if (IsPass)
