@@ -34,7 +34,8 @@ sealed partial class Person
 
         watch.OnMap();
         var targets = Sight.Targets();
-        _visited.ExceptWith(targets.Where(static target => !target.HasDot).Select(NameOf));
+        // The folders of both sides share a name: one dot keeps it.
+        _visited.ExceptWith(targets.Where(static target => !target.HasDot).Select(NameOf).Except(targets.Where(static target => target.HasDot).Select(NameOf)));
         if (dice.Draw(targets, target => target.HasDot && !_visited.Contains(NameOf(target)) ? 1 : 0) is { } errand)
         {
             _visited.Add(NameOf(errand));
