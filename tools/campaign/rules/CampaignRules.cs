@@ -32,6 +32,9 @@ public sealed class CampaignRules(Shelf shelf)
     {
         if (idea.IsComposed && IsNearby(number, idea.Motif))
             yield return $"its motif comes twice in {Neighbourhood} levels";
+        if (idea.IsComposed && shelf.Ideas.Any(other => other.Key != number && Math.Abs(other.Key - number) < Hundred
+            && (other.Value.Motif, other.Value.Elements) == (idea.Motif, idea.Elements)))
+            yield return $"its motif comes twice with the same elements in {Hundred} levels";
         if (shelf.Ideas.Any(other => other.Key != number && other.Value.Repeats(idea)))
             yield return "its motif lies on its outline with the same elements in another level";
     }
