@@ -68,7 +68,7 @@ public class BroughtBoosterTests
     [Fact]
     public void A_tall_level_brings_the_streaks_items_beside_a_chosen_one()
     {
-        const int tall = 898;
+        const int tall = 873;
         using var play = new Play(tall, seed: 1, prepare: static () =>
         {
             Choose(variant: 1, "001");
