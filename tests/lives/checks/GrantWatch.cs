@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zintaro.Lives;
 
 /// <summary>Nothing is granted twice for one occasion, and no reward is shown that was not granted.</summary>
@@ -108,7 +110,9 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             OutputType.dragon => $"floor {Events.towerData.curFloorIndex} {Period(switchType.tower)}",
             OutputType.snailRacing => $"chests {string.Join(' ', Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
             OutputType.superTreasure => $"card {Events.superTreasureData.curId} {Period(switchType.superTreasure)}",
-            OutputType.loopLevel => $"{Events.loopLevelData.crownUsedCount} crowns of round {Events.loopLevelData.openIndex}",
+            // A round lasts a week. One that a clock ahead has begun comes again when it is due.
+            OutputType.loopLevel => $"{Events.loopLevelData.crownUsedCount} crowns of round {Events.loopLevelData.openIndex} "
+                + $"in week {ISOWeek.GetWeekOfYear(computer.Now)}",
             OutputType.collectionMission => $"steps {Steps(Events.collectJewelMission)} and {Steps(Events.makePowerUpJewelMission)} "
                 + Period(switchType.collectJewelMission),
             // What is bought for coins, and what comes back with time, is in the ledger.
