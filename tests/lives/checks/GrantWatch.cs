@@ -25,6 +25,8 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
 
     long Step => computer.World.Clock.Steps;
 
+    string Week => $"week {ISOWeek.GetWeekOfYear(computer.Now)}";
+
     public void Begin()
     {
         _heard.Clear();
@@ -104,15 +106,15 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             OutputType.moon =>
                 $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.AwardCountNotGet(switchType.moonAward)} to claim",
             OutputType.season => $"season {Events.seasonData.curId}, {Claims(Events.seasonData)}",
-            // What a festival leaves is given when its claims are wiped, so the month tells one from the other.
-            OutputType.festival => $"{computer.Now:MMMM}, " + string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo()
+            // What a festival leaves is given when its claims are wiped, so the week tells one from the other.
+            OutputType.festival => $"{Week}, " + string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo()
                 .Select(static row => Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!))),
             OutputType.dragon => $"floor {Events.towerData.curFloorIndex} {Period(switchType.tower)}",
             OutputType.snailRacing => $"chests {string.Join(' ', Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
             OutputType.superTreasure => $"card {Events.superTreasureData.curId} {Period(switchType.superTreasure)}",
             // A round lasts a week. One that a clock ahead has begun comes again when it is due.
             OutputType.loopLevel => $"{Events.loopLevelData.crownUsedCount} crowns of round {Events.loopLevelData.openIndex} "
-                + $"in week {ISOWeek.GetWeekOfYear(computer.Now)}",
+                + $"in {Week}",
             OutputType.collectionMission => $"steps {Steps(Events.collectJewelMission)} and {Steps(Events.makePowerUpJewelMission)} "
                 + Period(switchType.collectJewelMission),
             // What is bought for coins, and what comes back with time, is in the ledger.
