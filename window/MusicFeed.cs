@@ -4,23 +4,32 @@ using Zintaro.Platform;
 namespace Zintaro.Window;
 
 /// <summary>Keeps the sound device a little ahead in a piece of music.</summary>
-sealed class MusicFeed(MusicReader reader) : IDisposable
+sealed class MusicFeed : IDisposable
 {
     /// <summary>Three seconds lie ready, so the music goes on through a frame that loads a scene.</summary>
     const int SamplesOfPiece = Synth.Rate / 4, PiecesAhead = 12;
 
-    readonly byte[] _piece = new byte[SamplesOfPiece * reader.Channels * sizeof(short)];
+    readonly MusicReader _reader;
+    readonly byte[] _piece;
+    readonly Task _finding;
 
-    public DynamicSoundEffectInstance Heard => field ??= new(Synth.Rate, (AudioChannels)reader.Channels);
+    /// <summary>Begins in the middle, too. To find a place late in the music takes longer than a frame, so another thread looks for it.</summary>
+    public MusicFeed(MusicReader reader, float from)
+    {
+        (_reader, _piece) = (reader, new byte[SamplesOfPiece * reader.Channels * sizeof(short)]);
+        _finding = from > 0 ? Task.Run(() => reader.Skip(from)) : Task.CompletedTask;
+    }
+
+    public DynamicSoundEffectInstance Heard => field ??= new(Synth.Rate, (AudioChannels)_reader.Channels);
 
     /// <summary>Hands over one piece at most: no frame has to wait for more.</summary>
     public void TopUp()
     {
-        if (Heard.PendingBufferCount >= PiecesAhead)
+        if (!_finding.IsCompleted || Heard.PendingBufferCount >= PiecesAhead)
             return;
-        reader.Read(_piece);
+        _reader.Read(_piece);
         Heard.SubmitBuffer(_piece);
     }
 
-    public void Dispose() => reader.Dispose();
+    public void Dispose() => _finding.ContinueWith(_ => _reader.Dispose(), TaskContinuationOptions.ExecuteSynchronously);
 }

@@ -38,7 +38,11 @@ public sealed class GameAudio : Component
         _jewelAudioManager.UpdateSoundOn();
     }
 
-    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+    protected override void OnDestroyed()
+    {
+        EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+        _jewelAudioManager.EndAll();
+    }
 
     void EventProcess(string cmd, object? p)
     {
