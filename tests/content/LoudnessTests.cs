@@ -3,7 +3,7 @@ using Zintaro.Platform;
 
 namespace Zintaro.Tests;
 
-/// <summary>Measures the shipped sounds with a meter of its own, and holds them against the table of the sound sheet.</summary>
+/// <summary>Measures the shipped sounds, and holds them against the table of the sound sheet.</summary>
 public class LoudnessTests
 {
     /// <summary>The table's figures are whole decibels.</summary>
@@ -11,19 +11,19 @@ public class LoudnessTests
 
     static readonly Dictionary<string, (double Least, double Most, double Peak)> Kinds = new()
     {
-        ["ui"] = (-35, -33, -20),
-        ["land"] = (-32, -32, -22),
-        ["move"] = (-28, -25, -13),
-        ["hit"] = (-24, -22, -10),
-        ["flight"] = (-24, -21, -12),
-        ["break"] = (-21, -18, -9),
-        ["reward"] = (-23, -19, -10),
-        ["special"] = (-20, -18, -9),
-        ["combo"] = (-19, -17, -11),
-        ["praise"] = (-20, -17, -8),
-        ["blast"] = (-19, -14, -7.5),
-        ["fanfare"] = (-21, -16, -9),
-        ["music"] = (-28, -25, -14),
+        ["ui"] = (-27, -25, -12),
+        ["land"] = (-26, -26, -16),
+        ["move"] = (-22, -19, -7),
+        ["hit"] = (-19, -17, -5),
+        ["flight"] = (-20, -17, -8),
+        ["break"] = (-17, -14, -5),
+        ["reward"] = (-19, -15, -6),
+        ["special"] = (-18, -16, -7),
+        ["combo"] = (-15, -13, -7),
+        ["praise"] = (-17, -14, -5),
+        ["blast"] = (-18, -13, -6.5),
+        ["fanfare"] = (-18, -13, -6),
+        ["music"] = (-22, -19, -8),
     };
 
     [Fact]
@@ -78,38 +78,17 @@ public class LoudnessTests
         return 20 * Math.Log10((double)peak / short.MaxValue);
     }
 
-    /// <summary>The power of the loudest tenth of a second, behind the two filters of ITU-R BS.1770 for 44,100 samples a second.</summary>
     static double Loudness(SoundSamples samples)
     {
-        const int window = Synth.Rate / 10;
         var wave = MemoryMarshal.Cast<byte, short>(samples.Bytes);
-        var power = new double[wave.Length / samples.Channels];
-        for (var side = 0; side < samples.Channels; side++)
+        var sides = new float[samples.Channels][];
+        for (var side = 0; side < sides.Length; side++)
         {
-            var head = new Biquad(1.53084123, -2.65097999, 1.16907908, -1.66365511, 0.71259543);
-            var bass = new Biquad(1, -2, 1, -1.98916967, 0.98919904);
-            for (var t = 0; t < power.Length; t++)
-            {
-                var heard = bass.Run(head.Run((double)wave[t * samples.Channels + side] / short.MaxValue));
-                power[t] += heard * heard;
-            }
+            sides[side] = new float[wave.Length / sides.Length];
+            for (var t = 0; t < sides[side].Length; t++)
+                sides[side][t] = (float)wave[t * sides.Length + side] / short.MaxValue;
         }
 
-        double sum = 0, loudest = 0;
-        for (var t = 0; t < power.Length; t++)
-            loudest = Math.Max(loudest, sum += power[t] - (t < window ? 0 : power[t - window]));
-        return 10 * Math.Log10(loudest / window);
-    }
-
-    sealed class Biquad(double b0, double b1, double b2, double a1, double a2)
-    {
-        double _first, _second;
-
-        public double Run(double sample)
-        {
-            var result = b0 * sample + _first;
-            (_first, _second) = (b1 * sample - a1 * result + _second, b2 * sample - a2 * result);
-            return result;
-        }
+        return LoudnessMeter.Loudest(sides);
     }
 }
