@@ -17,8 +17,11 @@ sealed class Speaker(Log log) : IDisposable
         for (var i = _voices.Count - 1; i >= 0; i--)
             if (!_voices[i].Follow(paused || sounds.Paused))
                 _voices.RemoveAt(i);
+        foreach (var name in sounds.Expected)
+            _ = sounds.Clip(name) is { Device: null } clip ? clip.Samples : null;
+        sounds.Expected = [];
         foreach (var source in sounds.Playing)
-            if (source is { IsPlaying: true, Clip: { } clip } && (clip.OpenMusic ?? clip.Device ?? clip.Samples) is not null && !IsHeard(source))
+            if (source is { IsPlaying: true, IsDouble: false, Clip: { } clip } && (clip.OpenMusic ?? clip.Device ?? clip.Samples) is not null && !IsHeard(source))
                 Start(source, clip);
     }
 
@@ -38,7 +41,7 @@ sealed class Speaker(Log log) : IDisposable
 
     void Start(SoundSource source, SoundClip clip)
     {
-        var music = clip.OpenMusic?.Invoke() is { } reader ? new MusicFeed(reader) : null;
+        var music = clip.OpenMusic?.Invoke() is { } reader ? new MusicFeed(reader, source.Position) : null;
         if (clip.OpenMusic is not null && music is null)
             return;
         try

@@ -6,6 +6,9 @@ public sealed class Sounds
     /// <summary>More copies of one sound at a time only grow louder.</summary>
     public const int MostCopies = 4;
 
+    /// <summary>A late frame shows several steps at once.</summary>
+    const float OneFrame = 0.03f;
+
     readonly Log _log;
     readonly Dictionary<string, SoundClip?> _clips = [];
     readonly List<SoundSource> _playing = [];
@@ -14,6 +17,9 @@ public sealed class Sounds
 
     /// <summary>Where clips come from when their name is used for the first time.</summary>
     public Func<string, SoundClip?> Library { get; set; } = static _ => null;
+
+    /// <summary>Names of sounds that will soon be wanted. A device has them read, and empties the list; so none of them comes late the first time.</summary>
+    public IReadOnlyList<string> Expected { get; set; } = [];
 
     /// <summary>The volume of everything but music, from 0 to 1.</summary>
     public float Volume { get; set; } = 1;
@@ -58,6 +64,14 @@ public sealed class Sounds
             if (source.IsPlaying && source.Clip == clip)
                 copies++;
         return copies;
+    }
+
+    internal bool HasJustBegun(SoundClip clip, SoundSource but)
+    {
+        foreach (var source in _playing)
+            if (source != but && source is { IsPlaying: true, IsDouble: false, Position: < OneFrame } && source.Clip == clip)
+                return true;
+        return false;
     }
 
     internal void Join(SoundSource source)

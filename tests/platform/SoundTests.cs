@@ -44,6 +44,19 @@ public class SoundTests
     }
 
     [Fact]
+    public void OfTheSameSoundTwiceInOneFrameADeviceHearsOne()
+    {
+        using var test = new TestWorld();
+        var sounds = Sounds(test);
+        var together = new[] { sounds.Play("ping")!, sounds.Play("ping")! };
+        test.World.Step();
+        var inALateFrame = sounds.Play("ping")!;
+        test.World.Step();
+        var next = sounds.Play("ping")!;
+        Assert.Equal([false, true, true, false], together.Append(inALateFrame).Append(next).Select(source => source.IsDouble));
+    }
+
+    [Fact]
     public void MusicHasAVolumeOfItsOwn()
     {
         using var test = new TestWorld();
