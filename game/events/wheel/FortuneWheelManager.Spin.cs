@@ -40,7 +40,11 @@ public sealed partial class FortuneWheelManager
         var angle = float.Lerp(_startAngle, _finalAngle, time * time * time * (10 + time * (6 * time - 15)));
         Circle.LocalRotation = angle;
         if (PegsUpTo(angle) != _pegsPassed)
+        {
             _pointer.Play("wheel/Flick");
+            RewardScreen.PlaySound("UILuckyWheelPeg");
+        }
+
         _pegsPassed = PegsUpTo(angle);
         if (_currentLerpRotationTime <= SpinTime)
             return;

@@ -5,7 +5,11 @@ public abstract partial class ChestWindow : Component, IHearClips
 {
     public enum showStateType { openWin = 0, waitOpenChest = 1, openChest = 2, waitGetAward = 3, getAward = 4, closeWin = 5 }
 
+    /// <summary>So often a chest that waits is heard; then it hops without a sound.</summary>
+    const int MostThumps = 3;
+
     Action? _closed;
+    int _thumps;
 
     public static bool IsAnyOpen => OpenOnes.Count > 0;
 
@@ -91,7 +95,7 @@ public abstract partial class ChestWindow : Component, IHearClips
 
     void IHearClips.OnClipCall(string name, string argument)
     {
-        if (name == nameof(PlayIdleSound))
+        if (name == nameof(PlayIdleSound) && _thumps++ < MostThumps)
             PlayIdleSound();
     }
 
