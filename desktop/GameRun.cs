@@ -73,7 +73,7 @@ sealed class GameRun
         if (BuildSettings.Instance.MailServer is { } host)
             world.Set<IMailServer>(new SmtpMailServer(host));
 #endif
-        using var window = new WorldWindow(world, Tool?.Window);
+        using var window = new WorldWindow(world, Tool?.Window ?? new WindowOptions { KeepsPlace = true });
 
         // One picture of each page that the loading screen and a level show: all are read while the tables are, and while the window opens.
         var pictures = world.Get<Pictures>();

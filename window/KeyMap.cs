@@ -28,6 +28,13 @@ static class KeyMap
 
     public static Key Find(int symbol) => Keys.GetValueOrDefault(symbol);
 
+    /// <summary>Whether a key goes to the full screen and back: F11, or Enter together with Alt.</summary>
+    public static bool IsFullScreen(int symbol, ushort modifiers)
+    {
+        const ushort alt = 0x0300;
+        return Find(symbol) switch { Key.F11 => true, Key.Enter => (modifiers & alt) != 0, _ => false };
+    }
+
     public static bool IsLeftControl(int symbol) => symbol is (Place | 224) or (Place | 227) && Find(symbol) == Key.Control;
 
     static IEnumerable<KeyValuePair<int, Key>> Row(int symbol, Key first, int count) =>

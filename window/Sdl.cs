@@ -52,6 +52,12 @@ static class Sdl
     [DllImport(Library, EntryPoint = "SDL_SetWindowMinimumSize", CallingConvention = CallingConvention.Cdecl)]
     public static extern void SetLeastSize(nint window, int width, int height);
 
+    [DllImport(Library, EntryPoint = "SDL_SetWindowSize", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void SetSize(nint window, int width, int height);
+
+    [DllImport(Library, EntryPoint = "SDL_MaximizeWindow", CallingConvention = CallingConvention.Cdecl)]
+    public static extern void Maximize(nint window);
+
     [DllImport(Library, EntryPoint = "SDL_DisableScreenSaver", CallingConvention = CallingConvention.Cdecl)]
     public static extern void DisableScreenSaver();
 
@@ -60,6 +66,28 @@ static class Sdl
     {
         const uint video = 0x20;
         return Init(video) == 0 ? Marshal.PtrToStringUTF8(GetVideoDriver()) : null;
+    }
+
+    public static SdlWindowState StateOf(nint window) =>
+        GetFlags(window) & (SdlWindowState.FullScreen | SdlWindowState.Minimized | SdlWindowState.Maximized);
+
+    /// <summary>Lets a window cover its monitor without changing the monitor's mode, or gives it back its bounds.</summary>
+    public static void SetFullScreen(nint window, bool isFull)
+    {
+        const uint keepsMode = 0x1001;
+        _ = SetFullScreen(window, isFull ? keepsMode : 0);
+    }
+
+    /// <summary>How far the system's frame reaches beyond a window that is shown, to the left and upward.</summary>
+    public static (int Left, int Top) Borders(nint window) =>
+        GetBorders(window, out var top, out var left, out _, out _) == 0 ? (left, top) : default;
+
+    public static List<Microsoft.Xna.Framework.Rectangle> Monitors()
+    {
+        var monitors = new List<Microsoft.Xna.Framework.Rectangle>();
+        for (var i = 0; GetDisplayBounds(i, out var bounds) == 0; i++)
+            monitors.Add(bounds);
+        return monitors;
     }
 
     /// <summary>How often a second the monitor that shows <paramref name="window"/> draws; 60 when it doesn't say.</summary>
@@ -89,6 +117,19 @@ static class Sdl
 
     [DllImport(Library, EntryPoint = "SDL_FreeSurface", CallingConvention = CallingConvention.Cdecl)]
     static extern void FreeSurface(nint surface);
+
+    [DllImport(Library, EntryPoint = "SDL_GetWindowFlags", CallingConvention = CallingConvention.Cdecl)]
+    static extern SdlWindowState GetFlags(nint window);
+
+    [DllImport(Library, EntryPoint = "SDL_GetWindowBordersSize", CallingConvention = CallingConvention.Cdecl)]
+    static extern int GetBorders(nint window, out int top, out int left, out int bottom, out int right);
+
+    [DllImport(Library, EntryPoint = "SDL_SetWindowFullscreen", CallingConvention = CallingConvention.Cdecl)]
+    static extern int SetFullScreen(nint window, uint mode);
+
+    /// <summary>Anything but 0 when there is no such display.</summary>
+    [DllImport(Library, EntryPoint = "SDL_GetDisplayBounds", CallingConvention = CallingConvention.Cdecl)]
+    static extern int GetDisplayBounds(int display, out Microsoft.Xna.Framework.Rectangle bounds);
 
     [DllImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex", CallingConvention = CallingConvention.Cdecl)]
     static extern int GetDisplay(nint window);

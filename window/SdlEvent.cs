@@ -21,8 +21,12 @@ readonly struct SdlEvent
     [FieldOffset(0)] public readonly SdlKind Kind;
     [FieldOffset(12)] public readonly uint Mouse;
     [FieldOffset(12)] public readonly byte WindowChange;
+
+    /// <summary>Not 0 when a key is only held.</summary>
+    [FieldOffset(13)] public readonly byte Repeats;
     [FieldOffset(16)] public readonly byte Button;
     [FieldOffset(20)] public readonly int KeySymbol;
+    [FieldOffset(24)] public readonly ushort Modifiers;
     [FieldOffset(20)] public readonly int X;
     [FieldOffset(24)] public readonly int Y;
     [FieldOffset(32)] public readonly float Wheel;

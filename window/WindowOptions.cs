@@ -17,6 +17,9 @@ public sealed record WindowOptions
     /// <summary>The pixels to a point of the controls, where they are not to follow the monitor.</summary>
     public float? GuiScale { get; init; }
 
+    /// <summary>For the player: the window opens where it was closed, and F11 and Alt+Enter let it cover the monitor.</summary>
+    public bool KeepsPlace { get; init; }
+
     /// <summary>Lets the picture take any shape, also a wide one. Otherwise it keeps that of a phone or tablet held upright.</summary>
     public bool AnyShape { get; init; }
 

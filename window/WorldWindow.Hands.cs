@@ -50,6 +50,9 @@ public partial class WorldWindow
             case SdlKind.MouseWheel when Gui?.TakeWheel(e.Wheel) != true:
                 input.TurnWheel(e.Wheel);
                 break;
+            case SdlKind.KeyDown when _options.KeepsPlace && KeyMap.IsFullScreen(e.KeySymbol, e.Modifiers):
+                _switchesFullScreen |= e.Repeats == 0;
+                break;
             case SdlKind.KeyDown or SdlKind.KeyUp when KeyMap.Find(e.KeySymbol) is not Key.None and var key:
                 TakeKey(key, e.Kind == SdlKind.KeyDown);
                 if (KeyMap.IsLeftControl(e.KeySymbol))

@@ -36,6 +36,7 @@ public sealed partial class WorldWindow
     {
         Rest();
         FollowWishedSize();
+        FollowPlace();
         if (!_paused && !WaitsForFirstFrame)
             Advance(time.ElapsedGameTime.TotalSeconds);
         ShapeMouse();
@@ -68,9 +69,13 @@ public sealed partial class WorldWindow
         var window = _world.Device.Window;
         args.Cancel = window.IsClosing && !_world.IsOver && window.MayClose?.Invoke() == false;
         if (args.Cancel)
+        {
             window.IsClosing = false;
-        else
-            _world.Scenes.Quit();
+            return;
+        }
+
+        KeepPlace();
+        _world.Scenes.Quit();
     }
 
     /// <summary>Leaves out the frames beyond a tool's limit.</summary>

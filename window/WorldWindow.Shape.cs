@@ -95,13 +95,20 @@ public sealed partial class WorldWindow
             (width, height) = (Math.Max((int)MathF.Round(across * share), LeastWidth), Math.Max((int)MathF.Round(up * share), LeastHeight));
         }
 
+        _world.Drawing.Screen = Shaped(width, height);
+        (width, height) = ((int)_world.Drawing.Screen.X, (int)_world.Drawing.Screen.Y);
+        Picture = new Rectangle((window.BackBufferWidth - width) / 2, (window.BackBufferHeight - height) / 2, width, height);
+    }
+
+    /// <summary>The largest picture of a shape that the game can take.</summary>
+    System.Numerics.Vector2 Shaped(int width, int height)
+    {
         if (!_options.AnyShape)
         {
             width = Math.Min(width, (int)MathF.Round(height / Widest));
             height = Math.Min(height, (int)MathF.Round(width * Narrowest));
         }
 
-        Picture = new Rectangle((window.BackBufferWidth - width) / 2, (window.BackBufferHeight - height) / 2, width, height);
-        _world.Drawing.Screen = new System.Numerics.Vector2(width, height);
+        return new(width, height);
     }
 }

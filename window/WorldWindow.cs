@@ -37,11 +37,14 @@ public sealed partial class WorldWindow : Game
             HardwareModeSwitch = false,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
+        _place = ReadPlace();
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) =
-            _options.Size ?? (_options.Points is { } points ? OnMonitor(points) : Comfortable());
+            _options.Size ?? (_options.Points is { } points ? OnMonitor(points) : _place is { Bounds: var known } ? (known.Width, known.Height) : Comfortable());
 
         // The first scene is built before the window opens, and its pictures are chosen for this size.
-        _world.Drawing.Screen = new System.Numerics.Vector2(_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
+        var (width, height) = _place is { IsMaximized: true } or { IsFullScreen: true }
+            ? (Monitor.Width, Monitor.Height) : (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
+        _world.Drawing.Screen = Shaped(width, height);
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
@@ -52,6 +55,7 @@ public sealed partial class WorldWindow : Game
     protected override void Initialize()
     {
         Sdl.SetLeastSize(Window.Handle, LeastWidth, LeastHeight);
+        TakePlace();
         Window.ClientSizeChanged += (_, _) => Fit();
         Fit();
         if (Icon?.Pixels is { } pixels)

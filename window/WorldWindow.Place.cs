@@ -1,0 +1,79 @@
+using Microsoft.Xna.Framework;
+using Zintaro.Platform;
+
+namespace Zintaro.Window;
+
+/// <content>The player's window opens where it was closed, and covers the monitor at F11 or Alt+Enter.</content>
+public sealed partial class WorldWindow
+{
+    const string PlaceFile = "window.txt";
+
+    /// <summary>While it is maximised a window has its new size for some frames before the system says why.</summary>
+    const int FramesToSettle = 30;
+
+    WindowPlace? _place;
+    Rectangle _bounds;
+    int _settled;
+    bool _switchesFullScreen;
+
+    /// <summary>Where the window is to be put to stand here again. X11 puts the frame of a window that is not yet shown there, and not what is in it.</summary>
+    Rectangle Bounds
+    {
+        get
+        {
+            var bounds = Window.ClientBounds;
+            var (left, top) = OperatingSystem.IsLinux() ? Sdl.Borders(Window.Handle) : default;
+            return new Rectangle(bounds.X - left, bounds.Y - top, bounds.Width, bounds.Height);
+        }
+    }
+
+    string PathOfPlace => Path.Combine(_world.Files.DataFolder, PlaceFile);
+
+    WindowPlace? ReadPlace() =>
+        _options.KeepsPlace && WindowPlace.Read(Files.ReadText(PathOfPlace)) is { } place && place.IsOn(Sdl.Monitors()) ? place : null;
+
+    void TakePlace()
+    {
+        if (_place is not { } place)
+            return;
+        Sdl.SetSize(Window.Handle, place.Bounds.Width, place.Bounds.Height);
+        Window.Position = place.Bounds.Location;
+        if (place.IsMaximized)
+            Sdl.Maximize(Window.Handle);
+        if (place.IsFullScreen)
+            Sdl.SetFullScreen(Window.Handle, true);
+    }
+
+    /// <summary>Notes where the window is while it is neither maximised nor anything else that passes.</summary>
+    void FollowPlace()
+    {
+        if (!_options.KeepsPlace)
+            return;
+        var state = Sdl.StateOf(Window.Handle);
+        if (_switchesFullScreen)
+            Sdl.SetFullScreen(Window.Handle, !state.HasFlag(SdlWindowState.FullScreen));
+        _switchesFullScreen = false;
+
+        _settled = state == 0 && Bounds == _bounds ? _settled + 1 : 0;
+        _bounds = Bounds;
+        if (_settled == FramesToSettle)
+            _place = new WindowPlace(_bounds);
+    }
+
+    void KeepPlace()
+    {
+        if (!_options.KeepsPlace || !_world.Files.Lasting)
+            return;
+        var state = Sdl.StateOf(Window.Handle);
+        var place = state == 0 || _place is null ? new WindowPlace(Bounds) : _place.Value;
+        place = place with { IsMaximized = state.HasFlag(SdlWindowState.Maximized), IsFullScreen = state.HasFlag(SdlWindowState.FullScreen) };
+        try
+        {
+            Files.WriteWhole(PathOfPlace, $"{place}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            _world.Log.Info($"The window's place can't be kept: {e.Message}");
+        }
+    }
+}
