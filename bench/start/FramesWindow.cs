@@ -4,7 +4,8 @@ using Zintaro.Platform;
 namespace Zintaro.Bench;
 
 /// <summary>Counts the frames while the map is scrolled and levels are played without a pause. Each frame is one step.</summary>
-sealed class FramesWindow : LateGame
+/// <param name="window">What the table calls the window, if it is not the usual one.</param>
+sealed class FramesWindow(string window = "") : LateGame
 {
     /// <summary>The first frames of a scene compile what the others run.</summary>
     const int Uncounted = 120, Counted = 360, FramesOfScroll = 60;
@@ -14,16 +15,32 @@ sealed class FramesWindow : LateGame
 
     protected override IEnumerator<Wait> Measure()
     {
-        yield return Wait.Run(Count("late player's map", frame => World.Input.TurnWheel(frame / FramesOfScroll % 2 - 0.5f)));
+        yield return Wait.Run(Count($"{window}late player's map", frame => World.Input.TurnWheel(frame / FramesOfScroll % 2 - 0.5f)));
+        yield return Wait.Run(JudgeBytes($"{window}late player's map"));
         foreach (var level in Budget.CrowdedLevels.Prepend(Budget.OrdinaryLevel))
         {
             yield return Wait.Run(Enter(level));
-            yield return Wait.Run(Count(Budget.NameOf(level), static _ =>
+            yield return Wait.Run(Count($"{window}{Budget.NameOf(level)}", static _ =>
             {
                 if (CanMove)
                     Move();
             }));
         }
+    }
+
+    /// <summary>What most frames of a still picture allocate. A countdown writes a new text once a second.</summary>
+    static IEnumerator<Wait> JudgeBytes(string subject)
+    {
+        var bytes = new long[Uncounted + Counted];
+        for (var frame = 0; frame < bytes.Length; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            yield return Wait.Frame;
+            bytes[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        Array.Sort(bytes);
+        Budget.Judge("draw", subject, bytes[bytes.Length / 2] == 0, $"{bytes[bytes.Length / 2]} bytes in a frame while still");
     }
 
     static IEnumerator<Wait> Count(string subject, Action<int> act)

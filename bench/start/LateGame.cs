@@ -7,7 +7,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Bench;
 
-/// <summary>Plays the late player's game in a window of 720 x 1280, from its start.</summary>
+/// <summary>Plays the late player's game in a window, from its start.</summary>
 abstract class LateGame : Component
 {
     protected const float LookingTime = 0.5f;
@@ -20,11 +20,12 @@ abstract class LateGame : Component
     protected static bool CanMove =>
         !Transition.IsUnderWay && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
 
-    public static void Run(LateGame game, bool drawsEachStep = false)
+    /// <param name="size">720 x 1280 when none is given.</param>
+    public static void Run(LateGame game, bool drawsEachStep = false, (int, int)? size = null)
     {
         using var profile = new Profile(silentServer: false);
         using var world = LatePlayer.Load(profile);
-        var options = new WindowOptions { Size = (Budget.Width, Budget.Height), RunsInBackground = true, DrawsEachStep = drawsEachStep };
+        var options = new WindowOptions { Size = size ?? (Budget.Width, Budget.Height), RunsInBackground = true, DrawsEachStep = drawsEachStep };
         using var window = new WorldWindow(world, options);
         GameScenes.Begin(world);
         new SceneObject("measure") { Survives = true }.Add(game);

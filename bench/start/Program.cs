@@ -18,6 +18,11 @@ switch (args)
         LateGame.Run(new FramesWindow(), drawsEachStep: true);
         break;
 
+    // The same in a window as large as a common monitor, with the landscape beside the picture.
+    case ["--wide"]:
+        LateGame.Run(new FramesWindow("wide "), drawsEachStep: true, (1920, 1080));
+        break;
+
     // Every window of the map and a won level, ten times: under 300 MB, and no more in the last round than in the second.
     case ["--rounds"] or ["--rounds", "--quick"]:
         LateGame.Run(new RoundsWindow(isQuick: args.Length > 1));
@@ -38,7 +43,7 @@ switch (args)
         Environment.ExitCode = ChaptersWindow.Run() ? 0 : 1;
         break;
     default:
-        Console.WriteLine("The arguments are: none, --frames, --rounds [--quick], --level [--silent-server], --pages, --chapters.");
+        Console.WriteLine("The arguments are: none, --frames, --wide, --rounds [--quick], --level [--silent-server], --pages, --chapters.");
         Environment.ExitCode = 1;
         break;
 }
