@@ -1,51 +1,78 @@
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Zintaro.Platform;
+using Color = Microsoft.Xna.Framework.Color;
 
 namespace Zintaro.Window;
 
-/// <summary>Puts a picture out of focus: it is halved, and then laid over itself again and again, each time a little aside.</summary>
+/// <summary>Puts a picture out of focus, by laying it over itself again and again, each time a little aside.</summary>
 sealed class Defocus(GraphicsDevice device, int width, int height) : IDisposable
 {
-    /// <summary>How far the copies lie aside, as a share of the height.</summary>
-    const float Reach = 0.036f;
-
-    const int Copies = 24;
+    /// <summary>How far the copies lie aside, as a share of the height: first for the look, and then to smooth the coarse pixels.</summary>
+    const float Blur = 0.036f, Smoothing = 0.016f;
 
     /// <summary>Turns that never meet spread the copies evenly over a disc.</summary>
     const float GoldenAngle = 2.39996f;
 
-    readonly RenderTarget2D _half = new(device, width, height), _soft = new(device, width, height);
+    readonly RenderTarget2D _half = new(device, width, height), _quarter = new(device, width / 2, height / 2);
     readonly SpriteBatch _sprites = new(device);
+    Vertex[] _corners = [];
+    int _pages;
 
     /// <summary>The page on which the sharp picture is painted, twice as large as the soft one.</summary>
     public RenderTarget2D Sharp { get; } = new(device, width * 2, height * 2);
 
-    public Texture2D Soften()
-    {
-        device.SetRenderTarget(_half);
-        _sprites.Begin(samplerState: SamplerState.LinearClamp);
-        _sprites.Draw(Sharp, new Rectangle(0, 0, width, height), Color.White);
-        _sprites.End();
+    public RenderTarget2D Soft { get; } = new(device, width, height);
 
-        device.SetRenderTarget(_soft);
-        _sprites.Begin(samplerState: SamplerState.LinearClamp);
-        for (var copy = 0; copy < Copies; copy++)
+    /// <summary>Whether the soft picture shows this list still. Most landscapes stand, and then nothing has to be painted.</summary>
+    public bool IsCurrent(DrawList list)
+    {
+        var (first, count) = list.Soft;
+        var (pages, hasNews) = (new HashCode(), false);
+        foreach (ref readonly var batch in list.Batches.Slice(first, count))
         {
-            var (sin, cos) = MathF.SinCos(copy * GoldenAngle);
-            var aside = new Vector2(cos, sin) * (MathF.Sqrt((float)copy / Copies) * Reach * height);
-            // So each has the same weight in the end.
-            _sprites.Draw(_half, aside, Color.White * (1f / (copy + 1)));
+            pages.Add(batch.Texture);
+            hasNews |= batch.Texture.Changed.Count > 0 || batch.Texture.Device is null;
         }
 
-        _sprites.End();
-        return _soft;
+        var corners = list.Corners[(list.Batches[first].FirstQuad * 4)..(list.Batches[first + count].FirstQuad * 4)];
+        if (!hasNews && pages.ToHashCode() == _pages && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(_corners.AsSpan())))
+            return true;
+        if (_corners.Length != corners.Length)
+            _corners = new Vertex[corners.Length];
+        corners.CopyTo(_corners);
+        _pages = pages.ToHashCode();
+        return false;
+    }
+
+    /// <summary>Takes up what was painted on <see cref="Sharp"/>.</summary>
+    public void Soften()
+    {
+        Lay(Sharp, _half, copies: 1, reach: 0);
+        Lay(_half, _quarter, copies: 24, Blur);
+        Lay(_quarter, Soft, copies: 7, Smoothing);
     }
 
     public void Dispose()
     {
         _sprites.Dispose();
-        Sharp.Dispose();
-        _half.Dispose();
-        _soft.Dispose();
+        Array.ForEach([Sharp, _half, _quarter, Soft], static page => page.Dispose());
+    }
+
+    void Lay(Texture2D picture, RenderTarget2D page, int copies, float reach)
+    {
+        device.SetRenderTarget(page);
+        _sprites.Begin(samplerState: SamplerState.LinearClamp);
+        for (var copy = 0; copy < copies; copy++)
+        {
+            var (sin, cos) = MathF.SinCos(copy * GoldenAngle);
+            var aside = new Vector2(cos, sin) * (MathF.Sqrt((float)copy / copies) * reach * page.Height);
+            // So each has the same weight in the end.
+            var weight = Color.White * (1f / (copy + 1));
+            _sprites.Draw(picture, aside, null, weight, 0, default, (float)page.Height / picture.Height, default, 0);
+        }
+
+        _sprites.End();
     }
 }

@@ -57,10 +57,15 @@ sealed class Painter : IDisposable
         }
 
         _defocus ??= new Defocus(_device, list.SoftPage.Width, list.SoftPage.Height);
-        _device.SetRenderTarget(_defocus.Sharp);
-        Paint(list, list.Batches.Slice(first, count));
-        (list.SoftPage.Device, list.SoftPage.Changed) = (_defocus.Soften(), default);
-        _device.SetRenderTarget(null);
+        if (!_defocus.IsCurrent(list))
+        {
+            _device.SetRenderTarget(_defocus.Sharp);
+            Paint(list, list.Batches.Slice(first, count));
+            _defocus.Soften();
+            _device.SetRenderTarget(null);
+        }
+
+        (list.SoftPage.Device, list.SoftPage.Changed) = (_defocus.Soft, default);
         Clear(background);
         Paint(list, list.Batches[..first]);
         Paint(list, list.Batches[(first + count)..]);

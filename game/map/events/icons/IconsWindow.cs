@@ -44,7 +44,7 @@ public sealed class IconsWindow : Component
 
     SceneObject AddTile(MapIcon icon)
     {
-        const float aboveMiddle = 34, nameSize = 33;
+        const float aboveMiddle = 34, nameSize = 31, margin = 4;
         var tile = Layout.PictureOn(_grid.Object, "band");
         tile.Frame.Size = TileSize;
         foreach (var part in (ReadOnlySpan<SceneObject>)[icon.Face, icon.Details])
@@ -55,7 +55,7 @@ public sealed class IconsWindow : Component
 
         var name = Layout.TextOn(tile.Object, icon.Title(), nameSize, Letterings.OnPaper);
         name.Wraps = false;
-        name.Frame.Hold(Anchor.Bottom, new Vector2(TileSize.X - 20, 44), new Vector2(0, 14));
+        name.Frame.Hold(Anchor.Bottom, new Vector2(TileSize.X - 2 * margin, 44), new Vector2(0, 14));
         Layout.Pressable(tile.Object, () =>
         {
             Popup.Close();
