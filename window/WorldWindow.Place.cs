@@ -29,8 +29,18 @@ public sealed partial class WorldWindow
 
     string PathOfPlace => Path.Combine(_world.Files.DataFolder, PlaceFile);
 
-    WindowPlace? ReadPlace() =>
-        _options.KeepsPlace && WindowPlace.Read(Files.ReadText(PathOfPlace)) is { } place && place.IsOn(Sdl.Monitors()) ? place : null;
+    WindowPlace? ReadPlace()
+    {
+        try
+        {
+            return _options.KeepsPlace && WindowPlace.Read(Files.ReadText(PathOfPlace)) is { } place && place.IsOn(Sdl.Monitors()) ? place : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            _world.Log.Info($"The window's place can't be read: {e.Message}");
+            return null;
+        }
+    }
 
     void TakePlace()
     {

@@ -86,13 +86,13 @@ public sealed class MapIcon : Component
     /// <summary>Does what a click on it does.</summary>
     public void Press() => _pressed();
 
-    /// <summary>Answers once whether it has come or gone, or its dot or news have.</summary>
+    /// <summary>Answers once whether it has come or gone, or its dot or news have. One that was away for a moment only has lost its place too.</summary>
     public bool HasChanged()
     {
         if (Object.Active && Gains())
             _gainedAt = Clock.Now;
         var now = (Object.Active, RedDot.Active, HasNews);
-        if (now == _known)
+        if (now == _known && (_home is not null || !Object.Active))
             return false;
         _known = now;
         return true;
