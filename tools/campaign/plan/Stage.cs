@@ -3,7 +3,7 @@ namespace ZintaroTools.Campaign;
 /// <summary>What a level does for the player's learning.</summary>
 public enum Stage
 {
-    /// <summary>One of the first forty.</summary>
+    /// <summary>One of the first five, or a script that teaches no new element.</summary>
     Opening,
 
     /// <summary>A script teaches a new element.</summary>
@@ -15,7 +15,7 @@ public enum Stage
     /// <summary>One of the three levels after that.</summary>
     Practice,
 
-    /// <summary>One of the five after those: the new element meets one older obstacle.</summary>
+    /// <summary>One of the three after those: the new element meets one older obstacle.</summary>
     Combination,
 
     Free,
