@@ -1,7 +1,7 @@
 using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The keys of the pictures of targets: their icons, and what flies to them.</summary>
-static class TargetPictures
+public static class TargetPictures
 {
     public const int FlyingCount = 49;
 

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static VoZurovaRevevo.GameEnum;
 
 namespace ZintaroTools.Campaign;
 
@@ -39,6 +40,14 @@ public sealed class ContactSheet : IDisposable
         _font.Dispose();
     }
 
+    static string IconOf(N_TargetConfig target, N_LevelConfig level)
+    {
+        var record = N_ItemConfigs.Instance.GetItemConfig(target.targetId)!;
+        return (TargetType)record.itemType == TargetType.Leaves
+            ? TargetPictures.Icon(TargetType.Leaves, TargetPictures.CoversOf(level))
+            : record.icon;
+    }
+
     void Paint(SKCanvas canvas, string title, N_LevelConfig level, float left, float top)
     {
         var (difficulty, colour) = Difficulties[(int)level.baseConfig.difficultyLevelGrade];
@@ -46,8 +55,7 @@ public sealed class ContactSheet : IDisposable
         var x = left;
         foreach (var target in level.targetList)
         {
-            _painter.Paint(canvas, N_ItemConfigs.Instance.GetItemConfig(target.targetId)!.icon,
-                SKRect.Create(x, top + Line, Line - 2, Line - 2));
+            _painter.Paint(canvas, IconOf(target, level), SKRect.Create(x, top + Line, Line - 2, Line - 2));
             x += Line + 2 * Gap + Text(canvas, $"{target.targetValue}", x + Line + 2, top + Line, SKColors.White);
         }
 
