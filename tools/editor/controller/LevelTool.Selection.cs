@@ -7,6 +7,9 @@ public sealed partial class LevelTool
 {
     const int ExValuesOfACell = 10;
 
+    /// <summary>The letter that went down last while Ctrl was held. It is a command also when Ctrl comes up before it.</summary>
+    Key _command;
+
     /// <summary>The key of the selected cell, or -1. There is none while a brush is held.</summary>
     public int _curSelGirdCoordinate { get; private set; } = None;
 
@@ -52,9 +55,12 @@ public sealed partial class LevelTool
         var input = World.Input;
         if (input.IsReleased(Key.Delete))
             EmptySelectedCell(level);
-        // A quick hand lets go of both keys within one step.
-        if (input.IsDown(Key.LeftControl) || input.IsReleased(Key.LeftControl))
+        if (HasControl(input))
             ProcessShortcuts(input);
+        if (IsCommandGiven(input, Key.Z))
+            Undo();
+        if (IsCommandGiven(input, Key.Y))
+            Redo();
         if (input.IsReleased(Key.Left))
             Pre();
         if (input.IsReleased(Key.Right))
@@ -65,14 +71,20 @@ public sealed partial class LevelTool
     {
         if (input.IsDown(Key.S))
             Save();
-        if (input.IsReleased(Key.Z))
-            Undo();
-        if (input.IsReleased(Key.Y))
-            Redo();
         if (input.IsPressed(Key.C))
             Copy(curLevConfig!);
         if (input.IsPressed(Key.V))
             Paste(curLevConfig!);
+    }
+
+    /// <summary>A quick hand lets go of both keys within one step.</summary>
+    static bool HasControl(Input input) => input.IsDown(Key.LeftControl) || input.IsReleased(Key.LeftControl);
+
+    bool IsCommandGiven(Input input, Key letter)
+    {
+        if (input.IsPressed(letter))
+            _command = HasControl(input) ? letter : Key.None;
+        return input.IsReleased(letter) && (_command == letter || HasControl(input));
     }
 
     void EmptySelectedCell(N_LevelConfig level)

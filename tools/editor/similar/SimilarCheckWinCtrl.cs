@@ -67,9 +67,9 @@ public sealed class SimilarCheckWinCtrl : EditorDialog
         gui.Beside();
         gui.Label("% or more, 0 to 100", isInRange ? GuiTone.Quiet : GuiTone.Bad);
         gui.Beside();
-        using var disabled = gui.Disabled(percent is null || LevelSimilarToCheck.simlarInfoDict.Count == 0);
+        using var disabled = gui.Disabled(percent is null || LevelSimilarToCheck._analysising || LevelSimilarToCheck.simlarInfoDict.Count == 0);
         var isClicked = gui.Button("Show groups", IDebugGui.Rest);
-        gui.Tip("Write the groups to a text file, and open it. It needs an analysis");
+        gui.Tip("Write the groups to a text file, and open it. It needs an analysis that is finished");
         if (isClicked && isInRange)
             group(percent!.Value / 100);
         else if (isClicked)

@@ -40,6 +40,21 @@ public sealed class EditorPaintingTests : IDisposable
     }
 
     [Fact]
+    public void CtrlMayComeUpBeforeTheLetter()
+    {
+        var before = _designer.Text;
+        _designer.Paint(Crate, 0, 0);
+        _designer.World.Input.Press(Key.LeftControl);
+        _designer.World.Input.Press(Key.Z);
+        _designer.Wait();
+        _designer.World.Input.Release(Key.LeftControl);
+        _designer.Wait();
+        _designer.World.Input.Release(Key.Z);
+        _designer.Wait();
+        Assert.Equal(before, _designer.Text);
+    }
+
+    [Fact]
     public void IceGrowsOnlyOnJewelsAndATargetIsNoBrushForTheBoard()
     {
         _designer.Paint(Crate, 0, 0);

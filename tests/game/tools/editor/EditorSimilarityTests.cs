@@ -28,6 +28,8 @@ public sealed class EditorSimilarityTests : IDisposable
         Assert.False(GuiHand.Find("All layers/Show groups").IsEnabled);
 
         _designer.Press("Analyse");
+        Assert.NotEmpty(LevelSimilarToCheck.simlarInfoDict);
+        Assert.False(GuiHand.Find("All layers/Show groups").IsEnabled);
         Finish();
         var ids = _designer.Tool.levelIdList;
         Assert.Equal(ids.Select(id => $"{id}:{string.Concat(ids.Except([id]).Select(other => $"{Compare(id, other).MakeStr()};"))}"),
