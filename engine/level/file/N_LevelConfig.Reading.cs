@@ -28,6 +28,9 @@ public sealed partial class N_LevelConfig
     /// <summary>What the file names and the catalogue lacks, by cell. It was left out, so saving would erase it.</summary>
     public List<(QvVector2Int Cell, int Id)> UnknownElements { get; internal init; } = [];
 
+    /// <summary>False when the file has no ground, or a layer with fewer cells than the board: saving would make the loss final.</summary>
+    public bool IsWhole { get; private set; } = true;
+
     static string LayerKey(int layer) => "idList" + layer;
 
     static string JumpLineKey(int number) => "JL" + number;
@@ -86,7 +89,10 @@ public sealed partial class N_LevelConfig
         for (var layer = 0; layer < itemConfigDict.Length; layer++)
         {
             if (!json.TryGetProperty(LayerKey(layer), out var ids) || (ids.ValueKind == JsonValueKind.String && ids.ValueEquals(EmptyLayer)))
+            {
+                IsWhole &= layer != (int)itemDataType.fixBackground;
                 continue;
+            }
 
             var i = 0;
             foreach (var element in ids.EnumerateArray())
@@ -96,6 +102,8 @@ public sealed partial class N_LevelConfig
                 ReadItem(layer, i / row, i % row, element.ToInt());
                 i++;
             }
+
+            IsWhole &= i == col * row;
         }
     }
 

@@ -7,6 +7,14 @@ static class EditorMessages
     public const string Reloaded = "转换成功！ · All levels were read again.";
     public const string NotANumber = "Error! intput format.\nA setting of the level is not a whole number. Nothing was saved.";
 
+    public const string NoTarget =
+        "The level can't be played yet: it has no target.\nPick one in the palette, then click a slot below the board.";
+
+    public const string TargetsOfNothing =
+        "The level can't be played yet: each of its targets counts 0.\nType how many are wanted. Sewage is counted on the board.";
+
+    public const string NoMoves = "The level can't be played yet: it has no moves.\nType how many under \"Moves\", beside \"Easy\".";
+
     const int MostNamed = 12;
 
     public static string NoWorkFolder(string folder) =>
@@ -45,7 +53,15 @@ static class EditorMessages
         $"A level can't have {columns} columns and {rows} rows.\n"
         + $"It has 1 to {GameDefine.CACHE_COL} columns and 1 to {GameDefine.CACHE_ROW} rows.";
 
-    public static string Unsaved(IReadOnlyCollection<string> names) => $"These levels are not saved: {Named(names)}.";
+    public static string Unsaved(IReadOnlyCollection<string> names) =>
+        $"These levels are not saved: {Named(names)}.\nWithout the tick at \"{SaveThemFirst}\", OK throws their changes away.";
+
+    public static string ChangedElsewhere(string file) =>
+        $"Somebody else has changed {file} since the editor read it.\nOK writes over that, Cancel leaves the file as it is.";
+
+    public static string FaultsOfLevel(int id, IReadOnlyCollection<string> faults) =>
+        $"The game finds fault with level {id}:\n\n" + string.Join('\n', faults.Take(MostNamed))
+        + (faults.Count > MostNamed ? $"\nand {faults.Count - MostNamed} more" : "");
 
     static string Named<T>(IReadOnlyCollection<T> all) =>
         string.Join(", ", all.Take(MostNamed)) + (all.Count > MostNamed ? $" and {all.Count - MostNamed} more" : "");

@@ -10,7 +10,7 @@ public sealed partial class LevelTool
             Say(EditorMessages.IdTaken(insertId));
         else if (Names.CheckResResRef(res) != None || File.Exists(PathOf(res)) || levelConfigDict.ContainsKey(res))
             Say(EditorMessages.NameTaken(res));
-        else if (IsValidSize(col, row) && List(insertId, res))
+        else if (IsValidSize(col, row) && List(insertId, res, again: () => Create(row, col, insertId)))
         {
             Add(res, new N_LevelConfig(insertId, col, row));
             ChangeLevel(insertId);
@@ -22,7 +22,7 @@ public sealed partial class LevelTool
     public void DelLevel(int id, bool delFile)
     {
         var res = Names.GetLevelRes(id);
-        if (!ChangeNames(() => Names.RemoveId(id)))
+        if (!ChangeNames(() => Names.RemoveId(id), again: () => DelLevel(id, delFile)))
             return;
         var isRowGone = WriteTuning(id, [], del: true);
 
@@ -83,11 +83,11 @@ public sealed partial class LevelTool
     }
 
     /// <summary>Changes the resource list and writes it; when that fails the list is as it was.</summary>
-    static bool ChangeNames(Action change)
+    static bool ChangeNames(Action change, Action again)
     {
         var before = Names.GetAllLevels().ToList();
         change();
-        if (WriteNames())
+        if (WriteNames(again))
             return true;
 
         Names.GetAllLevels().Clear();
@@ -96,9 +96,9 @@ public sealed partial class LevelTool
         return false;
     }
 
-    bool List(int id, string res)
+    bool List(int id, string res, Action again)
     {
-        if (!ChangeNames(() => Names.UpdateRes(id, res)))
+        if (!ChangeNames(() => Names.UpdateRes(id, res), again))
             return false;
         if (GetIndexById(id) == None)
             AddConfigToList(id);
@@ -133,7 +133,7 @@ public sealed partial class LevelTool
             Say(EditorMessages.BadName(res));
         else if (isNew && File.Exists(PathOf(res)))
             Say(EditorMessages.DamagedFile(res));
-        else if (List(id, res))
+        else if (List(id, res, again: () => Rename(id, res)))
         {
             if (isNew && before is not null)
                 Add(res, CommonFun.DeepClone(before, out _));

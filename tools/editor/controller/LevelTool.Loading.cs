@@ -93,6 +93,8 @@ public sealed partial class LevelTool
             ChangeLevel(id);
     }
 
+    static string PathOfNames => $"{GetWorkDir()}/{ConfigManager.LEVEL_RES_FILE_PATH}";
+
     static string PathOf(string res) => $"{GetWorkDir()}/{res}.json";
 
     /// <summary>Whether a path, counted from the work folder, is that of a level.</summary>
@@ -117,8 +119,12 @@ public sealed partial class LevelTool
         var fault = "";
         try
         {
-            if (FileIO.LoadData(path) is [_, ..] text)
-                return new N_LevelConfig(text);
+            var text = FileIO.LoadData(path);
+            // An unsaved level that comes back was made from what the file held then.
+            if (!Unsaved.IsCarried(Path.GetFileNameWithoutExtension(path)))
+                Known.Note(path, text);
+            if (text.Length > 0 && new N_LevelConfig(text) is var level)
+                return level.IsWhole ? level : throw new FormatException("Some of its cells are missing.");
         }
         catch (FormatException e)
         {
@@ -157,9 +163,10 @@ public sealed partial class LevelTool
         if (curLevConfig is { } left)
             _justLeft.Add(left);
         curLevConfig = level;
+        // First, for it gives a tall level its screens.
+        uiDisplay.RefreshLevel(curId, level);
         ResetY(level.row, level.IsMulDisplay());
         gameDisplay.Create(curId, level);
-        uiDisplay.RefreshLevel(curId, level);
         uiDisplay.ShowMulDisplayView(level.row > GameDefine.MAX_SINGLE_ROW);
         Bus.PushEvent(EventNames.EVENT_REFRESH_LEVEL, curId, level);
         ShowSaveState();

@@ -8,12 +8,18 @@ public sealed partial class LevelTool
 
     static UnsavedLevels Unsaved => UnsavedLevels.Instance;
 
+    static FilesAsRead Known => FilesAsRead.Instance;
+
     string CurRes => Names.GetLevelRes(curId);
 
     public bool IsUnsaved(int id) => GetLevelConfigById(id) is { } level && Unsaved.IsUnsaved(Names.GetLevelRes(id), level);
 
     /// <summary>Writes the level that is edited, and its property row.</summary>
-    public bool Save()
+    public bool Save() => Save(again: () => Save());
+
+    /// <inheritdoc cref="Save()"/>
+    /// <param name="again">What to begin anew if the designer first has to agree.</param>
+    bool Save(Action again)
     {
         if (curLevConfig is not { } level)
             return false;
@@ -21,7 +27,7 @@ public sealed partial class LevelTool
             return Refuse(EditorMessages.NotANumber);
 
         levelConfigDict[CurRes] = level;
-        return Save(CurRes, level, [curId]);
+        return Save(CurRes, level, [curId], again);
     }
 
     /// <summary>Writes the files of all listed levels. The property list only gets the rows that it lacks.</summary>
@@ -36,7 +42,7 @@ public sealed partial class LevelTool
             }
 
             DebugWrap.Log($"Save level {id}");
-            if (!WriteLevel(Names.GetLevelRes(id), level))
+            if (!WriteLevel(Names.GetLevelRes(id), level, again: () => SaveAll()))
                 return false;
         }
 
@@ -85,7 +91,7 @@ public sealed partial class LevelTool
             if (!level.ReplaceTelporter())
                 continue;
             Unsaved.MarkUnsaved(res);
-            if (!WriteLevel(res, level))
+            if (!WriteLevel(res, level, again: ReplaceOldTeleporterToNew))
                 return;
             if (wasSaved)
                 Unsaved.MarkSaved(res, level);
@@ -105,7 +111,7 @@ public sealed partial class LevelTool
 
         void Answer(bool saveFirst)
         {
-            if (!saveFirst || names.All(SaveByName))
+            if (!saveFirst || names.All(res => SaveByName(res, again: () => Answer(saveFirst))))
                 leave();
         }
     }
@@ -125,13 +131,39 @@ public sealed partial class LevelTool
 
     static bool HasWorkFolder() => Directory.Exists(GetWorkDir()) || Refuse(EditorMessages.NoWorkFolder(GetWorkDir()));
 
-    static bool WriteLevel(string res, N_LevelConfig level) =>
-        HasWorkFolder() && (level.SaveToFile(res, GetWorkDir()) || Refuse(level.UnknownElements.Count > 0
-            ? EditorMessages.UnknownElements(res)
-            : EditorMessages.NotWritten($"{res}.json", GetWorkDir())));
+    /// <summary>Writes a file, unless somebody else has changed it: then the designer is asked, and has <paramref name="again"/> done with OK.</summary>
+    static bool Write(string path, Func<bool> write, Action again)
+    {
+        if (!HasWorkFolder())
+            return false;
+        if (Known.IsChanged(path))
+        {
+            MsgBoxManager.instance?.OpenMsgBox(EditorMessages.ChangedElsewhere(Path.GetFileName(path)), _ =>
+            {
+                Known.Note(path);
+                again();
+            });
+            return false;
+        }
 
-    static bool WriteNames() =>
-        HasWorkFolder() && (Names.Save(ConfigManager.LEVEL_RES_FILE_PATH) || RefuseList(ConfigManager.LEVEL_RES_FILE_PATH, Names.IsWhole));
+        if (!write())
+            return false;
+        Known.Note(path);
+        return true;
+    }
+
+    static bool WriteLevel(string res, N_LevelConfig level, Action again) => Write(
+        PathOf(res),
+        () => level.SaveToFile(res, GetWorkDir()) || Refuse(level.UnknownElements.Count > 0
+            ? EditorMessages.UnknownElements(res)
+            : EditorMessages.NotWritten($"{res}.json", GetWorkDir())),
+        again);
+
+    static bool WriteNames(Action again)
+    {
+        const string file = ConfigManager.LEVEL_RES_FILE_PATH;
+        return Write(PathOfNames, () => Names.Save(file) || RefuseList(file, Names.IsWhole), again);
+    }
 
     static bool WriteTuning(int id, Dictionary<int, LevelPropertyInfo> rows, bool del)
     {
@@ -142,13 +174,13 @@ public sealed partial class LevelTool
     static bool RefuseList(string file, bool isWhole) =>
         Refuse(isWhole ? EditorMessages.NotWritten(file, GetWorkDir()) : EditorMessages.DamagedList(file));
 
-    bool SaveByName(string res) =>
-        res == CurRes ? Save() : Save(res, levelConfigDict[res], levelIdList.FindAll(id => Names.GetLevelRes(id) == res));
+    bool SaveByName(string res, Action again) =>
+        res == CurRes ? Save(again) : Save(res, levelConfigDict[res], levelIdList.FindAll(id => Names.GetLevelRes(id) == res), again);
 
-    bool Save(string res, N_LevelConfig level, List<int> ids)
+    bool Save(string res, N_LevelConfig level, List<int> ids, Action again)
     {
         level.CheckTarget();
-        var isSaved = WriteLevel(res, level) && ids.All(SavePropertyConfig);
+        var isSaved = WriteLevel(res, level, again) && ids.All(SavePropertyConfig);
         if (isSaved)
             Unsaved.MarkSaved(res, level);
         ShowSaveState();

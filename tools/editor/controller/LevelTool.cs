@@ -77,6 +77,11 @@ public sealed partial class LevelTool : Component
     protected override void OnStart()
     {
         UpdateStartY();
+        // The lists are read only once, and the scene opens again after each test play.
+        var isFirstStart = World.Find<FirstStart>() is null;
+        World.Get<FirstStart>();
+        if (isFirstStart)
+            Known.Note(PathOfNames);
         LoadAllLev();
         curId = World.Preferences.GetInt(LastEditLevelKey, 1);
         // A list with gaps has ids beyond its length.
@@ -85,10 +90,8 @@ public sealed partial class LevelTool : Component
         Load();
         Every(LookForChangesEvery, LookForChangesEvery, ShowSaveState);
 
-        // Once is enough: the scene opens again after each test play.
-        if (World.Find<FirstStart>() is null && FaultsOfFolder() is [_, ..] faults)
+        if (isFirstStart && FaultsOfFolder() is [_, ..] faults)
             Say(faults);
-        World.Get<FirstStart>();
         if (Unsaved.IsClosing)
             AskToLeave(World.End);
         Unsaved.IsClosing = false;

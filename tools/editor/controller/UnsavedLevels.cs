@@ -14,6 +14,8 @@ public sealed class UnsavedLevels : Singleton<UnsavedLevels>
     /// <summary>The window was to close while they waited, so the editor asks as soon as it is back.</summary>
     public bool IsClosing { get; set; }
 
+    public bool IsCarried(string res) => _carried.ContainsKey(res);
+
     public bool IsUnsaved(string res, N_LevelConfig level) => _savedTexts.TryGetValue(res, out var text) && text != level.GetJsonStr();
 
     /// <summary>The names of the unsaved ones among <paramref name="levels"/>.</summary>

@@ -73,6 +73,43 @@ public sealed class EditorMishapTests
         Assert.True(designer.World.Device.Window.MayClose());
     }
 
+    [Theory]
+    [InlineData("lev_1.json", "Save")]
+    [InlineData(WorkFolder.Names, "New;Create")]
+    public void AFileThatSomebodyElseHasChangedIsWrittenOverOnlyWithLeave(string file, string acts)
+    {
+        using var designer = new Designer(new WorkFolder(1, 2));
+        designer.Paint(Crate, 0, 0);
+        var theirs = designer.Folder[file] = designer.Folder[file]!.Replace("lev_2", "lev_3").Replace("\"3\":21", "\"3\":99");
+
+        designer.Do(acts);
+        Assert.Contains($"changed {file} since", designer.Message);
+        designer.Press("Cancel");
+        Assert.Equal((theirs, 1), (designer.Folder[file], designer.Tool.curId));
+
+        designer.Do(acts);
+        designer.Confirm($"changed {file} since");
+        Assert.NotEqual(theirs, designer.Folder[file]);
+        Assert.Null(designer.World.Find<ZintaroTools.MsgBoxManager>()?.Message);
+        Assert.Equal(acts == "Play", designer.World.Scenes.Current == GameScenes.Play);
+    }
+
+    [Fact]
+    public void AnUnsavedLevelThatComesBackFromATestPlayDoesNotHideWhatHappenedToItsFile()
+    {
+        using var designer = new Designer(new WorkFolder(1, 2));
+        designer.Paint(Crate, 0, 0);
+        designer.Keys(Key.Right);
+        designer.Press("Play");
+        designer.Folder["lev_1.json"] += " ";
+        designer.Press("返回");
+
+        designer.Keys(Key.Left);
+        designer.Control(Key.S);
+        designer.Confirm("changed lev_1.json since");
+        Assert.Equal(designer.Text, designer.Folder["lev_1.json"]);
+    }
+
     [Fact]
     public void WhenTheListOfNamesCannotBeWrittenItStaysAsItWas()
     {
@@ -99,12 +136,14 @@ public sealed class EditorMishapTests
     [Fact]
     public void DamagedLevelsAreNamedPassedOverAndLeftAlone()
     {
-        var folder = new WorkFolder(1, 2, 3, 4, 5, 6);
+        var folder = new WorkFolder(1, 2, 3, 4, 5, 6, 7, 8);
         (folder["lev_1.json"], folder["lev_3.json"], folder["lev_4.json"], folder["lev_6.json"]) = ("{\"Id\":1,", null, "", "[]");
+        folder["lev_7.json"] = folder["lev_7.json"]!.Replace("\"idList2\":[105,", "\"idList2\":[");
+        folder["lev_8.json"] = folder["lev_8.json"]!.Replace("\"idList0\"", "\"idList\"");
         var before = folder.Contents();
         using var designer = new Designer(folder);
         Errors.Expect("failed!");
-        designer.Confirm("missing or damaged: 1, 3, 4, 6.");
+        designer.Confirm("missing or damaged: 1, 3, 4, 6, 7, 8.");
 
         var shown = new List<int>();
         foreach (var key in (Key[])[Key.Left, Key.Right, Key.Right, Key.Left])
