@@ -22,6 +22,13 @@ public sealed class Transition : Component
 
     enum Phase { Idle, Leaving, Arriving }
 
+    /// <summary>Set by a tool that tries out a level: where the game would go on to the map, this is called instead.</summary>
+    public static Action? WayOut
+    {
+        get => World.Current.Get<Detour>().Take;
+        set => World.Current.Get<Detour>().Take = value;
+    }
+
     /// <summary>Whether a change of scene has begun and not yet ended.</summary>
     public static bool IsUnderWay => World.Current.Find<Transition>().Alive() is { _phase: not Phase.Idle };
 
@@ -59,6 +66,12 @@ public sealed class Transition : Component
             _next ??= request;
         if (_phase != Phase.Idle)
             return;
+        if (request.Scene != GameScenes.Play && WayOut is { } leave)
+        {
+            m_canvas.Active = false;
+            leave();
+            return;
+        }
 
         (_phase, _showLoading) = (Phase.Leaving, request.ShowsLoading);
         World.Input.Ignored = Key.Back;
@@ -155,4 +168,9 @@ public sealed class Transition : Component
     }
 
     readonly record struct Request(string Scene, int BgType, string Window, bool ShowsLoading);
+
+    sealed class Detour
+    {
+        public Action? Take { get; set; }
+    }
 }

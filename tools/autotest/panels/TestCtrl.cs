@@ -15,6 +15,7 @@ public sealed class TestCtrl : Component
         set
         {
             World.Current.Get<Trial>().IsRunning = value;
+            Transition.WayOut = value ? static () => instance?.GoBack() : null;
             if (value && instance is { } overlay)
                 overlay.StartRoutine(overlay.EnableGameTool());
         }

@@ -1,3 +1,5 @@
+using static VoZurovaRevevo.GameEnum;
+
 namespace ZintaroTools;
 
 /// <content>Levels are tried out: by the designer, by the robots, and against each other.</content>
@@ -5,6 +7,8 @@ public sealed partial class LevelTool
 {
     /// <summary>How far the editor's own player has come. Nobody's game is changed by it.</summary>
     const int OpenedLevel = 400;
+
+    const int MinutesOfADay = 24 * 60;
 
     static (int Width, int Height) PlaySize => (506, 900);
 
@@ -38,13 +42,55 @@ public sealed partial class LevelTool
 
     N_LevelInfo InfoOf(int id) => new(id, GetLevelConfigById(id));
 
+    /// <summary>What would end the level before its first move; null when there is nothing.</summary>
+    static string? WhyUnplayable(N_LevelConfig level) =>
+        level.targetList.Count == 0 ? EditorMessages.NoTarget
+        : !level.targetList.Exists(target => target.targetValue > 0) ? EditorMessages.TargetsOfNothing
+        : level.baseConfig.easyMoves < 1 ? EditorMessages.NoMoves
+        : null;
+
+    /// <summary>All boosters are open, no try costs a life, and no ad comes between.</summary>
+    static void FurnishPlayer()
+    {
+        var player = TripleEngineData.instance;
+        player.SaveOpendedLevel(OpenedLevel);
+        player.ItemsUpdate(propsType.timeLife, OutputType.none, addNum: 0, time: MinutesOfADay);
+        player.SaveRemoveAd();
+    }
+
     void TestPlay()
     {
-        if (!Save())
+        // The save has counted the sewage.
+        if (!Save(again: TestPlay) || curLevConfig is not { } level)
             return;
-        World.Preferences.Set(Configure.opened_level, OpenedLevel);
+        if (WhyUnplayable(level) is { } reason)
+        {
+            Say(reason);
+            return;
+        }
+
+        FurnishPlayer();
+        World.Get<Trial>().Screen = uiDisplay._mulDisplayView?.index ?? 0;
         (TestCtrl.testing, TestCtrl.curId) = (true, curId);
         Play(curId);
+    }
+
+    /// <summary>Shows the screen of the level that was in view, and tells what the game finds wrong with the level.</summary>
+    void ComeBackFromTestPlay()
+    {
+        if (World.Get<Trial>() is not { Screen: { } screen } trial || curLevConfig is not { } level)
+            return;
+        trial.Screen = null;
+        StartRoutine(ShowScreen(screen));
+        if (LevelCheck.Faults(level) is [_, ..] faults)
+            Say(EditorMessages.FaultsOfLevel(curId, faults));
+    }
+
+    /// <summary>One step later, for the panel of screens begins anew with the level.</summary>
+    IEnumerator<Wait> ShowScreen(int screen)
+    {
+        yield return Wait.Frame;
+        uiDisplay._mulDisplayView?.View(screen);
     }
 
     /// <summary>Play changes the level that it is given, so it gets a copy.</summary>
@@ -55,5 +101,11 @@ public sealed partial class LevelTool
         DisplaySize.test = true;
         Workbench.Instance.Resize(PlaySize);
         World.Scenes.Open(GameScenes.Play);
+    }
+
+    sealed class Trial
+    {
+        /// <summary>The screen of the level that was in view when the test play began; null outside of one.</summary>
+        public int? Screen { get; set; }
     }
 }

@@ -70,7 +70,8 @@ public sealed partial class LevelTool : Component
         ItemTreeConfig.Load();
 
         (uiDisplay, gameDisplay) = (Link<LevelToolUIDisplay>(), Link<Tool_GameDisplay>());
-        (levAsset, uiCamera) = (Link<LevelAsset>(), Link<Camera>());
+        // Not any camera: one that another scene has left behind would be found first.
+        (levAsset, uiCamera) = (Link<LevelAsset>(), World.Drawing.Camera);
         gameDisplay.Init(levAsset);
     }
 
@@ -92,6 +93,7 @@ public sealed partial class LevelTool : Component
 
         if (isFirstStart && FaultsOfFolder() is [_, ..] faults)
             Say(faults);
+        ComeBackFromTestPlay();
         if (Unsaved.IsClosing)
             AskToLeave(World.End);
         Unsaved.IsClosing = false;

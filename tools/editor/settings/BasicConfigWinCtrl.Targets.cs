@@ -84,6 +84,8 @@ public sealed partial class BasicConfigWinCtrl
             targetInput[slot].Show(0);
         else if (id == Sewage && _level is not null)
             targetInput[slot].Show(_level.GetSewageTargetCount());
+        else if (targetInput[slot].Value == 0)
+            targetInput[slot].Show(1);
         WriteTargets();
     }
 

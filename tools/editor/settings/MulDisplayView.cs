@@ -60,6 +60,15 @@ public sealed class MulDisplayView : Component
 
     public void onMapMoveDownBtnClick() => View(index - 1);
 
+    /// <summary>Shows a section, or the nearest that there is.</summary>
+    public void View(int section)
+    {
+        if (DisplayInfoList.Count == 0)
+            return;
+        index = Math.Clamp(section, 0, DisplayInfoList.Count - 1);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_LEVELTOOL_MOVEMAP, DisplayInfoList[index].bottom, DisplayInfoList[index].top);
+    }
+
     protected override void OnGui(IDebugGui gui)
     {
         using var panel = gui.Panel("Screens", EditorLayout.Instance.Sections);
@@ -98,13 +107,5 @@ public sealed class MulDisplayView : Component
         gui.Label("to", GuiTone.Quiet);
         gui.Beside(NameWidth + FieldWidth + IDebugGui.Gap + ToWidth);
         top.DrawBare(gui, FieldWidth);
-    }
-
-    void View(int section)
-    {
-        if (DisplayInfoList.Count == 0)
-            return;
-        index = Math.Clamp(section, 0, DisplayInfoList.Count - 1);
-        EventSystem.Instance.PushEvent(EventNames.EVENT_LEVELTOOL_MOVEMAP, DisplayInfoList[index].bottom, DisplayInfoList[index].top);
     }
 }

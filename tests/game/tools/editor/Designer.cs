@@ -129,7 +129,7 @@ sealed class Designer : IDisposable
 
     public void MoveTo(int col, int row)
     {
-        World.Input.MovePointer(Tool.uiCamera.ToScreen(new Vector2(col, row)));
+        World.Input.MovePointer(World.Drawing.Camera.ToScreen(new Vector2(col, row)));
         World.Step();
     }
 

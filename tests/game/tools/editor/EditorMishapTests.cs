@@ -75,6 +75,7 @@ public sealed class EditorMishapTests
 
     [Theory]
     [InlineData("lev_1.json", "Save")]
+    [InlineData("lev_1.json", "Play")]
     [InlineData(WorkFolder.Names, "New;Create")]
     public void AFileThatSomebodyElseHasChangedIsWrittenOverOnlyWithLeave(string file, string acts)
     {

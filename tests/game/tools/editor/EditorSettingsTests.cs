@@ -93,6 +93,8 @@ public sealed class EditorSettingsTests : IDisposable
         Assert.Equal($"{Blue}x10", Targets);
         Fill(1, NoTarget);
         Assert.Equal(("", null), (Targets, GuiHand.Find("Target 1").Picture));
+        Fill(1, Crates);
+        Assert.Equal($"{Crates}x1", Targets);
     }
 
     [Fact]
@@ -143,6 +145,15 @@ public sealed class EditorSettingsTests : IDisposable
         _designer.Raise(EVENT_LEVELTOOL_LOAD);
         Assert.Equal(isAccepted ? $"{bottom0},{top0},1 {bottom1},{top1},1" : "0,8,1 9,17,1", Sections);
         Assert.Equal(isAccepted ? "19" : "17", GuiHand.Find("Screen 1/Top").Text);
+    }
+
+    [Fact]
+    public void ANewTallLevelFirstShowsItsFirstScreen()
+    {
+        _designer.Do("New;New level/Rows=18;Create");
+        var first = _designer.Tool.UsualView;
+        _designer.Do("Screens/Down");
+        Assert.Equal(_designer.Tool.UsualView, first);
     }
 
     [Fact]

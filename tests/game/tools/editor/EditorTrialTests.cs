@@ -49,18 +49,73 @@ public sealed class EditorTrialTests : IDisposable
         Assert.Equal(72, _designer.Tool.curId);
     }
 
-    [Theory]
-    [InlineData(GameScenes.Play)]
-    [InlineData(GameScenes.Map)]
-    public void TheWayBackStaysInSightWhereverTheGameLeads(string scene)
+    [Fact]
+    public void AnotherTryStaysInTheTestPlayAndTheWayToTheMapLeadsBackToTheEditor()
     {
         StartPlay();
-        Transition.LoadLevel(scene);
+        Transition.LoadLevel(GameScenes.Play);
         Assert.False(GuiHand.Find("返回").IsEnabled);
         Assert.True(World.RunUntil(() => !Transition.IsUnderWay));
+        Assert.True(GuiHand.Find("返回").IsEnabled);
 
-        _designer.Press("返回");
+        Transition.LoadLevel(GameScenes.Map);
+        _designer.Wait();
+        Assert.Equal((Workbench.EditorScene, Workbench.EditorSize), (World.Scenes.Current, Workbench.Instance.WantedSize));
         AssertTheFirstLevelIsStillUnsaved();
+    }
+
+    [Fact]
+    public void TheMousePaintsInItsOwnCellWhateverCameraAnotherSceneHasLeftBehind()
+    {
+        StartPlay();
+        new SceneObject("left behind") { Survives = true, Position = new(3, 3, 0) }.Add<Camera>();
+        _designer.Press("返回");
+
+        _designer.Paint(Crate, 2, 3);
+        Assert.Equal("2,3", _designer.CellsOf(Crate));
+    }
+
+    [Fact]
+    public void ATestPlayHasAllBoostersOpenAndCostsNoLife()
+    {
+        Configure.instance.LoadLives();
+        var lives = Configure.instance.life;
+        for (var tries = 0; tries < 2; tries++)
+        {
+            StartPlay();
+            Assert.Equal([false, false, false, false], World.Scenes.FindAll<PropsIcon>().Select(icon => icon.beLocked));
+            Assert.Equal((lives, false), (Configure.instance.life, GameManager.current!.HasSpentLife));
+            _designer.Press("返回");
+        }
+    }
+
+    [Theory]
+    [InlineData("Count 1=0", "each of its targets counts 0")]
+    [InlineData("Easy=0", "it has no moves")]
+    [InlineData("Reset;OK", "it has no target")]
+    public void ALevelThatWouldEndAtOnceIsNotPlayedAndTheDesignerIsToldWhy(string acts, string reason)
+    {
+        _designer.Do(acts);
+        _designer.Press("Play");
+        _designer.Confirm(reason);
+        Assert.Equal(Workbench.EditorScene, World.Scenes.Current);
+    }
+
+    [Fact]
+    public void BackFromATestPlayTheDesignerSeesTheSameScreenAndReadsWhatIsWrong()
+    {
+        var boss = N_ItemConfigs.Instance.itemCofingDict.Values.First(item => item.itemType == GameEnum.itemType.BOSS);
+        _designer.Do("Rows=18;Resize;OK");
+        _designer.Paint(boss.id, 2, 2);
+        _designer.Do("Screens/Up");
+
+        StartPlay();
+        _designer.Press("返回");
+
+        Assert.Equal(new(9, 17), _designer.Tool.visibleRow);
+        Assert.Contains("level 72", _designer.Message);
+        _designer.Confirm("a boss would walk out of sight");
+        Assert.Null(_designer.Message);
     }
 
     [Fact]
