@@ -155,6 +155,24 @@ public sealed class TargetFlightTests
     }
 
     [Fact]
+    public void Blocks_of_ice_shrink_and_leave_one_after_the_other_but_arrive_no_later()
+    {
+        const float soon = 0.45f;
+        using var play = Start(TargetType.Ice);
+        Counter(TargetType.Ice).SetCount(Counter(TargetType.Ice).levelTargetInfo!.currentNum = 99);
+        for (var i = 0; i < 30; i++)
+            Collect(Thing(8, 0), TargetType.Ice, Road.Name);
+        play.World.Run(soon);
+        var flying = play.World.Scenes.FindAll<FlyTargetControl>();
+        Assert.All(flying, static block => Assert.InRange(block.targetPic.Object.LocalScale.X, 0.4f, 0.6f));
+        Assert.Contains(flying, static block => Way(block) < 0.01f);
+        Assert.Contains(flying, static block => Way(block) > 1);
+        Assert.InRange(soon + play.SecondsUntil(() => !Turn.IsHeld), 1.1, 1.1 + Slack);
+
+        static float Way(FlyTargetControl block) => Vector2.Distance(new(block.Position.X, block.Position.Y), new(8, 0));
+    }
+
+    [Fact]
     public void What_no_slot_wants_is_refused()
     {
         using var play = Start(TargetType.DogFood, TargetType.red, TargetType.Leaves, TargetType.Crate);
