@@ -1,4 +1,5 @@
 using System.Numerics;
+using ZintaroTools.Campaign;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
@@ -10,6 +11,8 @@ static class Lessons
     const float Unfolded = 0.7f;
 
     const int Haste = 12;
+
+    static bool PlaysWhole => Environment.GetCommandLineArgs().Contains("--whole");
 
     /// <summary>One lesson, of a level or before it, to play by hand.</summary>
     [GalleryScene("lesson")]
@@ -26,7 +29,7 @@ static class Lessons
     }
 
     /// <summary>The game from its first start, or from "--level" on. After each F8 it tells a test what a player would do next.</summary>
-    /// <remarks>A level is won as soon as its lesson is over.</remarks>
+    /// <remarks>A level is won as soon as its lesson is over; with "--whole" it is played on, by the tuning player's moves.</remarks>
     [GalleryScene("taught")]
     static void Taught(World world)
     {
@@ -127,6 +130,10 @@ static class Lessons
             return null;
         if (GameManager.current is { GameMode: GameModes.Play } loop && QvMapData.Instance.isTurnOver)
         {
+            if (PlaysWhole)
+                return loop.level.GetHintList() is [_, ..] moves && TuningPlayer.Choose(moves).jewels is [{ } piece, { } partner, ..]
+                    ? Told($"level {loop.level.LevelNumber} with {QvMapData.Instance.moveCount} moves", Pupil.Pixel(piece.Object), Pupil.Pixel(partner.Object))
+                    : null;
             world.Log.Info($"free play: level {loop.level.LevelNumber} after {loop.UseStepNum} moves");
             HeaderMoves.current!.SetMoves(1);
             foreach (var target in loop.level.targetInfoDict.Values)
