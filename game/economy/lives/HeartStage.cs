@@ -3,8 +3,9 @@ using System.Numerics;
 /// <summary>The top of both shops for lives: a beating heart, and room for texts beside it.</summary>
 static class HeartStage
 {
+    public const string Beat = "heart/Beat";
+
     const float HeartSize = 210, TextWidth = 520;
-    const string Beat = "heart/Beat";
 
     public static (Image Heart, Layout Texts) On(Layout window, string picture)
     {

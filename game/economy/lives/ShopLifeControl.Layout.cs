@@ -5,7 +5,11 @@ public sealed partial class ShopLifeControl
 {
     const int FiveLivesRow = 16, InfiniteLivesRow = 17, InfiniteMinutes = 120;
 
+    /// <summary>What is shown while lives are counted, and while they are infinite.</summary>
+    SceneObject _stage = null!, _feast = null!;
+
     SceneObject _counters = null!;
+    Label _infiniteTime = null!;
     Life _bar = null!;
 
     /// <summary>The window's own counters. It shows them where no map does.</summary>
@@ -28,7 +32,8 @@ public sealed partial class ShopLifeControl
         window.Spacing(gap: 28, above: 166, below: 70);
         window.Title("IDS_LIVES_TITLE");
         shop.FurnishCounters(window);
-        shop.FurnishStage(window);
+        shop.FurnishStage(window.Column());
+        shop.FurnishFeast(window.Column(gap: 28));
         shop.FurnishCards(window.Row(gap: 25));
         shop.GoldBuyBtn = GreyedButton.On(window.PriceButton("IDS_LIVES_REFILL", shop.price, shop.GoldBuyLifeClick).Button, ButtonLook.Green);
         window.CloseButton();
@@ -44,13 +49,28 @@ public sealed partial class ShopLifeControl
         CoinText = CoinDisplay.On(_counters).coinNum;
     }
 
-    void FurnishStage(Layout window)
+    void FurnishStage(Layout place)
     {
-        var (heart, texts) = HeartStage.On(window, "life_plain");
+        _stage = place.Object;
+        var (heart, texts) = HeartStage.On(place, "life_plain");
         lifeTypeText = Layout.TextOn(heart.Object, "", 140, Letterings.OnRed);
         lifeTypeText.Frame.Fill(bottom: 22);
         lifeNumText = texts.Text("", 96, Letterings.Golden with { EvenFigures = true });
         NextLifeTime = texts.Text("", 42, Letterings.OnDark with { EvenFigures = true });
+    }
+
+    /// <summary>Nothing can be bought while lives are infinite, so the way to a level stands above the grey buttons.</summary>
+    void FurnishFeast(Layout place)
+    {
+        _feast = place.Object;
+        var stage = place.LitStage(height: 0).Column(gap: 2);
+        var heart = stage.Picture("life_infinite_big", 280).Object;
+        heart.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (HeartStage.Beat, true));
+        StarBurst.Glint(heart, 80, new Vector2(-108, 88));
+        StarBurst.Glint(heart, 54, new Vector2(118, 70));
+        _infiniteTime = stage.Text("", 112, Letterings.Golden with { EvenFigures = true });
+        stage.Text("IDS_COMMON_SHOPLIFE_WIN_2_2", 48);
+        place.Button("IDS_PRELEVEL_PLAY", PlayOn);
     }
 
     void FurnishCards(Layout cards)

@@ -53,6 +53,17 @@ public sealed class LifeShopTests : IDisposable
     }
 
     [Fact]
+    public void Infinite_lives_lead_from_the_shop_to_the_next_level()
+    {
+        var shop = Open(lives: 2);
+        Rewards.Grant(GameEnum.propsType.timeLife, 0, GameEnum.OutputType.ad, 59);
+        _game.World.Run(0.1);
+        _game.Click(shop.Object.GetAllBelow<LocalizationText>().First(static text => text.KeyString == "IDS_PRELEVEL_PLAY").Object.GetAbove<Button>()!.Object);
+        _game.World.Run(0.5);
+        Assert.Equal((false, true), (MapTrip.Map.IsOpen(MapWindow.LifeShop), MapTrip.Map.IsOpen(MapWindow.Level)));
+    }
+
+    [Fact]
     public void Lives_that_fill_up_in_the_open_window_cost_nothing()
     {
         var shop = Open(lives: 4, coins: 200);
