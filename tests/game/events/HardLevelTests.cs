@@ -50,6 +50,19 @@ public sealed class HardLevelTests : IDisposable
     }
 
     [Fact]
+    public void The_green_button_leads_into_the_next_level_and_cuts_the_walk_short()
+    {
+        Map.OpenHardLevelWin(Box("2:0:0"), isFirst: true);
+        _game.World.Run(0.5);
+        _game.Click(Window.GiftBox[2]);
+        Assert.Equal(("4-2", "011"), (Player.HardLevelName, Shown(Window.GhostPic)));
+        _game.World.Run(0.5);
+        _game.PressBack();
+        _game.World.Run(3);
+        Assert.False(Map.IsOpen(MapWindow.Level));
+    }
+
+    [Fact]
     public void A_box_that_has_just_opened_is_shut_until_its_ghosts_appear()
     {
         var button = Map.HardLevelBtn.Get<HardLevelBtnGhostControl>()!;
