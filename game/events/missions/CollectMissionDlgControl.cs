@@ -7,7 +7,7 @@ public sealed class CollectMissionDlgControl : Component
 {
     public const string Window = "CollectMissionDlgPrefab";
 
-    const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45, TipWidth = 700;
+    const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45, TipWidth = 700, TipArrowAt = 0.8f;
     const int FirstScrolledLevel = 3;
 
     static readonly string[] _eventList = [EVENT_COLLECT_MISSION_OPENTIP];
@@ -125,8 +125,9 @@ public sealed class CollectMissionDlgControl : Component
         tip.GetBelow<ItemTipsControl>()?.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
         (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
 
-        // It covers whole cards, and the hint makes way, so that no half of a text looks out.
+        // It covers whole cards, and the hint makes way, so that no half of a text looks out. Its arrow stands at its right end.
         var panel = tip.GetBelow<Column>()!;
+        panel.Get<Frame>()!.Grip = panel.Get<Frame>()!.Grip with { X = TipArrowAt };
         panel.Least = new Vector2(TipWidth, key == PassPopupControl.ItemTip ? 2 * CollectiMissionAwardItemControl.Height : panel.Least.Y);
         _help.Alpha = 0;
     }
