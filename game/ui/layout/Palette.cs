@@ -11,6 +11,9 @@ public static class Palette
 
     public static readonly Color Paper = Color.Hex("#FFFBEF");
 
+    /// <summary>Tints a band that lies on another.</summary>
+    public static readonly Color Tray = Color.Hex("#FBF0E0");
+
     public static readonly Color Gold = Color.Hex("#FFCB4A"), DeepGold = Color.Hex("#FFA81E");
 
     /// <summary>The darkest tone of each hue, for the rim of a text on a surface of that hue. No rim is black.</summary>
