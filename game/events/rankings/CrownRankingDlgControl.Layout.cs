@@ -134,6 +134,7 @@ public sealed partial class CrownRankingDlgControl
         {
             var height = (list == StarList ? StarListHeight : CrownListHeight) * tallness;
             list.Get<Frame>()!.Hold(Anchor.Bottom, new Vector2(ListWidth, height), new Vector2(0, PanelMargin));
+            list.FitNoAnswer();
         }
 
         var room = screen.Y - BelowPanel - _panel.Size.Y * PanelScale;

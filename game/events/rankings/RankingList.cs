@@ -2,7 +2,7 @@ using static CrownRankingItemControl;
 using static VoZurovaRevevo.Core.EventNames;
 
 /// <summary>One of the three rankings: its request, its rows, and the player's row that is pinned while theirs is out of view.</summary>
-public sealed class RankingList : Component
+public sealed partial class RankingList : Component
 {
     const string NamelessPlayer = "Anna";
     const int RanksAtAnEnd = 4;
@@ -93,6 +93,7 @@ public sealed class RankingList : Component
         List.Count = Rows.Count;
         List.ShowAgain();
         Scroll.JumpTo(0);
+        ShowNoAnswer(Rows.Count == 0);
         Self.SetInfo(OwnEntry(ownRank, ownScore));
         _isFilled = true;
         OnLateStep();
