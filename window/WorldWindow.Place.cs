@@ -46,7 +46,6 @@ public sealed partial class WorldWindow
     {
         if (_place is not { } place)
             return;
-        Sdl.SetSize(Window.Handle, place.Bounds.Width, place.Bounds.Height);
         Window.Position = place.Bounds.Location;
         if (place.IsMaximized)
             Sdl.Maximize(Window.Handle);

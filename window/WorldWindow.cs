@@ -55,6 +55,8 @@ public sealed partial class WorldWindow : Game
     protected override void Initialize()
     {
         Sdl.SetLeastSize(Window.Handle, LeastWidth, LeastHeight);
+        // The framework would show it in a size of its own for the first frame.
+        Sdl.SetSize(Window.Handle, _graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
         TakePlace();
         Window.ClientSizeChanged += (_, _) => Fit();
         Fit();
