@@ -32,8 +32,8 @@ sealed class Guide : Component
         (_sight["scene"], _sight["pointer"]) = (World.Scenes.Current, Text(FromTop(pointer)));
         if (LevelTool.Instance is { curLevConfig: { } level } tool)
             LookAt(tool, level);
-        else if (GameManager.current.Alive() is { GameMode: GameEnum.GameModes.Play } play && QvMapData.Instance.isTurnOver)
-            LookAt(play);
+        else
+            LookAtTheGame();
 
         var line = JsonSerializer.Serialize(_sight);
         _sight.Clear();
@@ -51,6 +51,16 @@ sealed class Guide : Component
         for (var col = 0; col < level.col; col++)
             for (var row = 0; row < level.row; row++)
                 _sight[$"{col},{row}"] = PlaceOf(new Vector3(col, row, 0));
+    }
+
+    /// <summary>The texts of windows go by their keys, for a click on a button's text presses it.</summary>
+    void LookAtTheGame()
+    {
+        foreach (var text in World.Scenes.FindAll<LocalizationText>())
+            if (text.KeyString.Length > 0)
+                _sight[text.KeyString] = PlaceOf(text.Object.Position);
+        if (GameManager.current.Alive() is { GameMode: GameEnum.GameModes.Play } play && QvMapData.Instance.isTurnOver)
+            LookAt(play);
     }
 
     void LookAt(GameManager play)

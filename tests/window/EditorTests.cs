@@ -1,11 +1,12 @@
 using System.Text;
+using System.Text.Json.Nodes;
 
 namespace Zintaro.Tests;
 
 /// <summary>The editor's own program, as a designer uses it on the first day.</summary>
 public class EditorTests
 {
-    const string Spawner = "133", Crate = "140", CrateTarget = "10001", RedTarget = "10005";
+    const string Spawner = "133", Crate = "140", CrateTarget = "10001", RedTarget = "10005", BlueTarget = "10007";
     const string Entrance = "1740", Exit = "1741", Belt = "1504", FirstOfSnakes = "301", Snake = "2000";
 
     [Fact]
@@ -102,6 +103,96 @@ public class EditorTests
             seat.Click(cell);
             foreach (var click in clicks)
                 seat.Edit(() => seat.Click(click));
+        }
+    }
+
+    [Fact]
+    public void AfterEachWayOutOfATestPlayTheDesignerPaintsOnWhereTheMouseIs()
+    {
+        const string won = "IDS_LEVELEND_CONTINUE", again = "IDS_LEVELEND_RETRY", begin = "IDS_PRELEVEL_PLAY";
+        const string giveUp = "IDS_PAUSE_GIVE_UP", isSure = "IDS_COMMON_OUT_WIN_3", offer = "IDS_OFFER_TITLE";
+        using var folder = new WorkFolder(70);
+        using var screen = Start(folder);
+        var seat = new EditorSeat(screen);
+
+        // Stays unsaved, so that the window asks before it closes.
+        seat.Take("Pieces", "Crates", Crate);
+        seat.Edit(() => seat.Click("3,3"));
+        seat.Click("New");
+        seat.Until(() => seat["Create"] is not null);
+        seat.Type("Rows", "18");
+        seat.Click("Create");
+        seat.Until("level", "71");
+        var onFirstScreen = seat["0,9"];
+        seat.Click("Up");
+        seat.Until(() => seat["0,9"] != onFirstScreen);
+        seat.Take("Sources", Spawner);
+        seat.Edit(() => seat.Drag("0,17", "8,17"));
+        foreach (var (slot, target) in new[] { RedTarget, BlueTarget }.Index())
+        {
+            seat.Take("Targets", target);
+            seat.Edit(() => seat.Click($"Target {slot + 1}"));
+        }
+
+        seat.Click("Play");
+        MoveUntil(won);
+        seat.Click(won);
+        PaintOn(row: 10);
+
+        seat.Click("Play");
+        seat.Until(() => seat["moves"] is not null);
+        screen.Do("key Escape");
+        seat.Click(giveUp);
+        seat.Until(() => seat[isSure] is not null);
+        seat.Click(giveUp);
+        PaintOn(row: 11);
+
+        seat.Type("Easy", "1");
+        seat.Type("Count 1", "99");
+        seat.Click("Play");
+        Lose();
+        screen.Do("key Escape");
+        PaintOn(row: 12);
+
+        seat.Click("Play");
+        Lose();
+        seat.Click(again);
+        seat.Click(begin);
+        seat.Until("moves", "1");
+        seat.Click("Back");
+        PaintOn(row: 13);
+
+        seat.Click("Play");
+        seat.Until("moves", "1");
+        screen.AskToClose("Zintaro level editor");
+        seat.Click("Cancel");
+        PaintOn(row: 14);
+
+        void MoveUntil(string sign)
+        {
+            for (var moves = ""; seat[sign] is null;)
+            {
+                seat.Until(() => seat[sign] is not null || seat["from"] is not null && seat["moves"] != moves);
+                if (seat[sign] is not null)
+                    return;
+                moves = seat["moves"]!;
+                seat.Drag("from", "to");
+            }
+        }
+
+        void Lose()
+        {
+            MoveUntil(offer);
+            screen.Do("key Escape");
+            seat.Until(() => seat[again] is not null);
+        }
+
+        void PaintOn(int row)
+        {
+            seat.Until("level", "71");
+            seat.Take("Pieces", "Crates", Crate);
+            var level = JsonNode.Parse(seat.Edit(() => seat.Click($"4,{row}"))!)!;
+            Assert.Equal(Crate, $"{level["idList2"]![4 * 18 + row]}");
         }
     }
 
