@@ -17,6 +17,9 @@ static class UnbookedWin
 
     static CollectMissionData Missiles => ActivityData.Instance.makePowerUpJewelMission;
 
+    /// <summary>What the server has said of the turtle race.</summary>
+    static ServerActivityData Race => ActivityData.Instance.turtleData.activityData;
+
     /// <summary>Whether a level of the tower waits to be booked. It asks for no data of the player, which may be loading.</summary>
     public static bool IsOfTower => Read() is [(int)levelCategory.tower, ..];
 
@@ -31,6 +34,7 @@ static class UnbookedWin
             (int)Player.levelCateGory, loop.level.LevelNumber, score, loop.level.StarsFor(score), loop.HasSpentLife ? 1 : 0, Board.doubleCollectItem ? 1 : 0,
             Board.canCollectJewelItem ? Jewels.theNumOfItemGainedInMap : NotCounted,
             Board.canMakePowerUpItem ? Missiles.theNumOfItemGainedInMap : NotCounted,
+            Race.isOpen ? 1 : 0,
         ];
         PrefsWrap.SetString(Key, string.Join(' ', values.ToArray()));
         PrefsWrap.Save();
@@ -42,17 +46,20 @@ static class UnbookedWin
     /// <summary>Books what the last run could not. The booking finds all as the level had left it.</summary>
     public static void Book()
     {
-        if (Read() is not [var category, var number, var score, var stars, var owesLife, var isDouble, var jewels, var missiles])
+        if (Read() is not [var category, var number, var score, var stars, var owesLife, var isDouble, var jewels, var missiles, var isRaceOpen])
             return;
         // Remote values decide what a win brings, and come some steps later by themselves.
         SocialManager.current.CheckDependencies();
         (Player.levelCateGory, QvGameData.CurrentLevel, Board.doubleCollectItem) = ((levelCategory)category, number, isDouble == 1);
         (Board.canCollectJewelItem, Jewels.theNumOfItemGainedInMap) = (jewels != NotCounted, Math.Max(0, jewels));
         (Board.canMakePowerUpItem, Missiles.theNumOfItemGainedInMap) = (missiles != NotCounted, Math.Max(0, missiles));
+        Race.isOpen = isRaceOpen == 1;
         if (Player.isTowerLevel)
             LevelHandle.BookTowerWin(number);
         else
             LevelHandle.BookWin(number, score, stars, owesLife == 1);
+        // The server has not told of the race yet.
+        Race.isOpen = false;
         Player.levelCateGory = levelCategory.normal;
     }
 

@@ -21,6 +21,7 @@ public sealed class KilledWinnerTests
     [InlineData(levelCategory.normal, 1, 1)]
     [InlineData(levelCategory.normal, 30, 30)]
     [InlineData(levelCategory.normal, 30, 25)]
+    [InlineData(levelCategory.normal, 60, 60)]
     [InlineData(levelCategory.loop, 30, 25)]
     [InlineData(levelCategory.tower, 30, 0)]
     public void A_win_is_worth_the_same_whenever_the_program_is_killed(levelCategory category, int newest, int level)
@@ -42,6 +43,9 @@ public sealed class KilledWinnerTests
             PrefsWrap.SetInt(TowerData.IS_QUIT_IN_TOWER_LEVEL, 1);
         }
 
+        // The race counts levels from the 60th on.
+        ServerEventProcess.SendTurtleContestRanking();
+        game.World.Run(0.5);
         var before = Belongings(level);
         (Data.levelCateGory, QvGameData.CurrentLevel) = (category, level);
         game.World.Scenes.Open(GameScenes.Play);
@@ -71,6 +75,7 @@ public sealed class KilledWinnerTests
         return $"level {Data.openedLevel} after {Data.completedLevel}, {Data.GetLevelStar(level)} of {Data.StarAllNumber} stars, "
             + $"{lives.life} and {lives.goldLife} lives, streak {events.winningStreakData.curWinningStreak}, "
             + $"floor {Tower.curFloorIndex}, {Tower.curLevelIndex}, {events.loopLevelData.crownCount} crowns, "
-            + $"{events.goldPigData.curCoin} coins in the pig, {events.seasonData.curItemCount} seasonal items";
+            + $"{events.goldPigData.curCoin} coins in the pig, {events.seasonData.curItemCount} seasonal items, "
+            + $"{TurtleRaceGameData.Instance.turtleRaceRankings.FirstOrDefault()?.LevelCount} levels in the turtle race";
     }
 }
