@@ -76,8 +76,7 @@ public class PieceLookTests
         At(play, 0, 2).DestroySelf();
         piece.SwipeOne(new DropLocation(0, 2), swipeByGlove: true);
         Assert.True(Order(piece) > resting);
-        Assert.True(play.World.RunUntil(() => piece.column == 0, 1));
-        play.World.Step();
+        play.Settle();
         Assert.Equal(resting, Order(piece));
     }
 

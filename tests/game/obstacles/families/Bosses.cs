@@ -7,7 +7,7 @@ sealed class Bosses : Family
     // Takes: red match, orange match, line, bomb, missile, hammer, strike. Red and blue jewels that break fly to it too, as the one below the hammer does.
     public override IEnumerable<Specimen> Specimens =>
     [
-        new("boss", "310")
+        new("boss", "310", "312", "314", "316", "318")
         {
             Target = (TargetType.Boss, 1),
             Takes = "3 0 7 8 3 1 0",

@@ -16,7 +16,7 @@ public class CompensationTests
     [InlineData("just on the curve", 2, 30, 30, 0)]
     [InlineData("a curve that allows nothing", 2, 30, 0, 1)]
     [InlineData("one failure too few", 1, 30, 25, 0)]
-    [InlineData("nearly done", 2, 4, 1, 0)]
+    [InlineData("nearly done", 2, 1, 0, 0)]
     public void The_first_checkpoint_asks_for_one_of_each_kind(string what, int failures, int work, int allowed, int asked)
     {
         using var play = Begin(failures, work, curve => curve[0] = allowed);
@@ -32,7 +32,7 @@ public class CompensationTests
             Tell(play, left);
         Assert.Equal([2, 2, 2, 2], Asked(play));
 
-        play.Level.GetLevelTargetInfo(TargetType.red)!.currentNum = 4;
+        play.Level.GetLevelTargetInfo(TargetType.red)!.currentNum = 1;
         Tell(play, Moves - 4);
         Assert.Equal([0, 0, 0, 0], Asked(play));
     }
