@@ -59,10 +59,10 @@ sealed class Journal(string path) : IDisposable
     /// <summary>Whether the path still leads to the open file. A restored backup or a synchronised folder takes its place without a word.</summary>
     public bool IsInPlace()
     {
-        if (!File.Exists(path))
+        if (_file is not { } own || !File.Exists(path))
             return false;
         using var found = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
-        return RandomAccess.GetLength(found) == Length && EndOf(found).SequenceEqual(EndOf(_file!));
+        return RandomAccess.GetLength(found) == Length && EndOf(found).SequenceEqual(EndOf(own));
     }
 
     /// <summary>Has the system write what it still holds in memory, so that even a power cut spares it.</summary>

@@ -42,6 +42,9 @@ sealed class PreferenceStore : IDisposable
     /// <summary>Whether there are files of which nothing can be read any more, so that a new game begins.</summary>
     public bool IsLost { get; private set; }
 
+    /// <summary>Whether the player's folder has gone, and the lock with it.</summary>
+    bool HasLostFolder => _lock is null || !Directory.Exists(_folder);
+
     bool IsShutOut => Trouble is SaveTrouble.InUse or SaveTrouble.Unreadable;
 
     /// <summary>The last saved state that is sound. It is read also when nothing can be written.</summary>
@@ -74,7 +77,7 @@ sealed class PreferenceStore : IDisposable
         {
             if (!_isResumed && !IsShutOut)
                 Resume(values);
-            if (!_writesAll && !_twins.All(static twin => twin.IsUntouched))
+            if (_isResumed && (_writesAll ? HasLostFolder : !_twins.All(static twin => twin.IsUntouched)))
                 MakeRoom();
             if (IsShutOut)
             {

@@ -129,6 +129,26 @@ public sealed class PreferenceTests : IDisposable
     }
 
     [Fact]
+    public void AFolderThatIsMovedAwayWhileNothingCanBeWrittenIsMadeAnew()
+    {
+        Store(p =>
+        {
+            Errors.Expect("were replaced while the game ran");
+            p.Set("coins", 1);
+            p.Save();
+            File.Delete(Path.Combine(_folder, "preferences.1"));
+            Directory.CreateDirectory(Path.Combine(_folder, "preferences.1.new"));
+            p.Check();
+            Assert.False(p.Save());
+
+            Directory.Delete(_folder, recursive: true);
+            Assert.True(p.Save());
+            Assert.Equal(SaveTrouble.None, p.Check());
+        });
+        Store(p => Assert.Equal(1, p.GetInt("coins")));
+    }
+
+    [Fact]
     public void FilesThatAreReplacedJustBeforeTheGameEndsLoseNothing()
     {
         Store(p =>
