@@ -19,7 +19,7 @@ public sealed class RankingRow : Component
     LocalizationText _rank = null!, _name = null!, _score = null!;
     HeadControl _head = null!;
     Button _headButton = null!;
-    SceneObject _editMark = null!;
+    SceneObject _editMark = null!, _computer = null!;
     ItemIconControl? _award;
 
     public static RankingRow On(SceneObject place, RankingType type, Action headPressed)
@@ -37,6 +37,7 @@ public sealed class RankingRow : Component
         Pin(row._head.Object, Anchor.Left, new Vector2(128, 3));
         row._headButton = Layout.Pressable(row._head.Object, headPressed);
         row._editMark = Layout.PictureOn(row._head.Object, "edit_mark", Anchor.BottomRight, 54, new Vector2(14, -2)).Object;
+        row._computer = ComputerBadge.On(row._head.Object, 56);
 
         var awardRoom = type == RankingType.CrownGroup ? 144 : Margin;
         row._name = Layout.TextOn(place, "", 46, Letterings.OnPaper);
@@ -80,6 +81,7 @@ public sealed class RankingRow : Component
 
         _head.Set(entry.headIcon, entry.headFrame, inMap: false);
         (_headButton.Enabled, _editMark.Active) = (entry.IsOwn, entry.IsOwn && !QvGameData.isModifyPlayerInfo);
+        ComputerBadge.Show(_computer, isRival: !entry.IsOwn);
         if (_award is null)
             return;
         var award = ConfigManager.Instance.crownGroupAwardConfMan.GetInfo(entry.rank)?.info;

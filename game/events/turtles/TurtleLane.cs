@@ -4,7 +4,7 @@ using System.Numerics;
 public sealed class TurtleLane : Component
 {
     const string Standing = "turtleRunner/Stand", Running = "turtleRunner/Run";
-    const float TrailStart = -330, LongestName = 560;
+    const float TrailStart = -330, AboveTrail = 24, LongestName = 560;
 
     static readonly string[] Colours = ["blue", "pink", "orange", "green", "red"];
 
@@ -14,6 +14,8 @@ public sealed class TurtleLane : Component
 
     ClipArea _trail = null!;
     ClipPlayer _turtle = null!;
+    SceneObject _computer = null!;
+    bool _isOwn;
 
     public HeadControl Head { get; private set; } = null!;
     public Label NickName { get; private set; } = null!;
@@ -28,14 +30,14 @@ public sealed class TurtleLane : Component
             field = Math.Clamp(value, 0, 1);
             var x = Course.At(field);
             _turtle.Object.LocalPosition = _turtle.Object.LocalPosition with { X = x };
-            _trail.Area = new Rect(TrailStart, -100, x, 0);
+            _trail.Area = new Rect(TrailStart, -100, x, AboveTrail);
         }
     }
 
     /// <param name="index">0 is the player's.</param>
     public static TurtleLane On(SceneObject made, int index)
     {
-        var lane = new TurtleLane();
+        var lane = new TurtleLane { _isOwn = index == 0 };
         if (index == 0)
             EventScreen.Picture(made, "turtle_own_lane", -142).KeepsClicks = false;
         lane._trail = new SceneObject("trail", made).Add<ClipArea>();
@@ -57,6 +59,7 @@ public sealed class TurtleLane : Component
     {
         Head.Set(racer.headIcon, racer.headFrame, inMap: false);
         (NickName.Text, NickName.Object.Active) = (racer.nickName ?? "", racer.nickName is [_, ..]);
+        ComputerBadge.Show(_computer, isRival: !_isOwn);
     }
 
     public void RunTo(float value, float seconds)
@@ -69,6 +72,7 @@ public sealed class TurtleLane : Component
     void FurnishName(SceneObject racer)
     {
         Head = HeadControl.On(RewardScreen.Place(racer, "face", new Vector2(0, 18)), 128);
+        _computer = ComputerBadge.On(Head.Object, 54);
         var plank = Layout.PictureOn(racer, "name_plank");
         plank.Scale = 0.85f;
         plank.Frame.Hold(Anchor.Left, Vector2.Zero, new Vector2(-78, -72));

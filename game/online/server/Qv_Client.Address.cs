@@ -10,6 +10,9 @@ public sealed partial class Qv_Client
     /// <summary>False is what the player is told as "no network". The local server needs none.</summary>
     public static bool IsReachable => (instance?.Address ?? BuildSettings.Instance.Server ?? ServiceAddress.Local).IsReachable;
 
+    /// <summary>Whether all rivals are played by the server within the game.</summary>
+    public static bool PlaysWithComputers => (instance?.Address ?? BuildSettings.Instance.Server ?? ServiceAddress.Local) == ServiceAddress.Local;
+
     /// <summary>The editor has an address of its own. Setting this sets both.</summary>
     public ServiceAddress Address
     {

@@ -82,7 +82,7 @@ static class Races
             LevelCount = racer.Levels,
             turtle_rank = racer.Place,
             infoIndex = i + 1,
-            nickName = string.Format(Localization.Get("IDS_COMPUTER_PLAYER"), names[i]),
+            nickName = names[i],
             headIcon = player.headIconID + i,
             headFrame = player.headFrameID,
         }));

@@ -17,7 +17,6 @@ public static class SampleRankings
         for (var rank = 1; rank <= rows; rank++)
         {
             var (name, face, frame) = (Names[(rank - 1) % Names.Length], firstFace + rank % 5, rank % 4 == 2 ? seasonFrame : plainFrame);
-            name = name == Names[4] ? string.Format(Localization.Get("IDS_COMPUTER_PLAYER"), name) : name;
             told.starRankings.Add(new ServerStarRanking(Score(rank), name, face, frame));
             told.crownRankings.Add(new ServerCrownRanking(Score(rank), name, face, frame));
         }

@@ -82,7 +82,7 @@ public sealed class ResponderTests : IDisposable
     }
 
     [Fact]
-    public void Rivals_are_marked_and_spread_and_only_gain_within_a_week()
+    public void Rivals_are_named_in_the_language_are_spread_and_only_gain_within_a_week()
     {
         Localization.SwitchLanguage("Russia");
         _guest.LogIn();
@@ -114,7 +114,7 @@ public sealed class ResponderTests : IDisposable
             Assert.Distinct(rows.Select(row => row.Name));
             foreach (var (name, count, head) in rows.Where(row => row.Name != "Anna"))
             {
-                Assert.Matches(@"^\[Бот\] \p{IsCyrillic}+\d*$", name);
+                Assert.Matches(@"^\p{IsCyrillic}+\d*$", name);
                 Assert.InRange(head, 43, 47);
                 Assert.True(count >= counts.GetValueOrDefault(list + name));
                 counts[list + name] = count;

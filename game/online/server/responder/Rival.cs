@@ -5,19 +5,17 @@ namespace VoZurovaRevevo.Client;
 /// <param name="Bend">Below 1 it gains most at first, above 1 at last.</param>
 sealed record Rival(Profile Profile, double Skill, double Bend)
 {
-    const string Mark = "IDS_COMPUTER_PLAYER";
     const int Faces = 5;
 
     /// <summary>Draws rivals with names of their own, in the player's language. All else depends on the dice alone.</summary>
     /// <param name="skills">One for each rival.</param>
     public static List<Rival> Draw(Rng dice, IEnumerable<double> skills)
     {
-        var mark = Localization.Get(Mark);
         var names = Names();
         new Rng(dice.Range(0, int.MaxValue)).Shuffle(names);
         return [.. skills.Select((skill, i) => new Rival(
             new Profile(
-                string.Format(mark, i < names.Count ? names[i] : $"{names[i % names.Count]}{i}"),
+                i < names.Count ? names[i] : $"{names[i % names.Count]}{i}",
                 (int)GameEnum.propsType.headIcon1 + dice.Range(0, Faces),
                 (int)GameEnum.propsType.headFrame1),
             skill,
@@ -29,6 +27,8 @@ sealed record Rival(Profile Profile, double Skill, double Bend)
 
     static List<string> Names()
     {
+        // Nothing may have been shown yet, and the language is read with the first text.
+        Localization.language = TripleEngineData.GetLanguage();
         var (table, language) = (ConfigManager.Instance.playerNameConfManConfMan, Localization.mLanguage.Replace("-", ""));
         var columns = ZintaroEngine.PlayerNameFlatBuf.Columns.Names;
         var column = columns.FirstOrDefault(name => name.Equals(language, StringComparison.OrdinalIgnoreCase)) ?? columns[0];
