@@ -78,7 +78,7 @@ public sealed partial class ShopLifeControl
         var (blue, yellow) = (OnCard(ButtonLook.Blue) with { IsSilent = true, LongestText = 194 }, OnCard(ButtonLook.Yellow));
         SeeVideoBtn = GreyedButton.On(Card("life", "x1").Button("+1", LookAdvertisementBuyLifeClick, blue, "video_mark").Button, blue);
         MoneyBuyBtn = ForMoney(Card("life", "x5"), FiveLivesRow, MoneyBuy5LifeClick);
-        var infinite = Card("life_infinite", $"{InfiniteMinutes}{ItemIconControl.MIN_STR}");
+        var infinite = Card("life_infinite", TimeForm.Span(InfiniteMinutes));
         MoneyBuyInfiniteBtn = ForMoney(infinite, InfiniteLivesRow, MoneyBuyHoursLifeClick);
 
         static ButtonLook OnCard(ButtonLook look) => look.Small() with { Width = 228, LongestText = 156 };
