@@ -96,7 +96,10 @@ public sealed partial class HintHand : Component
 
     void EventProcess(string cmd, object? move)
     {
-        if (move is Match match)
+        // An armed booster asks for a cell, not for a move.
+        if (Header.current is { ActiveBooster.Length: > 0 })
+            Destroy();
+        else if (move is Match match)
             ProcessShowHintEvent(match);
         else
             Payloads.Unread(cmd, move);

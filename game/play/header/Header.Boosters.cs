@@ -163,6 +163,7 @@ public sealed partial class Header
             ChargeHammer();
         if (GameManager.current is { GameMode: GameModes.Hint })
             return;
+        HintHand.current?.Destroy();
         MaskBgObj_Open();
         Explain(booster);
     }

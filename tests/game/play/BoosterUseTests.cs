@@ -36,6 +36,20 @@ public class BoosterUseTests
         Assert.Empty(Turn.Holders);
     }
 
+    [Fact]
+    public void No_move_is_hinted_at_while_a_booster_is_armed()
+    {
+        using var play = new Play(12, seed: 1);
+        play.Settle();
+        var hand = PlayNewSceneObjs.instance!.HintHandObj!;
+        play.Loop.ShowHint();
+        Assert.True(hand.Active);
+        Header.current!.ActivateBooster(BoosterNames.Hammer);
+        Assert.False(hand.Active);
+        play.Loop.ShowHint();
+        Assert.False(hand.Active);
+    }
+
     /// <summary>The middle of the bottom row is a hole, and the cell left of it is empty: nothing falls into it past the stones above.</summary>
     [Theory]
     [InlineData(BoosterNames.Hammer, 1, Actions.Tap, false)]
