@@ -127,6 +127,8 @@ public sealed partial class LevelEndWindow
             return;
         var (stars, goal) = (Player.StarAllNumber, (int)award.starCount);
         StarPer.Show(Math.Clamp(stars - Player.PassLevelAddStarNum, 0, goal), goal);
+        _starBox.Enabled = StarPer.Value >= 1;
         After(waitForStars, () => StarPer.Show(Math.Min(stars, goal), goal, fillTime));
+        After(waitForStars + fillTime, () => _starBox.Enabled = stars >= goal);
     }
 }

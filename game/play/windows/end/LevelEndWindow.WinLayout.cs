@@ -14,6 +14,9 @@ public sealed partial class LevelEndWindow
     LocalizationText _wonCaption = null!;
     SceneObject _scoreBlock = null!;
 
+    /// <summary>The chest of the next star award, which answers once the way to it is full.</summary>
+    Button _starBox = null!;
+
     /// <summary>All that a won level shows.</summary>
     public SceneObject SucceedPic { get; private set; } = null!;
 
@@ -123,7 +126,7 @@ public sealed partial class LevelEndWindow
         StarPer = corner.ProgressBar("star", width: 310);
         StarPer.Text.Frame.Fill(left: 56, bottom: 3, right: 56);
         StartEffectObj = Layout.PictureOn(StarPer.Object, "glow", Anchor.Right, 200, new Vector2(100, 0)).Object;
-        Layout.Pressable(Layout.PictureOn(StarPer.Object, "chest_closed", Anchor.Right, 116, new Vector2(58, 4)).Object, StartBoxBtnClick);
+        _starBox = Layout.Pressable(Layout.PictureOn(StarPer.Object, "chest_closed", Anchor.Right, 116, new Vector2(58, 4)).Object, StartBoxBtnClick);
     }
 
     [Clips]
