@@ -42,7 +42,7 @@ public sealed class ErrorShowControl : Component
         var message = made.Add<ErrorShowControl>();
         window.Hero("hero");
         message.titleText = window.Title("IDS_MSGBOX_TITLE");
-        message.msgText = window.Text("IDS_MSGBOX_TITLE");
+        message.msgText = window.Text("IDS_MSGBOX_TITLE", 48);
         message.okBtnText = window.Button("IDS_MSGBOX_OK", message.OnOKBtnClick).Text;
     }
 }

@@ -130,8 +130,8 @@ public sealed partial class ObjectivesNewControl
         PlayGameADBtn = Hidden(choice.Object);
         PlayWithoutVideo = choice.Button(PlayText, PlayGameClick, look with { Width = 400, LongestText = 256 }).Button.Object;
         var second = ButtonLook.Blue with { IsSilent = true, Width = 390, LongestText = 190, TextSize = 58 };
-        PlayWithVideo = choice.Button(PlayText, PlayGameClickByAd, second, "video_mark").Button.Object;
-        Corner(PlayWithVideo, "gift_box", Anchor.TopRight, 14, size: 76);
+        PlayWithVideo = choice.Button("+", PlayGameClickByAd, second, "video_mark").Button.Object;
+        new Layout(PlayWithVideo, 0).Picture("gift_box", 100);
         InfiniteLifeObjAD = Hidden(Corner(PlayWithoutVideo, "life_infinite", Anchor.TopLeft, -8, size: 84));
 
         static SceneObject Corner(SceneObject button, string picture, Vector2 anchor, float outward, float size = 108) =>
