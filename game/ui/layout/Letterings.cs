@@ -22,7 +22,7 @@ public static class Letterings
     public static readonly Lettering OnRibbon = On(Palette.RibbonRim, Palette.PaleGold);
 
     /// <summary>For the number that a window is about: a score, a heap of coins.</summary>
-    public static readonly Lettering Golden = On(Palette.GoldRim, Palette.Gold) with { Top = Palette.PaleGold };
+    public static readonly Lettering Golden = On(Palette.DarkGoldRim, Palette.WarmGold) with { Top = Palette.BrightGold, RimWidth = 0.06f };
 
     static Lettering On(Color rim, Color foot) => Lettering.Rimmed(rim) with { Bottom = foot };
 }

@@ -16,6 +16,9 @@ public static class Palette
 
     public static readonly Color Gold = Color.Hex("#FFCB4A"), DeepGold = Color.Hex("#FFA81E");
 
+    /// <summary>The foot, the top and the rim of a golden number. The rim is thin, so that it does not close an 8 or a 9.</summary>
+    public static readonly Color WarmGold = Color.Hex("#FFB01A"), BrightGold = Color.Hex("#FFFBD0"), DarkGoldRim = Color.Hex("#4B1C06");
+
     /// <summary>The darkest tone of each hue, for the rim of a text on a surface of that hue. No rim is black.</summary>
     public static readonly Color
         VioletRim = Color.Hex("#251467"),

@@ -53,8 +53,9 @@ public sealed class TabBar : Component
     /// <summary>The open tab is of one piece with the window's paper, and the others stand behind its edge.</summary>
     internal static TabBar OnEdge(Frame edge, Layout home, (string Text, string Picture)[] tabs) => On(edge, home, tabs.Length, (index, open, closed) =>
     {
-        const float seenOfClosed = 0.77f;
-        Furnish(open, "tab_on", Letterings.OnPaper, lift: 0);
+        const float seenOfClosed = 0.77f, belowEdge = 15;
+        // Its sides end where the paper begins, and its own paper goes over into it.
+        Furnish(open, "tab_on", Letterings.OnPaper, lift: 0).Frame.Fill(bottom: belowEdge);
         var behind = Furnish(closed, "tab_off", Letterings.OnDark, lift: 2);
         (behind.FillFrom, behind.Fill) = (Side.Top, seenOfClosed);
 
