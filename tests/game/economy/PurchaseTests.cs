@@ -86,7 +86,7 @@ public sealed class PurchaseTests
         Assert.Equal(isBought ? product.Gains : "", owned.Gains);
         Assert.Equal(isBought, product.IsMarked?.Invoke() ?? isBought);
         Assert.Equal(isBought && (suffix.Contains("gift") || suffix.Contains("treasure") || suffix == "goldenpig"), Rewards.IsShowing);
-        Assert.Equal(way == Way.StoreOff, game.World.Scenes.FindAll<Label>().Exists(label => label.Text == "Store not available"));
+        Assert.Equal(way == Way.StoreOff, game.World.Scenes.FindAll<Label>().Exists(label => label.Text == "The store is closed right now."));
         AssertNothingWaits();
     }
 

@@ -146,7 +146,7 @@ public class PreLevelTests
         var window = screen.Open();
 
         Assert.False(window.StarBtnObj.IsActive || window.PlayGameADBtn.IsActive);
-        Assert.Contains(window.Object.GetAllBelow<Label>(), label => label.Text == "This level can't be loaded.");
+        Assert.Contains(window.Object.GetAllBelow<Label>(), label => label.Text == "This level can’t be loaded.");
         screen.ClickCross();
         screen.World.Run(1);
         Assert.True(window.IsDestroyed);

@@ -14,7 +14,7 @@ public class MessageTests
         var read = 0;
         message.Set("IDS_MSGBOX_TITLE", "Just so", "", () => read++);
         screen.World.Run(0.5);
-        Assert.Equal(("One moment!", "Just so", "OK"), (message.titleText.Text, message.msgText.Text, message.okBtnText.Text));
+        Assert.Equal(("Hold on!", "Just so", "OK"), (message.titleText.Text, message.msgText.Text, message.okBtnText.Text));
         Assert.NotNull(message.Get<Popup>()!.m_background);
 
         screen.Click(message.okBtnText.Object);
