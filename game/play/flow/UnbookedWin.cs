@@ -48,8 +48,9 @@ static class UnbookedWin
     {
         if (Read() is not [var category, var number, var score, var stars, var owesLife, var isDouble, var jewels, var missiles, var isRaceOpen])
             return;
-        // Remote values decide what a win brings, and come some steps later by themselves.
+        // Remote values decide what a win brings. They and the lives come some steps later by themselves.
         SocialManager.current.CheckDependencies();
+        Configure.instance.LoadLives();
         (Player.levelCateGory, QvGameData.CurrentLevel, Board.doubleCollectItem) = ((levelCategory)category, number, isDouble == 1);
         (Board.canCollectJewelItem, Jewels.theNumOfItemGainedInMap) = (jewels != NotCounted, Math.Max(0, jewels));
         (Board.canMakePowerUpItem, Missiles.theNumOfItemGainedInMap) = (missiles != NotCounted, Math.Max(0, missiles));

@@ -99,7 +99,8 @@ sealed class Launch : IDisposable
             Qa.TestersBuild.Prepare(World);
         World.Clock.LocalSource = () => Now;
         store?.Invoke(World.Preferences);
-        Configure.instance.SevenDayIsOpened = !OffersCheckIn;
         GameScenes.Begin(World, controller ?? new levelBtn());
+        // Only now: what the game makes at its start begins in the order in which it was made.
+        Configure.instance.SevenDayIsOpened = !OffersCheckIn;
     }
 }
