@@ -57,7 +57,7 @@ static class EditorMessages
         $"These levels are not saved: {Named(names)}.\nWithout the tick at \"{SaveThemFirst}\", OK throws their changes away.";
 
     public static string ChangedElsewhere(string file) =>
-        $"Somebody else has changed {file} since the editor read it.\nOK writes over that, Cancel leaves the file as it is.";
+        $"{file} was changed outside the editor after it was read.\nOK writes over that change, Cancel leaves the file as it is.";
 
     public static string FaultsOfLevel(int id, IReadOnlyCollection<string> faults) =>
         $"The game finds fault with level {id}:\n\n" + string.Join('\n', faults.Take(MostNamed))

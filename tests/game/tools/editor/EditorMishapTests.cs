@@ -84,12 +84,12 @@ public sealed class EditorMishapTests
         var theirs = designer.Folder[file] = designer.Folder[file]!.Replace("lev_2", "lev_3").Replace("\"3\":21", "\"3\":99");
 
         designer.Do(acts);
-        Assert.Contains($"changed {file} since", designer.Message);
+        Assert.Contains($"{file} was changed outside", designer.Message);
         designer.Press("Cancel");
         Assert.Equal((theirs, 1), (designer.Folder[file], designer.Tool.curId));
 
         designer.Do(acts);
-        designer.Confirm($"changed {file} since");
+        designer.Confirm($"{file} was changed outside");
         Assert.NotEqual(theirs, designer.Folder[file]);
         Assert.Null(designer.World.Find<ZintaroTools.MsgBoxManager>()?.Message);
         Assert.Equal(acts == "Play", designer.World.Scenes.Current == GameScenes.Play);
@@ -107,7 +107,7 @@ public sealed class EditorMishapTests
 
         designer.Keys(Key.Left);
         designer.Control(Key.S);
-        designer.Confirm("changed lev_1.json since");
+        designer.Confirm("lev_1.json was changed outside");
         Assert.Equal(designer.Text, designer.Folder["lev_1.json"]);
     }
 
