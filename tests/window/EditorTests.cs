@@ -73,7 +73,7 @@ public class EditorTests
         seat.Edit(() => seat.Drag("3,2", "5,2"));
         seat.Take("Targets", RedTarget);
         seat.Edit(() => seat.Click("Target 1"));
-        seat.Turn("Count 1", 20);
+        seat.Turn("Count 1", 19);
         seat.Until(() => seat["text"]!.Contains($"{{\"TT\":{RedTarget},\"TV\":20}}"));
         seat.Turn("Easy", -5);
         seat.Until(() => seat["text"]!.Contains("\"3\":55,"));
