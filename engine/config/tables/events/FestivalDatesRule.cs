@@ -7,7 +7,7 @@ public sealed class FestivalDatesRule : TableRule<FestivalDatesFlatBuf>
 {
     protected override IEnumerable<(int Row, string Sentence)> Check(List<FestivalDatesFlatBuf> rows)
     {
-        var festivals = Rows<SwitchFlatBuf>().Where(row => GameEnumFunc.IsFestival((GameEnum.switchType)row.ActivityID)).Select(row => row.ConfFile ?? "");
+        var festivals = SwitchRule.Festivals();
         return festivals.Except(rows.Select(row => row.Festival)).Select(name => (Table, $"the festival {name} has no days"))
             .Concat(Wrong(rows, row => !festivals.Contains(row.Festival ?? ""), row => $"the switch table has no festival {row.Festival}"))
             .Concat(OutOfOrder(rows));

@@ -12,6 +12,10 @@ public sealed class SwitchRule : TableRule<SwitchFlatBuf>
     static readonly GameEnum.switchType[] CountedFromRegistration =
         [dailyCheckIn, starAward, luckySpin, moonAward, upgrade, collectJewelMission, makePowerUpJewelMission, dailyTask, superTreasure];
 
+    /// <summary>The names by which other tables know the festivals.</summary>
+    internal static List<string> Festivals() =>
+        [.. Rows<SwitchFlatBuf>().Where(row => GameEnumFunc.IsFestival((GameEnum.switchType)row.ActivityID)).Select(row => row.ConfFile ?? "")];
+
     protected override IEnumerable<(int Row, string Sentence)> Check(List<SwitchFlatBuf> rows)
     {
         var needed = Enum.GetValues<GameEnum.switchType>().Where(type => type != Geocaching).Select(type => (int)type);

@@ -17,7 +17,7 @@ public sealed class CashShopRule : TableRule<CashShopFlatBuf>
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<CashShopFlatBuf> rows)
     {
-        var festivals = Rows<SwitchFlatBuf>().Where(row => GameEnumFunc.IsFestival((GameEnum.switchType)row.ActivityID)).Select(row => row.ConfFile ?? "");
+        var festivals = SwitchRule.Festivals();
         var used = rows.CountBy(row => row.PayID ?? "").ToDictionary();
         return Missing(Fixed.Keys, rows.Select(row => row.ID), "the product")
             .Concat(festivals.Except(used.Keys).Select(name => (Table, $"the pass of the festival {name} has no row")))
