@@ -12,12 +12,16 @@ public sealed partial class CrownRankingDlgControl
     /// <summary>The stage is drawn this high, and the panel begins so far below its top.</summary>
     const float StageHeight = 780, StageAbovePanel = 690;
 
+    /// <summary>The curtains at the sides of the stage. They go on a little above its lower hem.</summary>
+    const float CurtainWidth = 134, CurtainHem = 6;
+
     /// <summary>Small enough to hide none of the winners.</summary>
     const float ConfettiScale = 0.5f;
 
     static readonly StateTable Moves = new() { { "Open", "Close", "close" } };
 
     Popup _popup = null!;
+    Frame _leftCurtain = null!, _rightCurtain = null!;
     Frame _panel = null!;
     SceneObject _stage = null!, _crownBar = null!, _timer = null!, _freePlaces = null!;
     CountdownText _countdown = null!;
@@ -49,10 +53,18 @@ public sealed partial class CrownRankingDlgControl
         // No widget, because it reaches beyond the screen where that has another shape.
         window._stage = new SceneObject("stage", made);
         window._stage.Add<SpriteView>(view => view.Sprite = PictureNames.Find("ranking_stage"));
+        (window._leftCurtain, window._rightCurtain) = (Curtain("ranking_curtain_left"), Curtain("ranking_curtain_right"));
         var far = new SceneObject("far", made) { LocalScale = new Vector2(ConfettiScale) };
         Confetti.On(far, from: new Vector2(0, 640 / ConfettiScale), delay: 0.25f);
         EventScreen.Heading(made, CrownRankingBtnControl.Caption, window._popup.Close);
         window.FurnishPanel(made);
+
+        Frame Curtain(string picture)
+        {
+            var cloth = Layout.PictureOn(made, picture);
+            cloth.KeepsClicks = false;
+            return cloth.Frame;
+        }
     }
 
     [Clips]
@@ -141,5 +153,10 @@ public sealed partial class CrownRankingDlgControl
         var scale = MathF.Max(screen.X / Canvas.Design.X, room / StageAbovePanel);
         _stage.LocalScale = new Vector2(scale * Image.UnitsPerCell);
         _stage.LocalPosition = new Vector3(0, (screen.Y - StageHeight * scale) / 2, 0);
+
+        var hem = (StageHeight - CurtainHem) * scale;
+        var (curtain, below) = (new Vector2(CurtainWidth * scale, MathF.Max(0, screen.Y - hem)), new Vector2(0, -hem));
+        _leftCurtain.Hold(Anchor.TopLeft, curtain, below);
+        _rightCurtain.Hold(Anchor.TopRight, curtain, below);
     }
 }
