@@ -8,6 +8,9 @@ public sealed class ContentGuard
     /// <summary>The settings of a build lie here. They may be edited after packing, so they only have to be there.</summary>
     const string EditableFolder = "Data/";
 
+    /// <summary>The level editor's icons lie here, and the game ships without them.</summary>
+    const string EditorsFolder = "Tool/";
+
     const int Columns = 5;
 
     readonly string _folder;
@@ -44,11 +47,13 @@ public sealed class ContentGuard
     bool ReadList(string path)
     {
         var list = File.ReadAllText(path);
+        var isEditors = Directory.Exists(Path.Combine(_folder, EditorsFolder));
         foreach (var line in list.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (line.Split('\t') is not { Length: Columns } cells)
                 return false;
-            _unread[cells[0]] = cells[^1];
+            if (isEditors || !cells[0].StartsWith(EditorsFolder, StringComparison.Ordinal))
+                _unread[cells[0]] = cells[^1];
         }
 
         return list.EndsWith('\n');

@@ -66,9 +66,9 @@ sealed class PicturePage
         return pixels;
     }
 
-    DeflateStream Open()
+    BrotliStream Open()
     {
         var file = _files.ReadContent(_file) ?? throw new FileNotFoundException($"{_file} is missing.");
-        return new DeflateStream(new MemoryStream(file), CompressionMode.Decompress);
+        return new BrotliStream(new MemoryStream(file), CompressionMode.Decompress);
     }
 }

@@ -10,8 +10,8 @@ public sealed class SoundLibrary
     /// <summary>One sound a line: name, seconds, channels and, for effects, the place in <see cref="EffectsFile"/>.</summary>
     public const string IndexFile = "Sounds/sounds.txt";
 
-    /// <summary>The samples of all effects, one after another.</summary>
-    public const string EffectsFile = "Sounds/effects.wave";
+    /// <summary>All effects one after another, each packed as music is.</summary>
+    public const string EffectsFile = "Sounds/all.effects";
 
     readonly World _world = World.Current;
     readonly Dictionary<string, string[]> _index;
@@ -29,16 +29,19 @@ public sealed class SoundLibrary
             return null;
         var (seconds, channels) = (float.Parse(words[1], CultureInfo.InvariantCulture), Whole(words[2]));
         return words is [_, _, _, var start, var length]
-            ? new SoundClip(name, seconds) { Reader = () => ReadEffect(name, channels, Whole(start), Whole(length)) }
+            ? new SoundClip(name, seconds) { Reader = () => ReadEffect(name, seconds, channels, Whole(start), Whole(length)) }
             : new SoundClip(name, seconds) { OpenMusic = () => OpenMusic(name, channels) };
     }
 
     /// <summary>Runs on another thread. A sound that can't be read stays silent and says so in the log.</summary>
-    SoundSamples? ReadEffect(string name, int channels, int start, int length)
+    SoundSamples? ReadEffect(string name, float seconds, int channels, int start, int length)
     {
         try
         {
-            var wave = _world.Files.ReadContent(EffectsFile, start, length) ?? throw new InvalidDataException($"{EffectsFile} is missing or too short.");
+            var packed = _world.Files.ReadContent(EffectsFile, start, length) ?? throw new InvalidDataException($"{EffectsFile} is missing or too short.");
+            using var reader = new MusicReader(new MemoryStream(packed), channels);
+            var wave = new byte[(int)MathF.Round(seconds * Synth.Rate) * channels * sizeof(short)];
+            reader.Read(wave);
             return new SoundSamples(wave, Synth.Rate, channels);
         }
         catch (Exception e)

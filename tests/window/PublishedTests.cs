@@ -64,8 +64,11 @@ public sealed class PublishedTests : IDisposable
     }
 
     [Fact(Explicit = true)]
-    public void It_carries_no_packer_and_no_symbols() => Assert.DoesNotContain(
-        Directory.GetFiles(Folder!).Select(Path.GetFileName), name => name!.StartsWith("Zintaro.Content") || name.EndsWith(".pdb"));
+    public void It_carries_no_packer_no_symbols_and_no_icons_of_the_editor()
+    {
+        Assert.DoesNotContain(Directory.GetFiles(Folder!).Select(Path.GetFileName), name => name!.StartsWith("Zintaro.Content") || name.EndsWith(".pdb"));
+        Assert.False(Directory.Exists(Path.Combine(Folder!, "content", "Tool")));
+    }
 
     /// <summary>Starts it from another folder and with next to no variables. The task gives all that it said when it has ended.</summary>
     async Task<string> Start(string arguments)

@@ -39,14 +39,15 @@ static class SoundPacker
         foreach (var (name, wave) in names.Zip(samples))
         {
             index.Append(CultureInfo.InvariantCulture, $"{name} {wave.Length} {wave.Channels}");
+            var packed = MusicReader.Pack(wave);
             if (synth.Loops(name) && wave.Length > LongestEffect)
             {
-                music.Add(new PackedFile(SoundLibrary.MusicFile(name), MusicReader.Pack(wave)));
+                music.Add(new PackedFile(SoundLibrary.MusicFile(name), packed));
             }
             else
             {
-                index.Append(CultureInfo.InvariantCulture, $" {effects.Length} {wave.Bytes.Length}");
-                effects.Write(wave.Bytes);
+                index.Append(CultureInfo.InvariantCulture, $" {effects.Length} {packed.Length}");
+                effects.Write(packed);
             }
 
             index.Append('\n');
