@@ -138,7 +138,9 @@ public sealed partial class ActivityControl : Component
         }
 
         _hasStarted = true;
-        ShowName(Title);
+        ActivityNameText?.KeyString = Title;
+        // The time has the place until it is over.
+        ShowName(null);
         UpdateContent(changeIcon: false);
         var seconds = SecondsLeft();
         CountDown(ActivityId == switchType.discountGiftPack && seconds > 0 ? seconds - 1 : seconds);

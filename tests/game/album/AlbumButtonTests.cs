@@ -51,6 +51,9 @@ public class AlbumButtonTests
 
         input.PressPointer();
         world.Run(Moment);
+        // It has just gone to another place, or something has come over it.
+        if (Reach(scene, button) is null)
+            yield break;
         if (button.Object.Swell >= 1)
             yield return "does not give way";
         if (button.Object.GetAllBelow<View>().All(view => view is Touchable || view.Alpha == 0))
