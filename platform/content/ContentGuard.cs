@@ -47,7 +47,9 @@ public sealed class ContentGuard
     bool ReadList(string path)
     {
         var list = File.ReadAllText(path);
-        var isEditors = Directory.Exists(Path.Combine(_folder, EditorsFolder));
+        // A build over an older one takes the icons away and leaves their folders.
+        var icons = new DirectoryInfo(Path.Combine(_folder, EditorsFolder));
+        var isEditors = icons.Exists && icons.EnumerateFiles("*", SearchOption.AllDirectories).Any();
         foreach (var line in list.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (line.Split('\t') is not { Length: Columns } cells)
