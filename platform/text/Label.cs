@@ -164,8 +164,7 @@ public partial class Label : Widget
             return;
 
         FittedSize = _layout.Fit(box, Size, Size * ShrinksTo, Wraps);
-        if (Align.X == Anchor.Center.X)
-            _layout.Balance();
+        _layout.Balance();
     }
 
     void Read() => _layout.Read(Text, World.Get<Typefaces>(), Lettering.Spacing, Lettering.LineHeight, Lettering.EvenFigures);
