@@ -90,7 +90,7 @@ public sealed class TowerLevelFailed : MovesOffer
     {
         var window = new WindowLayout(made);
         var offer = new TowerLevelFailed { PopUp = window.Popup };
-        window.Spacing(gap: 20, above: 146, below: 72);
+        window.Spacing(gap: 32, above: 146, below: 72);
         window.Title("IDS_OFFER_TITLE");
 
         var band = window.Band();
