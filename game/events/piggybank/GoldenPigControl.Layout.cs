@@ -9,7 +9,7 @@ public sealed partial class GoldenPigControl
     Label _greyPrice = null!;
 
     /// <summary>The words before the cap, which a full bank does without.</summary>
-    readonly List<Label> _upTo = [];
+    Label _upTo = null!;
 
     /// <summary>The cap, as what the purchase gives at most. Only the bar tells what the bank holds.</summary>
     public Label curCoinText { get; private set; } = null!;
@@ -54,7 +54,7 @@ public sealed partial class GoldenPigControl
 
     void FurnishGoods(Layout goods)
     {
-        _upTo.Add(goods.Text("IDS_PIGGY_UP_TO", 44));
+        _upTo = goods.Text("IDS_PIGGY_UP_TO", 44);
         goods.Picture("coin_pile_4", 130);
         curCoinText = goods.Text("0", 92, Letterings.Golden);
         goods.Text("+", 72);
@@ -79,9 +79,7 @@ public sealed partial class GoldenPigControl
         canBuyCoinText = Layout.TextOn(key, "0", 38, Letterings.OnPaper);
         canBuyCoinText.Frame.Hold(Anchor.Bottom, new Vector2(160, labelHeight), new Vector2(0, -labelHeight + 2));
 
-        var end = new Layout(meter.Object, 300).At(Anchor.BottomRight, new Vector2(-12, 4)).Row(gap: 10);
-        _upTo.Add(end.Text("IDS_PIGGY_UP_TO", 36));
-        maxCoinText = end.Text("0", 38);
+        maxCoinText = new Layout(meter.Object, 300).At(Anchor.BottomRight, new Vector2(-12, 4)).Text("0", 38);
     }
 
     void FurnishButton(Layout window)

@@ -47,7 +47,7 @@ public sealed partial class GoldenPigControl : Component
         (canBuyCoinText.Text, maxCoinText.Text, curCoinText.Text) = ($"{threshold}", $"{cap}", $"{cap}");
         gray.Active = !Pig.CanBeBought;
         tipText.KeyString = Pig.IsFull() ? "IDS_COMMON_PIGGN_BANK_WIN_3" : "IDS_COMMON_PIGGN_BANK_WIN_2";
-        _upTo.ForEach(static words => words.Object.Active = !Pig.IsFull());
+        _upTo.Object.Active = !Pig.IsFull();
         _pig.Sprite = World.Get<Pictures>().Find(Pig.CanBeBought ? "pig_happy" : "pig_hungry");
         SetBar((float)Pig.curCoin / cap);
         if (ConfigManager.Instance.cashShopConfMan.GetInfo(CashShopConfMan.PiggyBankRow) is { } product)
