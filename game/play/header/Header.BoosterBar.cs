@@ -10,6 +10,9 @@ public sealed partial class Header
 
     ItemInfoControl _tip = null!;
 
+    /// <summary>Lie behind the icons while the tray is hidden.</summary>
+    SceneObject _discs = null!;
+
     /// <summary>The tip over a locked booster.</summary>
     public SceneObject ItemInfoObj => _tip.Object;
 
@@ -54,11 +57,16 @@ public sealed partial class Header
 
     void FurnishBoosters(SceneObject bar, SceneObject over)
     {
+        const float discSize = 256;
+        _discs = new SceneObject("discs", bar) { Active = false };
+        _discs.Add<Frame>().Fill();
         for (var i = 0; i < BarBoosters.Length; i++)
         {
+            var offset = new Vector2((i - (BarBoosters.Length - 1) / 2f) * IconPitch, 1);
+            Layout.PictureOn(_discs, "level_disc", Anchor.Center, discSize, offset);
             var place = PropsIconSpawn.On(bar, TripleGameData.GetItemPropsTypeByName(BarBoosters[i]), isuseforlevel: true).Object;
             var canvas = place.Add<Canvas>(made => (made.Layer, made.Order) = (Layers.Effect, ViewOrder + 1));
-            canvas.Frame.Offset = new Vector2((i - (BarBoosters.Length - 1) / 2f) * IconPitch, 1);
+            canvas.Frame.Offset = offset;
         }
 
         FurnishMask(over);
