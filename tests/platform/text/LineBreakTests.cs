@@ -51,6 +51,20 @@ public class LineBreakTests
         Assert.InRange(label.FittedSize, 16, 17);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public void LeavesNoLoneWordInTheLastLine(float align)
+    {
+        using var test = new TestWorld();
+        var label = new SceneObject().Add<Label>(l => (l.Text, l.Size, l.Align) = ("Win new levels to collect these.", 40, new Vector2(align, 0.5f)));
+        var whole = label.TextSize.X;
+        label.Frame.Size = new Vector2(whole * 0.9f, 200);
+
+        Assert.Equal(2, label.LineCount);
+        Assert.InRange(label.TextSize.X, whole * 0.45f, whole * 0.6f);
+    }
+
     [Fact]
     public void ShrinksRatherThanTearsAWord()
     {
