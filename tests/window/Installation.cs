@@ -81,8 +81,8 @@ sealed class Installation : IDisposable
         // Root may read and write everything, unless it gives that right up.
         var program = Path.Combine(_root, "program", "Zintaro");
         var start = Environment.IsPrivilegedProcess
-            ? new ProcessStartInfo("setpriv", $"--bounding-set=-dac_override,-dac_read_search \"{program}\" {arguments}")
-            : new ProcessStartInfo(program, arguments);
+            ? new ProcessStartInfo("env", $"{VirtualScreen.HearsSignals} setpriv --bounding-set=-dac_override,-dac_read_search \"{program}\" {arguments}")
+            : new ProcessStartInfo("env", $"{VirtualScreen.HearsSignals} \"{program}\" {arguments}");
         if (errorsTo is not null)
             start = new ProcessStartInfo("sh", ["-c", $"exec {start.FileName} {start.Arguments} 2> {errorsTo}"]);
         start.RedirectStandardOutput = start.RedirectStandardError = true;

@@ -17,6 +17,9 @@ sealed class VirtualScreen : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("zintaro-window-").FullName;
     readonly Process _screen;
     readonly Process? _program;
+    /// <summary>For `env`: a program begun from a script in the background would else ignore Ctrl+C, as it should.</summary>
+    internal const string HearsSignals = "--default-signal=INT,HUP";
+
     readonly BlockingCollection<string> _lines = [];
     readonly List<string> _unheard = [];
 
@@ -39,7 +42,7 @@ sealed class VirtualScreen : IDisposable
     {
         prepare?.Invoke(_folder);
         var path = typeof(VirtualScreen).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == program).Value!;
-        _program = Start(path, arguments);
+        _program = Start("env", $"{HearsSignals} \"{path}\" {arguments}");
         _program.OutputDataReceived += (_, e) => Take(e.Data);
         _program.BeginOutputReadLine();
     }
