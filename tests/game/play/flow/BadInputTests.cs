@@ -105,7 +105,7 @@ public class BadInputTests
         var before = Owned;
         game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
         game.World.Run(2);
-        game.Press("IDS_PRELEVEL_PLAY");
+        game.Click(game.World.Scenes.FindAny<ObjectivesNewControl>()!.PlayWithVideo);
         Fail(videos, shown: 1);
         game.Enter(Newest);
         Assert.False(Data.showChoosedItem);
