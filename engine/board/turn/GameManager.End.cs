@@ -5,8 +5,8 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Ends turns and levels.</content>
 public sealed partial class GameManager
 {
-    /// <summary>Points for each move that a quick end skips.</summary>
-    const int PointsOfMove = 500;
+    /// <summary>What each move that is left is worth after a win, played out or skipped; no combo changes that.</summary>
+    public const int PointsOfMove = 500;
 
     bool _isQuitting, _isTimeUp;
 

@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Decides when a level is won, and turns the moves and seconds that are left into fireworks.</content>
 public sealed partial class GameManagerSplit
 {
-    const int PointsOfMove = 500, PointsOfBomb = 100, SecondsOfBomb = 2;
+    const int PointsOfBomb = 100, SecondsOfBomb = 2;
 
     const float BetweenBombs = 0.1f, AfterBlast = 0.08f, BeforeSlideOut = 0.5f, BetweenFireworks = 0.16f;
 
@@ -44,7 +44,7 @@ public sealed partial class GameManagerSplit
     {
         if (GameManager.current is not { level: var level } loop)
             yield break;
-        UnbookedWin.Note(loop, PointsOfMove * Math.Max(0, Board.moveCount));
+        UnbookedWin.Note(loop, GameManager.PointsOfMove * Math.Max(0, Board.moveCount));
         yield return Wait.Until(static () => IsStill && MessageFeedback.current?.messageObject is not { IsActive: true });
         yield return Wait.Run(TellLevelCleared(level));
         if (level.LevelNumber > Engine.Instance.engineConfig.GetInt(Tunables.QuickEndLevel))
@@ -110,7 +110,7 @@ public sealed partial class GameManagerSplit
         Loop.LastSilverVertical = !Loop.LastSilverVertical;
         if (!jewel.isdestroyed)
             jewel.SetPowerUp(powerUpType.LINE, Loop.LastSilverVertical, appearEffect: true);
-        AddPoints(PointsOfMove, place, color);
+        AddPoints(GameManager.PointsOfMove, place, color);
     }
 
     static IEnumerator<Wait> TurnTimeIntoBomb(Qv_Jewel jewel)

@@ -3,9 +3,6 @@ using System.Numerics;
 /// <summary>Counts the points of a level: each hit shows its own, and the number in the header rolls up to their sum.</summary>
 public sealed partial class HeaderScore : Component
 {
-    /// <summary>What a move is worth after a win; no combo changes that.</summary>
-    const int PointsOfMove = 500;
-
     const int PointsOfCombo = 10, LeastPoints = 10, MostPoints = 100;
     const int Labels = 50;
 
@@ -40,7 +37,7 @@ public sealed partial class HeaderScore : Component
         if (addition == 0 || IsProcessMatchBomb || GameManagerSplit.current is { Result: not null })
             return;
         var isPlain = addition <= LeastPoints;
-        if (addition != PointsOfMove && !hidden)
+        if (addition != GameManager.PointsOfMove && !hidden)
             addition = Math.Clamp(addition + PointsOfCombo * QvMapData.Instance.ComboCount, LeastPoints, MostPoints);
         score += addition;
         UpdateProgressBar(score, position);
