@@ -15,6 +15,9 @@ public sealed class LifeNotice : Component
     /// <summary>Stands in the place of both while lives are infinite.</summary>
     public SceneObject Infinite { get; private set; } = null!;
 
+    /// <summary>Whether there is anything to tell: the first levels cost no life.</summary>
+    public static bool IsDue => LevelWindows.HasInfiniteLives || GameManager.current is not { HasSpentLife: false };
+
     public static LifeNotice On(Layout window, string text)
     {
         var stage = window.LitStage(Height);

@@ -8,6 +8,16 @@ namespace Zintaro.Tests;
 
 public class PauseTests
 {
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void Who_gives_up_is_warned_of_a_lost_life_only_where_one_is_lost(int level, bool isWarned)
+    {
+        using var play = new Play(level, seed: 1);
+        play.AskToQuit();
+        Assert.Equal(isWarned, play.World.Scenes.FindAny<LifeNotice>() is not null);
+    }
+
     [Fact]
     public void The_back_key_closes_one_window_and_keep_playing_both()
     {

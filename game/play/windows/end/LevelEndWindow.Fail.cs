@@ -11,7 +11,7 @@ public sealed partial class LevelEndWindow
         jumpLevelPropCountText.Text = $"{JumpItems}";
     }
 
-    public void RefreshWinStreakEndTip() => loseLifeRoot.Active = !_streakWarning.Refresh();
+    public void RefreshWinStreakEndTip() => loseLifeRoot.Active = !_streakWarning.Refresh() && LifeNotice.IsDue;
 
     // The order matters: the warning needs the streak before it ends, and the streak ends only while the player counts as in the level.
     void DropMissionFailedBoard()

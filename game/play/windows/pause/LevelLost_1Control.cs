@@ -46,7 +46,7 @@ public sealed class LevelLost_1Control : Component
         _popUp.Close();
     }
 
-    public void RefreshWinStreakEndTip() => _lifeNotice.Object.Active = !_streakWarning.Refresh();
+    public void RefreshWinStreakEndTip() => _lifeNotice.Object.Active = !_streakWarning.Refresh() && LifeNotice.IsDue;
 
     protected override void OnWake()
     {
