@@ -66,10 +66,10 @@ sealed class Journal(string path) : IDisposable
     }
 
     /// <summary>Has the system write what it still holds in memory, so that even a power cut spares it.</summary>
-    public void Flush()
+    public void Flush(Action<SafeFileHandle> flush)
     {
         if (_file is { } file)
-            RandomAccess.FlushToDisk(file);
+            flush(file);
     }
 
     public void Dispose() => _file?.Dispose();

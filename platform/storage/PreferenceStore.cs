@@ -15,7 +15,7 @@ sealed class PreferenceStore : IDisposable
 
     static readonly TimeSpan FlushEvery = TimeSpan.FromSeconds(1);
 
-    readonly string _folder;
+    readonly Files _files;
     readonly Log _log;
     readonly Journal[] _twins;
     readonly MemoryStream _record = new();
@@ -30,11 +30,11 @@ sealed class PreferenceStore : IDisposable
     /// <summary>Whether the next save has to write all values and not only the changed ones.</summary>
     bool _writesAll = true;
 
-    public PreferenceStore(string folder, Log log)
+    public PreferenceStore(Files files, Log log)
     {
-        (_folder, _log) = (folder, log);
+        (_files, _log) = (files, log);
         _writer = new BinaryWriter(_record);
-        _twins = [new Journal(Path.Combine(folder, "preferences.1")), new Journal(Path.Combine(folder, "preferences.2"))];
+        _twins = [new Journal(Path.Combine(Folder, "preferences.1")), new Journal(Path.Combine(Folder, "preferences.2"))];
     }
 
     public SaveTrouble Trouble { get; private set; }
@@ -42,8 +42,10 @@ sealed class PreferenceStore : IDisposable
     /// <summary>Whether there are files of which nothing can be read any more, so that a new game begins.</summary>
     public bool IsLost { get; private set; }
 
+    string Folder => _files.DataFolder;
+
     /// <summary>Whether the player's folder has gone, and the lock with it.</summary>
-    bool HasLostFolder => _lock is null || !Directory.Exists(_folder);
+    bool HasLostFolder => _lock is null || !Directory.Exists(Folder);
 
     bool IsShutOut => Trouble is SaveTrouble.InUse or SaveTrouble.Unreadable;
 
@@ -117,7 +119,7 @@ sealed class PreferenceStore : IDisposable
         foreach (var twin in _twins)
         {
             if (_flushing != 0)
-                Try(twin.Flush);
+                Try(() => twin.Flush(_files.Flush));
             twin.Dispose();
         }
 
@@ -139,10 +141,10 @@ sealed class PreferenceStore : IDisposable
     /// <summary>False when another copy of the game has the lock.</summary>
     bool Lock()
     {
-        Directory.CreateDirectory(_folder);
+        Directory.CreateDirectory(Folder);
         try
         {
-            _lock ??= new FileStream(Path.Combine(_folder, "preferences.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _lock ??= new FileStream(Path.Combine(Folder, "preferences.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
         catch (IOException e) when (e.HResult == LockedCode)
@@ -191,7 +193,7 @@ sealed class PreferenceStore : IDisposable
 
         foreach (var twin in _twins)
             twin.KeepsOther = !twin.IsInPlace();
-        _log.Error($"The player's files in {_folder} were replaced while the game ran. They are written anew, and what lay there is kept as .replaced.");
+        _log.Error($"The player's files in {Folder} were replaced while the game ran. They are written anew, and what lay there is kept as .replaced.");
         (_writesAll, Trouble) = (true, SaveTrouble.Unwritable);
     }
 
@@ -255,7 +257,7 @@ sealed class PreferenceStore : IDisposable
             try
             {
                 foreach (var twin in _twins)
-                    twin.Flush();
+                    twin.Flush(_files.Flush);
             }
             catch (ObjectDisposedException)
             {

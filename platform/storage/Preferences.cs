@@ -136,7 +136,7 @@ public sealed class Preferences : IDisposable
     {
         if (!_files.Lasting)
             return [];
-        _store = new PreferenceStore(_files.DataFolder, _log);
+        _store = new PreferenceStore(_files, _log);
         return _store.Load();
     }
 }

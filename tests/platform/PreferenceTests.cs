@@ -85,6 +85,25 @@ public sealed class PreferenceTests : IDisposable
         Store(p => Assert.Equal(5, p.GetInt("coins")));
     }
 
+    [Fact]
+    public void WhatTheDiskRefusesAfterASaveIsWrittenAnew()
+    {
+        Store(p => p.Set("coins", 1));
+        Store(p =>
+        {
+            Errors.Expect("can't be saved; the game keeps trying. The disk is gone.");
+            World.Current.Files.Flush = static _ => throw new IOException("The disk is gone.");
+            p.Set("coins", 2);
+            Assert.True(p.Save());
+            Assert.True(SpinWait.SpinUntil(() => p.Check() == SaveTrouble.Unwritable, TimeSpan.FromSeconds(20)));
+
+            var appended = new FileInfo(Path.Combine(_folder, "preferences.1")).Length;
+            Assert.Equal((true, SaveTrouble.None), (p.Save(), p.Check()));
+            Assert.InRange(new FileInfo(Path.Combine(_folder, "preferences.1")).Length, 1, appended - 1);
+        });
+        Store(p => Assert.Equal(2, p.GetInt("coins")));
+    }
+
     [Theory]
     [InlineData("a backup is moved there")]
     [InlineData("a backup is copied over them")]
