@@ -110,9 +110,6 @@ public sealed partial class TripleEngineData
     public bool GoldAddWait { get; set; }
     public bool LifeAddWait { get; set; }
 
-    /// <summary>What was done for each kind of daily task since the map last asked.</summary>
-    public int[] TasksAddNumList { get; set; } = new int[20];
-
     // Variants of the game that are compared
     /// <summary>1 while the level in play comes from the second set of levels.</summary>
     public int ABTEST_LEVEL_currentValue { get; set; }

@@ -46,15 +46,6 @@ public sealed partial class TripleEngineData
     /// <summary>Whether a loading screen is up.</summary>
     public bool WaitLoading() => World.Scenes.Find("Loading Image(Clone)") is not null;
 
-    public bool IsTasksOpen() => GameDelegate.DailyTaskCanOpen?.Invoke() ?? false;
-
-    /// <summary>Counts progress of a kind of daily task while the player has such tasks.</summary>
-    public void AddTasksNumList(int index, int num)
-    {
-        if (IsTasksOpen())
-            TasksAddNumList[index] += num;
-    }
-
     /// <summary>Counts what the level gives for a live event.</summary>
     public void AddToActivityCollectInfoList(int type, int num)
     {

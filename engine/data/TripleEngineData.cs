@@ -32,6 +32,7 @@ public sealed partial class TripleEngineData : Component
     {
         foreach (var field in StoredFields)
             field.Load(this);
+        LoadTasksNumList();
         Announce(EventNames.EVENT_LOAD_SAVE_DATA);
         Announce(EventNames.EVENT_ACTVITY_INITALL);
         Announce(EventNames.EVENT_TRIPLEGAMEDATA_READPROPS_PREF);

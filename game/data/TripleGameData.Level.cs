@@ -28,10 +28,10 @@ public sealed partial class TripleGameData
         var tasks = TaskManager.instance;
         tasks.Init();
 
-        // The first entry is no kind of task. The list is emptied, so that no later call counts it again.
+        // The first entry is no kind of task.
         using var together = World.Current.Preferences.HoldSaves();
         for (var kind = 1; kind < player.TasksAddNumList.Length; kind++)
             tasks.UpdateTask(kind, player.TasksAddNumList[kind]);
-        Array.Clear(player.TasksAddNumList);
+        player.ClearTasksNumList();
     }
 }

@@ -75,8 +75,9 @@ public sealed class TaskManager : Component
                 PrefsWrap.SetInt(task_get_ + slot, 0);
         }
 
-        foreach (var values in (int[][])[TaskPro, TaskGet, TaskProMax, TaskAddNum, TripleEngineData.instance.TasksAddNumList])
+        foreach (var values in (int[][])[TaskPro, TaskGet, TaskProMax, TaskAddNum])
             Array.Clear(values);
+        TripleEngineData.instance.ClearTasksNumList();
         TaskAward.Clear();
         PrefsWrap.SetInt(task_refresh, IsRefresh = ReplacementsADay);
         if (MapScene.instance is { } map)

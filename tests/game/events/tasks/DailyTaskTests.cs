@@ -116,6 +116,25 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void What_a_level_has_counted_survives_a_program_that_is_killed_before_the_map_opens()
+    {
+        using var game = OnMap(PlayLevels, WinLevels, RedJewels);
+        game.Enter(Level);
+        game.EndLevel(wins: true);
+        game.Opened<LevelEndWindow>();
+        var reds = Player.TasksAddNumList[RedJewels];
+        foreach (var banners in new[] { 2 + Math.Min(reds, 1), 0 })
+        {
+            game.Crash();
+            LiveEvents.Follow(switchType.dailyTask);
+            game.Arrive();
+            game.World.Run(1);
+            Assert.Equal(banners, game.World.Scenes.FindAll<DailyTasks>().Count);
+            Assert.Equal([1, 1, reds], Tasks.TaskPro);
+        }
+    }
+
+    [Fact]
     public void A_new_game_forgets_the_tasks_of_the_old_one()
     {
         using var game = OnMap(WinLevels, PlayLevels, RedJewels);
