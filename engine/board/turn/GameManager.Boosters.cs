@@ -9,7 +9,8 @@ public sealed partial class GameManager
     /// <summary>Uses a booster on a piece. One that can't be used there stays chosen.</summary>
     public void processBooster(Qv_Jewel? jewel, string booster, Actions action)
     {
-        if (jewel is null)
+        // What a windmill shoots at breaks without the hammer, and sooner.
+        if (jewel is null || (booster == BoosterNames.Hammer && jewel.beingAttackByWindmill))
             return;
         if (booster is BoosterNames.Hammer or BoosterNames.Cross)
         {

@@ -141,6 +141,22 @@ public class BoosterUseTests
     }
 
     [Fact]
+    public void The_hammer_is_not_spent_on_what_a_windmill_is_about_to_break()
+    {
+        using var play = new Play(Board);
+        var use = new BoosterHand(play);
+        play.Level.GetJewel(2, 2, true)!.SetPowerUp(powerUpType.WIND_MILL);
+        Header.current!.ActivateBooster(BoosterNames.Hammer);
+        play.Level.GetJewel(2, 2, true)!.OnHit(new JewelHit { orbSelectColor = "yellow" });
+        play.World.Run(0.6);
+        use.Gesture(2, 5, Actions.Tap);
+        Assert.Equal(BoosterNames.Hammer, QvMapData.Instance.activeBooster);
+        use.Gesture(5, 5, Actions.Tap);
+        play.Settle();
+        Assert.Equal([propsType.hitOne], use.Spent);
+    }
+
+    [Fact]
     public void A_swap_that_a_rope_refuses_costs_no_glove()
     {
         using var play = new Play(Board);
