@@ -16,6 +16,8 @@ public sealed partial class GameManagerSplit
     /// <summary>A level has one, though a tester's instant win and the turn loop both ask for it.</summary>
     Routine? _bonusPhase;
 
+    bool _isWinNoted;
+
     /// <summary>Whether nothing falls, blasts or flies.</summary>
     static bool IsStill => Loop.IsLanded && !Turn.IsHeld;
 
@@ -27,6 +29,17 @@ public sealed partial class GameManagerSplit
     /// <summary>Whether something may still meet a target, so that the level is not lost yet.</summary>
     public bool IsSomeThingRunning() =>
         GameWatcher.flyMoveEleEnd > 0 || GameWatcher.flyPowCount > 0 || JumperHandle.Instance.IsJumping() || JumperHandle.Instance.NeedJump();
+
+    /// <summary>The goals are met a second before the last piece has flown to its counter and the bonus phase begins. Nothing can lose the level any more.</summary>
+    void NoteWinEarly()
+    {
+        if (_isWinNoted || Loop is not { GameMode: GameModes.Play, HasBegun: true } || !IsLevelCompleted())
+            return;
+        _isWinNoted = true;
+        NoteWin();
+    }
+
+    static void NoteWin() => UnbookedWin.Note(Loop, GameManager.PointsOfMove * Math.Max(0, Board.moveCount));
 
     static void QuickEndProcess(int score)
     {
@@ -44,7 +57,7 @@ public sealed partial class GameManagerSplit
     {
         if (GameManager.current is not { level: var level } loop)
             yield break;
-        UnbookedWin.Note(loop, GameManager.PointsOfMove * Math.Max(0, Board.moveCount));
+        NoteWin();
         yield return Wait.Until(static () => IsStill && MessageFeedback.current?.messageObject is not { IsActive: true });
         yield return Wait.Run(TellLevelCleared(level));
         if (level.LevelNumber > Engine.Instance.engineConfig.GetInt(Tunables.QuickEndLevel))

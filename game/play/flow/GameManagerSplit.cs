@@ -54,6 +54,7 @@ public sealed partial class GameManagerSplit : Component
 
     protected override void OnStep()
     {
+        NoteWinEarly();
         if (GameManager.current is { IsLanded: true })
             JewelShineEffectController();
         else
