@@ -11,6 +11,9 @@ public sealed class LogUtil : MonoSingleton<LogUtil>
 
     public IReadOnlyList<string> logs => _logs;
 
+    /// <summary>Whether a line came since the last mail, and no mail is on its way.</summary>
+    public bool HasNews => !_isSending && _logs.Count != _lastSendCount;
+
     public void StartLog()
     {
         World.Log.Written -= MyLogCallback;
@@ -43,13 +46,13 @@ public sealed class LogUtil : MonoSingleton<LogUtil>
 
     protected override void OnDestroyed() => World.Log.Written -= MyLogCallback;
 
-    /// <summary>Nothing is sent while a mail is on its way, or when no line came since the last one.</summary>
+    /// <summary>Sends nothing without <see cref="HasNews"/>.</summary>
     void Send(Action<string, Action<Exception?>> mail, Action<Exception?>? done)
     {
-        var count = _logs.Count;
-        if (_isSending || count == _lastSendCount)
+        if (!HasNews)
             return;
 
+        var count = _logs.Count;
         var file = SaveToFile(GetLogFileName());
         if (!File.Exists(file))
         {

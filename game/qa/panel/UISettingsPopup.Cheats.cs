@@ -78,7 +78,8 @@ public sealed partial class UISettingsPopup
     void DrawMails(IDebugGui gui)
     {
         gui.Heading("Mail");
-        Buttons(gui, ("Mail the log", OnClickSendLog));
+        using (gui.Disabled(!LogUtil.Instance.HasNews))
+            Buttons(gui, ("Mail the log", OnClickSendLog));
         if (URLManager.EmailLevelTest is not null)
         {
             using (gui.Disabled(!File.Exists(PassTestPath)))
