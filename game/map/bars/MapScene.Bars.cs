@@ -57,12 +57,13 @@ public sealed partial class MapScene
         return button;
     }
 
-    /// <summary>Gold that comes out from behind a counter's picture and fills its groove up to the plus.</summary>
+    /// <summary>A line of gold along a counter's foot, clear of the number. It comes out from behind the picture and ends below the plus.</summary>
     static ProgressBar FillingOf(CounterFace counter)
     {
-        var groove = new SceneObject("groove", counter.Object) { SiblingIndex = counter.Icon.Object.SiblingIndex };
-        groove.Add<Frame>().Hold(Anchor.Left, new Vector2(248, BarLook.Large.Height), new Vector2(12, -2));
-        var bar = ProgressBar.In(groove, BarLook.Large);
+        const float height = 12, end = 8;
+        var foot = new SceneObject("foot", counter.Object) { SiblingIndex = counter.Icon.Object.SiblingIndex };
+        foot.Add<Frame>().Hold(Anchor.BottomLeft, new Vector2(190, height), new Vector2(64, 15));
+        var bar = ProgressBar.In(foot, new BarLook("", "counter_fill", height, end, TextSize: 0));
         bar.ShareOfEnds = EmptyStarBar;
         return bar;
     }
