@@ -1,22 +1,37 @@
 using System.Numerics;
 
-/// <content>The looks of what stands below the ribbon: stars, crowns or the tower's floor, with drops to their left and a rank to their right.</content>
+/// <content>The looks of what stands below the ribbon: stars, crowns or the tower's floor, and below them a line of pills that only events fill.</content>
 public sealed partial class ObjectivesNewControl
 {
     void FurnishTop(Layout body)
     {
         var top = Place("top", body.Object, Anchor.Center, new Vector2(body.Width, TopHeight));
         starGo = Place("stars", top, Anchor.Bottom, new Vector2(body.Width, 214), new Vector2(0, 22));
-        Decoration(starGo, "star_light", Anchor.Center, 640, new Vector2(0, -14));
+        Decoration(starGo, "star_light", Anchor.Center, 600, new Vector2(0, -14));
         _stars = new Layout(starGo, body.Width).Stars();
         Stars = [_stars[0], _stars[1], _stars[2]];
         FurnishCrowns();
         FurnishTower(new Layout(top, 500).At(Anchor.Bottom, new Vector2(0, 16)).Column(gap: 16));
-        FurnishDrop(Place("drop", top, Anchor.BottomLeft, new Vector2(SideSize), new Vector2(-18, 30)));
+    }
 
-        (starRankingGo, starRankText) = FurnishRank(top, "trophy", OpenStarRankingDlg);
-        (rankingGo, rankText) = FurnishRank(top, "crown", OpenCrownRankingDlg);
-        rankActivityLastTimeText = Line(rankingGo, 28, Letterings.OnPaper, Anchor.Bottom, SideSize + 20, new Vector2(0, -50));
+    /// <summary>What drops in the level, for how long it counts double, and the player's rank.</summary>
+    void FurnishNotes(Layout notes)
+    {
+        FurnishDrop(notes);
+        doubleDropLastTimeText = notes.Pill("double_collect", width: 236);
+        starRankText = FurnishRank("trophy", 196, OpenStarRankingDlg);
+        starRankingGo = Hidden(starRankText.Object.Parent!);
+        rankText = FurnishRank("crown", 320, OpenCrownRankingDlg);
+        rankingGo = Hidden(rankText.Object.Parent!);
+        rankText.Frame.Fill(left: 84, right: 170);
+        rankActivityLastTimeText = Line(rankingGo, 34, Letterings.OnDark, Anchor.Right, 140, new Vector2(-26, 0));
+
+        Label FurnishRank(string picture, float width, Action pressed)
+        {
+            var rank = notes.Pill(picture, width: width);
+            Layout.Pressable(rank.Object.Parent!, pressed);
+            return rank;
+        }
     }
 
     void FurnishCrowns()
@@ -54,27 +69,21 @@ public sealed partial class ObjectivesNewControl
         }
     }
 
-    void FurnishDrop(SceneObject place)
+    void FurnishDrop(Layout notes)
     {
-        dropObj = Hidden(place);
-        Decoration(place, "award_dish", Anchor.Center, SideSize * 1.2f);
+        const float dishSize = 132;
+        dropNum = notes.Pill("award_dish", width: 196);
+        dropObj = Hidden(dropNum.Object.Parent!);
+        var dish = dropObj.Child("award_dish")!.Get<Frame>()!;
+        dish.Hold(Anchor.Left, new Vector2(dishSize), new Vector2(-30, 0));
 
         // The drops tell their own sizes, of up to 210.
-        var shrunk = Place("icon", place, Anchor.Center, Vector2.Zero);
-        shrunk.LocalScale = new Vector2(0.52f);
-        dropIcon = Decoration(shrunk, "gift_box", Anchor.Center, SideSize);
-        dropNum = Number(Letterings.OnPicture);
-        dropNum_loop = Number(Letterings.OnBlue);
-
-        Label Number(Lettering lettering) => Line(place, 42, lettering, Anchor.Bottom, SideSize, new Vector2(0, -20));
-    }
-
-    static (SceneObject Button, Label Rank) FurnishRank(SceneObject top, string picture, Action pressed)
-    {
-        var button = Hidden(Place(picture, top, Anchor.BottomRight, new Vector2(SideSize), new Vector2(18, 30)));
-        Decoration(button, "award_dish", Anchor.Center, SideSize * 1.2f);
-        Decoration(button, picture, Anchor.Center, 86, new Vector2(0, 6));
-        Layout.Pressable(button, pressed);
-        return (button, Line(button, 42, Letterings.OnPicture, Anchor.Bottom, SideSize, new Vector2(0, -20)));
+        var shrunk = Place("icon", dish.Object, Anchor.Center, Vector2.Zero);
+        shrunk.LocalScale = new Vector2(0.42f);
+        dropIcon = Decoration(shrunk, "gift_box", Anchor.Center, dishSize);
+        dropNum_loop = Layout.TextOn(dropObj, "", dropNum.Size, Letterings.OnDark);
+        dropNum_loop.Wraps = false;
+        foreach (var number in (ReadOnlySpan<Label>)[dropNum, dropNum_loop])
+            number.Frame.Fill(left: 92, right: 22);
     }
 }

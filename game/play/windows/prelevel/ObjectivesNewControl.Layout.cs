@@ -5,7 +5,7 @@ using static VoZurovaRevevo.GameEnum;
 public sealed partial class ObjectivesNewControl
 {
     const string PlayText = "IDS_PRELEVEL_PLAY", TapClip = "prelevel/tap";
-    const float TopHeight = 170, SideSize = 136, SlotSize = 206;
+    const float TopHeight = 170, SlotSize = 206;
 
     /// <summary>Where the finger presses, from the place of <see cref="GuideHand"/>.</summary>
     public static readonly Vector2 Fingertip = new(-88, 47);
@@ -32,9 +32,12 @@ public sealed partial class ObjectivesNewControl
 
         control._LevelNumberText = window.Title("");
         window.CloseButton(control.CloseByCross);
+        window.Spacing(gap: 30, above: 160, below: 66);
         var body = window.Column();
         control._levelRoot = body.Object;
-        control.FurnishTop(body);
+        var head = body.Column(gap: 0);
+        control.FurnishTop(head);
+        control.FurnishNotes(head.Row(gap: 30));
         control.FurnishGoals(body.Band("IDS_PRELEVEL_GOALS"));
         control.FurnishBoosters(body.Band("IDS_PRELEVEL_BOOSTERS"));
         control.FurnishStreak(body.Band());
@@ -74,7 +77,6 @@ public sealed partial class ObjectivesNewControl
     {
         var row = band.Row(gap: 52).Object;
         TargetList = [.. Enumerable.Range(0, Level.MostTargets).Select(_ => Hidden(FruitCounter.On(row, CounterLook.IconOnly).Object))];
-        doubleDropLastTimeText = band.At(Anchor.TopLeft, new Vector2(10, 8)).Pill("double_collect", width: 240);
         starToGold = [Hidden(band.At(Anchor.TopRight, new Vector2(-20, -10)).Picture("clock", 80).Object)];
     }
 
