@@ -16,9 +16,9 @@ public sealed class MoreStarLevelBtnControl : Component
 
     public int level { get; private set; }
 
-    public static MoreStarLevelBtnControl On(SceneObject line, Vector2 place)
+    public static MoreStarLevelBtnControl On(SceneObject line)
     {
-        var face = Layout.PictureOn(line, "level_normal_current", Anchor.Center, Size, place);
+        var face = Layout.PictureOn(line, "level_normal_current", Anchor.Center, Size);
         var button = face.Object.Add<MoreStarLevelBtnControl>();
         (button.face, button.number) = (face, Layout.TextOn(face.Object, "", 48, Letterings.OnPicture));
         button.number.Wraps = false;

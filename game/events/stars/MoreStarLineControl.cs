@@ -11,13 +11,16 @@ public sealed class MoreStarLineControl : Component
     public MoreStarLevelBtnControl[] buttons { get; private set; } = [];
 
     public static void Furnish(SceneObject row) => row.Add<MoreStarLineControl>().buttons =
-        [.. Enumerable.Range(0, Buttons).Select(i => MoreStarLevelBtnControl.On(row, new Vector2((i - (Buttons - 1) / 2f) * Pitch, 10)))];
+        [.. Enumerable.Range(0, Buttons).Select(_ => MoreStarLevelBtnControl.On(row))];
 
+    /// <summary>The levels stand in the middle, also if there are few.</summary>
     public void OnUpdateData(ListView list, MoreStarLineItemData data)
     {
+        const float aboveMiddle = 10;
         foreach (var (i, button) in buttons.Index())
         {
             var (level, star) = data.btnDatas.ElementAtOrDefault(i);
+            button.face.Frame.Offset = new Vector2((i - (data.btnDatas.Count - 1) / 2f) * Pitch, aboveMiddle);
             button.Object.Active = false;
             if (level != 0)
                 Set(i, level, star);
