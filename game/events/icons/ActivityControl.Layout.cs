@@ -4,7 +4,7 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>What an icon is made of. A part that its kind lacks is null.</content>
 public sealed partial class ActivityControl
 {
-    const float DotSize = 70, DropSize = 130;
+    const float DotSize = 70, DropSize = 110;
 
     MapIcon _look = null!;
     SceneObject _pill = null!;
@@ -149,12 +149,15 @@ public sealed partial class ActivityControl
 
     void FurnishDrop(SceneObject made)
     {
+        getAwardEffect = StarBurst.On(made);
         Action = new SceneObject("drop", made) { Active = false };
-        Layout.PictureOn(Action, "mission_glow", Anchor.Center, 1.7f * DropSize).KeepsClicks = false;
+
+        // The dish keeps item and number clear of the road and its own numbers.
+        Layout.PictureOn(Action, "award_dish", Anchor.Center, 2 * DropSize).KeepsClicks = false;
         _dropped = new SceneObject("item", Action).Add<Image>(image => (image.KeepsShape, image.KeepsClicks) = (true, false));
         _dropped.Frame.Hold(Anchor.Center, new Vector2(DropSize));
         _droppedCount = Layout.TextOn(Action, "", 60, Letterings.OnPicture);
-        _droppedCount.Frame.Hold(Anchor.Center, new Vector2(140, 80), new Vector2(56, -52));
+        _droppedCount.Frame.Hold(Anchor.Center, new Vector2(140, 80), new Vector2(0, -52));
         Action.Add<ClipPlayer>();
     }
 

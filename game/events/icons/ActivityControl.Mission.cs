@@ -91,6 +91,7 @@ public sealed partial class ActivityControl
         _addGainNumCo?.Stop();
     }
 
+    /// <summary>Lets the picture bounce and sparkle, as something has landed in it.</summary>
     public void GetCollectMissionItem()
     {
         if (getAwardEffect is not { } sparks || !Object.IsActive)
@@ -237,11 +238,11 @@ public sealed partial class ActivityControl
     {
         FurnishCountdown();
         collectJewelIcon = _look.Subject;
-        collectJewelIcon.Frame.Hold(Anchor.Center, new Vector2(96), new Vector2(0, 22));
-        getAwardEffect = StarBurst.On(collectJewelIcon.Object);
+        collectJewelIcon.Frame.Hold(Anchor.Center, new Vector2(94), new Vector2(18, 20));
+        getAwardEffect = StarBurst.On(made);
         missionProgressSlider = BarOn(made, scale: 1.1f);
         itemCounttext = missionProgressSlider.Text;
-        var award = new SceneObject("award", made) { LocalPosition = new Vector3(-62, 62, 0) };
+        var award = new SceneObject("award", made) { LocalPosition = new Vector3(-66, 64, 0) };
         awardItemIconCtrl = ItemIconControl.On(award, AwardSize);
         awardChestIcon = Layout.PictureOn(award, "event_mission_chest", Anchor.Center, AwardSize).Object;
     }

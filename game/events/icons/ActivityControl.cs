@@ -239,7 +239,7 @@ public sealed partial class ActivityControl : Component
         yield return Wait.Seconds(Action2Time);
         Action!.Active = false;
         PlaySound("UI_Operate_SUC1");
-        Action2.Play(GainClip);
+        GetCollectMissionItem();
         UpdateRed();
         if (ActivityId == switchType.snailRacing)
             UpdateSnailRacingBallon();

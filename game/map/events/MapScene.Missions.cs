@@ -33,10 +33,10 @@ public sealed partial class MapScene
         }
 
         var (target, flight, side) = type == switchType.collectJewelMission
-            ? (collectJewelMissionTargetUI, FlyingAward.Jewel, -Vector3.UnitX)
-            : (makePowerUpJewelMissionTargetUI, FlyingAward.PowerUp, Vector3.UnitX);
+            ? (collectJewelMissionTargetUI, FlyingAward.Jewel, Vector3.UnitX)
+            : (makePowerUpJewelMissionTargetUI, FlyingAward.PowerUp, -Vector3.UnitX);
 
-        // Two gains stand side by side, or their numbers would read as one.
+        // Two gains stand side by side, or their numbers would read as one. Out of the folder, the jewels' icon is the right one too.
         var start = Missions.All(mission => GetActivityCtrl(mission)?.collectCountInCache > 0) ? side : Vector3.Zero;
         var isDimmed = PopupManager.Instance.Open.Any(IsMissionGain);
         var window = PopupCreate.Instance.OpenPopupReturnPopUp(

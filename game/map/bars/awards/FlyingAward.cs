@@ -43,8 +43,10 @@ public static class FlyingAward
         FlyingLife
           scale body: 0 0, 0.14 1.3, 0.26 1, 0.38 1.2, 0.5 1, 1 0.75
         CollectItem_DailyReward
-          scale body: 0 0, 0.18 1.3, 0.34 1, 1.1 1, 1.6 0.7
+          scale body:           0 0, 0.18 1.3, 0.34 1, 1.1 1, 1.6 0.6
+          scale body/icon/text: 0 1, 1.1 1, 1.28 0
         CollectItem_DailyRewardx2
-          scale body: 0 0, 0.18 1.3, 0.34 1, 1.1 1, 1.2 1.55, 1.4 1.1, 1.9 0.7
+          scale body:           0 0, 0.18 1.3, 0.34 1, 1.1 1, 1.2 1.55, 1.4 1.1, 1.9 0.6
+          scale body/icon/text: 0 1, 1.4 1, 1.58 0
         """;
 }

@@ -9,7 +9,10 @@ public sealed class IconFolder : Component
     const int Slots = 4;
     const float Pitch = 72, AboveMiddle = 10;
 
-    readonly TwinView[] _slots = new TwinView[Slots];
+    /// <summary>How much is seen of an icon that is out.</summary>
+    const float Shade = 0.4f;
+
+    readonly (ViewGroup Group, TwinView Twin)[] _slots = new (ViewGroup, TwinView)[Slots];
     Label _count = null!;
 
     /// <summary>Its plate, caption and red dot.</summary>
@@ -24,7 +27,7 @@ public sealed class IconFolder : Component
         for (var i = 0; i < Slots; i++)
         {
             var slot = new SceneObject($"{i + 1}", folder.Icon.Face) { LocalPosition = new Vector3(SlotAt(i), 0), LocalScale = new Vector2(Small) };
-            folder._slots[i] = slot.Add<TwinView>();
+            folder._slots[i] = (slot.Add<ViewGroup>(static group => group.KeepsTreeOrder = true), slot.Add<TwinView>());
         }
 
         made.Add(folder);
@@ -35,13 +38,16 @@ public sealed class IconFolder : Component
     public static Vector2 SlotAt(int number) =>
         number < Slots ? new Vector2((number % 2 - 0.5f) * Pitch, (0.5f - number / 2) * Pitch + AboveMiddle) : Vector2.Zero;
 
-    /// <param name="icons">Those that belong into it, also while they are out.</param>
+    /// <param name="icons">Those that belong into it. One that is out leaves a shade of itself, to which it comes back.</param>
     public void Show(List<MapIcon> icons)
     {
         Object.Active = icons.Count > 0;
         Icon.RedDot.Active = icons.Exists(static icon => icon.RedDot.Active);
         _count.Text = $"+{icons.Count}";
-        for (var i = 0; i < Slots; i++)
-            _slots[i].Original = i < icons.Count && icons[i].IsFolded ? icons[i].Object : null;
+        foreach (var (i, (group, twin)) in _slots.Index())
+        {
+            var icon = icons.ElementAtOrDefault(i);
+            (twin.Original, group.Alpha) = (icon?.Face, icon?.IsFolded == true ? 1 : Shade);
+        }
     }
 }
