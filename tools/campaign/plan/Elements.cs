@@ -94,7 +94,7 @@ public static class Elements
         .SelectMany(element => IdsOf(element).Select(id => KeyValuePair.Create(id, element))).ToFrozenDictionary();
 
     public static readonly Element Crate = Named("crate"), StrongCrate = Named("strong crate"), Spawner = Named("spawner"),
-        Screens = Named("screens"), Belt = Named("belt"), Squirrel = Named("squirrel"), Acorn = Named("acorn");
+        Screens = Named("screens"), Belt = Named("belt"), Squirrel = Named("squirrel"), Acorn = Named("acorn"), IceShell = Named("ice shell");
 
     public static Element Named(string name) => ByName[name];
 

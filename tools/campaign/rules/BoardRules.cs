@@ -30,6 +30,8 @@ public static class BoardRules
             yield return "it is neither mirrored nor turned about its middle, and is no picture";
         if (facts.Strays.Any())
             yield return "a single obstacle or hole is astray";
+        if (facts.HidesShells)
+            yield return "its ice shells can't be seen on ice or sewage";
         if (facts.Kinds.Contains(Elements.Squirrel) != facts.Dropped.Contains(Elements.Acorn))
             yield return "a squirrel and a source of acorns need each other";
         var screens = facts.Level.mulDisplayInfo.Select(screen => (screen.bottom, screen.top)).DefaultIfEmpty((0, facts.Level.row - 1));

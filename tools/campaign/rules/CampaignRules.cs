@@ -11,6 +11,9 @@ public sealed class CampaignRules(Shelf shelf)
 
     public const double MostAlike = 0.90, MostAlikeNearby = 0.80;
 
+    /// <summary>A drawing rests for so many levels: with the same obstacles, with one of them exchanged, and with others.</summary>
+    const int RestOfDrawing = 140, RestWithOneOther = 60, RestWithOthers = 40;
+
     const int FirstWithQuarter = 301, FewestWithOtherFlow = 2, MostTall = 2;
 
     /// <summary>About one in eight.</summary>
@@ -73,6 +76,30 @@ public sealed class CampaignRules(Shelf shelf)
         .Select(other => ((LevelFacts?)other,
             (Math.Abs(other.Number - level.Number) <= Neighbourhood ? MostAlikeNearby : MostAlike) - level.SimilarityTo(other)))
         .DefaultIfEmpty((null, 1)).MinBy(found => found.Item2);
+
+    /// <summary>The levels that repeat what a player has just seen.</summary>
+    public IEnumerable<string> Copies() => shelf.Levels
+        .Select(level => (level.Number, Model: ModelOf(level, shelf.Levels.TakeWhile(other => other.Number < level.Number))))
+        .Where(copy => copy.Model is not null)
+        .Select(copy => $"level {copy.Number}: its obstacles lie as in level {copy.Model!.Number}");
+
+    /// <summary>One of some levels whose drawing has not rested long enough to come again in this one.</summary>
+    public LevelFacts? ModelOf(LevelFacts level, IEnumerable<LevelFacts> others) => others.FirstOrDefault(other =>
+        Math.Abs(other.Number - level.Number) is > 0 and <= RestOfDrawing and var distance
+            && level.IsDrawnLike(other) && distance <= Rest(level, other)
+            && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand));
+
+    static int Rest(LevelFacts level, LevelFacts other)
+    {
+        var (own, its) = (level.Obstacles.ToHashSet(), other.Obstacles.ToHashSet());
+        var kept = own.Intersect(its).Count();
+        return (Math.Max(own.Count, its.Count) - kept) switch
+        {
+            0 => RestOfDrawing,
+            1 when kept > 0 => RestWithOneOther,
+            _ => RestWithOthers,
+        };
+    }
 
     bool IsScripted(LevelFacts level) => Plan[level.Number].Stage is Stage.Opening or Stage.Lesson;
 

@@ -67,6 +67,23 @@ public sealed class CampaignTests : IDisposable
     }
 
     [Theory]
+    // Mirrored and a row lower with the same obstacles, with the stone exchanged, with both exchanged.
+    [InlineData(749, 750, "........./.....cccc/......ss.")]
+    [InlineData(669, 670, "cccc...../.HH......")]
+    [InlineData(649, 650, "HHHH...../.OO......")]
+    [InlineData(610, 610, "cccc...../..ss.....")]
+    public void ADrawingRestsBeforeItComesAgain(int early, int rested, string rows)
+    {
+        Put(609, "cccc...../.ss......");
+        Put(early, rows);
+        Assert.Equal(early == rested ? [] : [$"level {early}: its obstacles lie as in level 609"], new CampaignRules(_shelf).Copies());
+
+        _shelf.Remove(early);
+        Put(rested, rows);
+        Assert.Empty(new CampaignRules(_shelf).Copies());
+    }
+
+    [Theory]
     [InlineData(25, false)]
     [InlineData(26, true)]
     public void NoObstacleIsInMoreThanAQuarterOfAHundred(int levels, bool breaks)
