@@ -63,8 +63,9 @@ public sealed partial class WorldWindow
             Sdl.SetFullScreen(Window.Handle, !state.HasFlag(SdlWindowState.FullScreen));
         _switchesFullScreen = false;
 
-        _settled = state == 0 && Bounds == _bounds ? _settled + 1 : 0;
-        _bounds = Bounds;
+        var bounds = Bounds;
+        _settled = state == 0 && bounds == _bounds ? _settled + 1 : 0;
+        _bounds = bounds;
         if (_settled == FramesToSettle)
             _place = new WindowPlace(_bounds);
     }

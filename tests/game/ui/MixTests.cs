@@ -6,7 +6,7 @@ namespace Zintaro.Tests;
 /// <summary>Holds what a player hears in some minutes of play to the loudness of a game.</summary>
 public sealed class MixTests
 {
-    const double Norm = -23, Play = 2, HighestPeak = -1;
+    const double Norm = -23, Margin = 2, HighestPeak = -1;
 
     /// <summary>Seconds in which a player looks for a move.</summary>
     const double Thought = 2.5;
@@ -41,7 +41,7 @@ public sealed class MixTests
         var (effects, music, all) = (LoudnessMeter.Whole(_tape.Effects), LoudnessMeter.Whole(_tape.Music), LoudnessMeter.Whole(_tape.All));
         var figures = $"{all:0.0} LUFS, effects {effects:0.0}, music {music:0.0}, peak {LoudnessMeter.TruePeak(_tape.All):0.0} dB, {_tape.All[0].Length / 44100} s";
         TestContext.Current.SendDiagnosticMessage(figures);
-        Assert.True(Math.Abs(all - Norm) <= Play && effects - music is >= 5 and <= 8 && LoudnessMeter.TruePeak(_tape.All) < HighestPeak, figures);
+        Assert.True(Math.Abs(all - Norm) <= Margin && effects - music is >= 5 and <= 8 && LoudnessMeter.TruePeak(_tape.All) < HighestPeak, figures);
     }
 
     static void PlayOn(Launch game, int moves)

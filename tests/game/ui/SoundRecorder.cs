@@ -33,7 +33,7 @@ sealed class SoundRecorder : Component
     {
         if (!_read.TryGetValue(clip, out var samples))
             _read[clip] = samples = clip.Reader!()!;
-        var wave = MemoryMarshal.Cast<byte, short>(samples.Bytes)[..];
+        var wave = MemoryMarshal.Cast<byte, short>(samples.Bytes);
         var from = (int)MathF.Round(source.Position * 60) * SamplesOfStep * samples.Channels;
         if (from < wave.Length)
             Tape.Mix(wave[from..Math.Min(wave.Length, from + SamplesOfStep * samples.Channels)], samples.Channels, source.Loudness * (samples.Channels == 1 ? Half : 1), isMusic: false);
