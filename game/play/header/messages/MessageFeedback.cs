@@ -12,7 +12,10 @@ public sealed class MessageFeedback : Component
     const float Height = 0.55f, UsualBoard = 9;
 
     /// <summary>The word stands so many cells above the middle of the highest row: the player may already move, and wants to see the board.</summary>
-    const float AboveBoard = 1.3f;
+    const float AboveBoard = 1.2f;
+
+    /// <summary>On a low screen it is lower, so that it never covers the score: half of its own height, in units of the canvas.</summary>
+    const float HalfOfWord = 72;
 
     /// <summary>The word and the colours of each grade.</summary>
     static readonly (string Text, Lettering Lettering)[] messages =
@@ -25,7 +28,10 @@ public sealed class MessageFeedback : Component
         ("IDS_PRAISE_6", Tone("#FFC80A", Palette.GoldRim)),
     ];
 
-    LocalizationText _word = null!;
+    static readonly Lettering _edge = Lettering.Rimmed(Color.White) with { RimWidth = 0.14f };
+
+    /// <summary>The word, and below it the same with a white edge.</summary>
+    LocalizationText[] _word = [];
 
     public static MessageFeedback? current => World.Current.Find<MessageFeedback>().Alive();
 
@@ -62,7 +68,8 @@ public sealed class MessageFeedback : Component
         var length = GameManager.current?.level.getGridLength() ?? 0;
         Position = new Vector3(World.Drawing.Camera.FromWindow(new Vector2(0.5f, Height)) - new Vector2(0, length / UsualBoard), 0);
         var (board, box) = (QvMapData.Instance, QvMapData.Instance.levConfig.visibleBox);
-        messageObject.Position = Position with { Y = Math.Min(board.top, box.y + box.height - 1) + AboveBoard };
+        var height = Math.Min(board.top, box.y + box.height - 1) + AboveBoard;
+        messageObject.Position = Position with { Y = MathF.Min(height, Header.current?.BelowScore(HalfOfWord) ?? height) };
         foreach (var effect in effectObject)
             effect.Position = messageObject.Position;
     }
@@ -77,7 +84,9 @@ public sealed class MessageFeedback : Component
             yield break;
 
         var index = level >= 1 && level <= messages.Length ? level - 1 : 0;
-        (_word.KeyString, _word.Lettering) = messages[index];
+        foreach (var text in _word)
+            text.KeyString = messages[index].Text;
+        _word[^1].Lettering = messages[index].Lettering;
         adjustCamera();
 
         // A praise that is still shown makes way, so that clip and sparks begin anew.
@@ -88,7 +97,7 @@ public sealed class MessageFeedback : Component
         After(ShownTime, Destroy);
     }
 
-    static Lettering Tone(string foot, Color rim) => Lettering.Rimmed(rim) with { Bottom = Color.Hex(foot), RimWidth = 0.11f, Drop = 0.05f };
+    static Lettering Tone(string foot, Color rim) => Lettering.Rimmed(rim) with { Bottom = Color.Hex(foot), RimWidth = 0.075f };
 
     [Template(Key)]
     static void Furnish(SceneObject made)
@@ -111,8 +120,11 @@ public sealed class MessageFeedback : Component
         praise.messageObject = new SceneObject("message", made) { Active = false };
         var shade = Layout.PictureOn(praise.messageObject, "glow");
         (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1400, 400));
-        praise._word = Layout.TextOn(praise.messageObject, messages[0].Text, 140, messages[0].Lettering);
-        (praise._word.Wraps, praise._word.Frame.Size) = (false, new Vector2(900, 220));
+        var word = new SceneObject("word", praise.messageObject);
+        word.Add<ViewGroup>(static group => group.KeepsTreeOrder = true);
+        praise._word = Array.ConvertAll([_edge, messages[0].Lettering], lettering => Layout.TextOn(word, messages[0].Text, 124, lettering));
+        foreach (var text in praise._word)
+            (text.Wraps, text.Frame.Size) = (false, new Vector2(900, 220));
         praise.messageObject.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
     }
 
@@ -120,10 +132,8 @@ public sealed class MessageFeedback : Component
     [Clips]
     static string Clips() => $"""
         {Key}
-          scale text: 0 0, 0.18 1.15, 0.3 0.96, 0.4 1, 1.2 1.04, 1.5 1.1
-          turn text:  0 -10, 0.3 4, 1.5 4
-          place text: 0 0 0, 1.1 0 14, 1.5 0 90
-          alpha text: steady 0 1, 1.2 1, 1.5 0
+          scale word: 0 0, 0.18 1.15, 0.3 0.96, 0.4 1, 1.2 1.04, 1.3 1.1, 1.45 0
+          turn word:  0 -10, 0.3 2, 1.5 2
           alpha glow: steady 0 0, 0.15 0.9, 1.1 0.9, 1.4 0
         """;
 }
