@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <content>The pig on its cushion, what it can give, and the bar with a key where it can be bought.</content>
+/// <content>The pig on its cushion; what it can give, over the bar with a key where it can be bought.</content>
 public sealed partial class GoldenPigControl
 {
     const string OpenClip = "GoldenPigOpen", CloseClip = "GoldenPigClose", RefuseClip = "GoldenPigAni";
@@ -15,7 +15,7 @@ public sealed partial class GoldenPigControl
     public Label curCoinText { get; private set; } = null!;
 
     public ProgressBar Bar { get; private set; } = null!;
-    public Label BarText { get; private set; } = null!;
+    public Label BarText => Bar.Text;
     public Label canBuyCoinText { get; private set; } = null!;
     public Label maxCoinText { get; private set; } = null!;
     public ClipPlayer WinAni { get; private set; } = null!;
@@ -33,12 +33,14 @@ public sealed partial class GoldenPigControl
         var window = new WindowLayout(made);
         var bank = new GoldenPigControl { WinAni = made.Add<ClipPlayer>() };
         made.Add<ViewGroup>(group => group.KeepsTreeOrder = true);
-        window.Spacing(gap: 22, above: 150, below: 84);
+        window.Spacing(gap: 28, above: 150, below: 76);
         window.Title("IDS_EVENT_PIGGY_BANK");
         bank.FurnishHead(window.Head("header_piggy_bank"));
         bank.tipText = window.Text("IDS_COMMON_PIGGN_BANK_WIN_2");
-        bank.FurnishGoods(window.LitStage(height: 200).Row(gap: 14));
-        bank.FurnishBar(window);
+        var stage = window.LitStage(height: 0);
+        stage.Object.Name = "goods";
+        bank.FurnishGoods(stage.Row(gap: 20));
+        bank.FurnishBar(stage);
         bank.FurnishButton(window);
         window.CloseButton();
         made.Add(bank);
@@ -54,32 +56,34 @@ public sealed partial class GoldenPigControl
 
     void FurnishGoods(Layout goods)
     {
-        _upTo = goods.Text("IDS_PIGGY_UP_TO", 44);
-        goods.Picture("coin_pile_4", 130);
-        curCoinText = goods.Text("0", 92, Letterings.Golden);
+        _upTo = goods.Text("IDS_PIGGY_UP_TO", 48);
+        curCoinText = goods.Text("0", 120, Letterings.Golden);
+        goods.Picture("coin_pile_4", 150);
         goods.Text("+", 72);
-        goods.Picture("booster_hammer", 120);
+        goods.Picture("booster_hammer", 140);
     }
 
-    void FurnishBar(Layout window)
+    void FurnishBar(Layout stage)
     {
-        const float labelHeight = 52;
-        var meter = new SceneObject("meter", window.Object).Add<Frame>();
-        meter.Size = new Vector2(window.Width, 2 * labelHeight + BarLook.Large.Height + 16);
-        Bar = new Layout(meter.Object, window.Width).ProgressBar();
-        Bar.Get<Frame>()!.Hold(Anchor.Center, new Vector2(window.Width, BarLook.Large.Height));
+        const float markSize = 104, labelHeight = 56;
+        var meter = new SceneObject("meter", stage.Object).Add<Frame>();
+        meter.Size = new Vector2(stage.Width, markSize + labelHeight);
+        Bar = new Layout(meter.Object, stage.Width).ProgressBar();
+        Bar.Get<Frame>()!.Hold(Anchor.Top, new Vector2(stage.Width, BarLook.Large.Height), new Vector2(0, (BarLook.Large.Height - markSize) / 2));
 
-        // The percent stands above the bar, whose middle belongs to the key.
-        BarText = Layout.TextOn(meter.Object, "0%", 56, Letterings.OnPaper);
-        BarText.Frame.Hold(Anchor.Top, new Vector2(300, 68), new Vector2(0, 12));
-        Bar.Text.Object.Active = false;
+        // The middle of the bar belongs to the key.
+        Bar.Text.Align = Anchor.Left;
+        canBuyCoinText = Goal((float)GoldPigData.Threshold / GoldPigData.Cap, "key");
+        maxCoinText = Goal(1, "coin_pile_4");
 
-        var key = Bar.Mark(Math.Clamp((float)GoldPigData.Threshold / GoldPigData.Cap, 0, 1), "key", 92).Object;
-        key.Name = "key";
-        canBuyCoinText = Layout.TextOn(key, "0", 38, Letterings.OnPaper);
-        canBuyCoinText.Frame.Hold(Anchor.Bottom, new Vector2(160, labelHeight), new Vector2(0, -labelHeight + 2));
-
-        maxCoinText = new Layout(meter.Object, 300).At(Anchor.BottomRight, new Vector2(-12, 4)).Text("0", 38);
+        Label Goal(float share, string picture)
+        {
+            var mark = Bar.Mark(Math.Clamp(share, 0, 1), picture, markSize).Object;
+            mark.Name = picture;
+            var amount = Layout.TextOn(mark, "0", 44, Letterings.OnDark);
+            amount.Frame.Hold(Anchor.Bottom, new Vector2(160, labelHeight), new Vector2(0, -labelHeight));
+            return amount;
+        }
     }
 
     void FurnishButton(Layout window)
@@ -101,7 +105,7 @@ public sealed partial class GoldenPigControl
           turn head/pig:   0 0, 0.08 10, 0.22 -10, 0.36 7, 0.48 -4, 0.58 0
           scale head/pig:  0 1
           offset head/pig: 0 0 0
-          scale meter/progress/bar_track/way/key: 0 1, 0.16 1.35, 0.32 1.05, 0.44 1.2, 0.58 1
+          scale goods/meter/progress/bar_track/way/key: 0 1, 0.16 1.35, 0.32 1.05, 0.44 1.2, 0.58 1
 
         GoldenPigClose
           turn head/pig:  0 0, 0.08 8, 0.16 -8, 0.24 0
