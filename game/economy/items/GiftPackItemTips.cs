@@ -5,8 +5,10 @@ public sealed class GiftPackItemTips : Component
 {
     public const string Key = "giftPackItemTip";
 
-    /// <summary>The items of a long list are smaller, so that the tip stays within a window.</summary>
-    const float ItemScale = 0.5f, WidestRow = 780, Gap = 8;
+    /// <summary>The items of a longer list stand in two rows.</summary>
+    const int LongestRow = 4;
+
+    const float ItemScale = 0.5f, Height = ItemControl.Size * ItemScale, Width = 1.25f * Height;
 
     public SceneObject itemRoot { get; private set; } = null!;
 
@@ -21,13 +23,13 @@ public sealed class GiftPackItemTips : Component
     public void UpdateItem(IReadOnlyList<GameItemConf>? awards)
     {
         awards ??= [];
-        var scale = Math.Min(ItemScale, ((WidestRow + Gap) / awards.Count - Gap) / ItemControl.Size);
+        itemRoot.Get<Grid>()!.Columns = awards.Count > LongestRow ? (awards.Count + 1) / 2 : LongestRow;
         foreach (var award in awards)
         {
             var cell = new SceneObject("cell", itemRoot);
-            cell.Add<Frame>().Size = new Vector2(ItemControl.Size * scale);
+            cell.Add<Frame>().Size = new Vector2(Width, Height);
             var view = SceneObject.From(World.Templates.Find(ItemControl.Key), cell)!;
-            (view.LocalPosition, view.LocalScale) = (Vector3.Zero, new Vector2(scale));
+            (view.LocalPosition, view.LocalScale) = (Vector3.Zero, new Vector2(ItemScale));
             view.Get<ItemControl>()!.Init(award);
         }
     }
@@ -39,7 +41,7 @@ public sealed class GiftPackItemTips : Component
     static void Furnish(SceneObject made)
     {
         made.Add<Image>(panel => panel.Sprite = PictureNames.Find("tip_panel"));
-        made.Add<Row>(row => (row.Gap, row.Padding) = (Gap, new Vector4(30, 40, 30, 24)));
+        made.Add<Grid>(static grid => (grid.Gap, grid.Padding) = (24, new Vector4(44, 48, 44, 32)));
         made.Add<GiftPackItemTips>().itemRoot = made;
     }
 }

@@ -48,16 +48,14 @@ public sealed partial class SuperTreasureControl
 
     public void OpenGfitPackTips(ItemControl cell)
     {
-        const float clearOfPack = 108, frames = 132;
+        const float clearOfPack = 108;
         CloseGiftPackTips();
         var tip = (_gfitPackItemTips = GiftPackItemTips.Show(ContentOf(cell.id), _front, default)).Object;
-        // As high as the card that it covers, which would show around a lower one.
-        tip.Get<Row>()!.Least = new Vector2(0, SuperTreasureItemControl.Height - 12);
-        tip.Get<Row>()!.Settle();
-        // A long list must not leave the window.
-        var (place, play) = (PlaceOf(cell), MathF.Max(0, _front.Get<Frame>()!.Size.X - frames - tip.Get<Frame>()!.Size.X) / 2);
-        tip.Get<Frame>()!.Offset = new Vector2(Math.Clamp(place.X, -play, play), place.Y + AboveCell + clearOfPack);
-        _gfitPackItemTips.PointAt(place.X - tip.Get<Frame>()!.Offset.X);
+        // As large as the card that it covers, which would show around a smaller one.
+        tip.Get<Grid>()!.Least = new Vector2(SuperTreasureItemControl.Width, SuperTreasureItemControl.Height - 12);
+        var place = PlaceOf(cell);
+        (tip.Get<Frame>()!.Grip, tip.Get<Frame>()!.Offset) = (Anchor.Bottom, new Vector2(0, place.Y + clearOfPack));
+        _gfitPackItemTips.PointAt(place.X);
         _itemCtrlList.ForEach(static card => card.ShowArrow(false));
     }
 

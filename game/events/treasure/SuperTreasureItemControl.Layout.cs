@@ -3,11 +3,11 @@ using System.Numerics;
 /// <content>The parts of a card.</content>
 public sealed partial class SuperTreasureItemControl
 {
-    /// <summary>With the room between two cards.</summary>
-    public const float Height = 256;
+    /// <summary>Of a card, with the room below it.</summary>
+    public const float Width = 846, Height = 256;
 
     const string FreeKey = "IDS_COMMON_MAP_HEADER_1";
-    const float Width = 846, BetweenCards = 20, CellScale = 0.66f, RoomyCellScale = 0.76f;
+    const float BetweenCards = 20, CellScale = 0.66f, RoomyCellScale = 0.76f;
 
     static readonly string[] Colours = ["gold", "blue", "violet"];
 
