@@ -18,16 +18,20 @@ public sealed class CrownRankingSelfControl : Component
     {
         var made = new SceneObject("own row", list) { Active = false };
         var self = made.Add<CrownRankingSelfControl>(panel => panel._type = type);
-        var width = list.Get<Frame>()!.Size.X - Layout.TrackRoom;
-        made.Add<Frame>().Hold(Anchor.BottomLeft, new Vector2(width, Height), new Vector2(0, -1));
+        made.Add<Frame>().Hold(Anchor.BottomLeft, Vector2.Zero, new Vector2(0, -1));
+        self.Widen(false);
         Layout.PictureOn(made, "rank_divider").Frame.Fill();
 
         var row = new SceneObject("row", made);
-        row.Add<Frame>().Hold(Anchor.Bottom, new Vector2(width, RankingRow.Height));
+        row.Add<Frame>().Fill(top: Height - RankingRow.Height);
         self._row = RankingRow.On(row, type, self.OnHeadClick);
         Layout.Pressable(row, self.OnClick);
         return self;
     }
+
+    /// <summary>Takes the room of the scroll bar too, while there is none.</summary>
+    internal void Widen(bool isWide) =>
+        Get<Frame>()!.Size = new Vector2(Object.Parent!.Get<Frame>()!.Size.X - (isWide ? 0 : Layout.TrackRoom), Height);
 
     public void SetInfo(RankingEntry data)
     {

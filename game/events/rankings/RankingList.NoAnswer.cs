@@ -25,6 +25,7 @@ public sealed partial class RankingList
         if (isEmpty && _noAnswer is null)
             FurnishNoAnswer();
         _noAnswer?.Active = isEmpty;
+        Self.Widen(isEmpty);
     }
 
     void FurnishNoAnswer()
