@@ -5,7 +5,9 @@ public sealed class HeadIconControl : Component
 {
     public const string Key = "headIconPrefab";
 
-    const float Size = 156, LockedAlpha = 0.55f;
+    public const float Size = 156;
+
+    const float LockedAlpha = 0.55f;
 
     SceneObject _tick = null!;
 

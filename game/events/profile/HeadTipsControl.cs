@@ -6,6 +6,8 @@ public sealed class HeadTipsControl : Component
     /// <summary>The template of the tip that tells how to get a face or a frame.</summary>
     public const string OutputTip = "itemOutputTip";
 
+    Frame _bubble = null!;
+
     public delegate void LifeOverCallBackDelegate();
 
     public LocalizationText text { get; set; } = null!;
@@ -19,6 +21,20 @@ public sealed class HeadTipsControl : Component
         text.KeyString = key;
         text.Text = Localization.Get(key);
         lifeOverCallBack = callback;
+    }
+
+    /// <summary>Lets it stand over a thing, with a tail, and within its window.</summary>
+    /// <param name="above">How far the tail ends above the middle of the thing.</param>
+    public void PointAt(SceneObject thing, float above)
+    {
+        const float tail = 26, frames = 132;
+        Matrix3x2.Invert(Object.ToWorld, out var toWindow);
+        var place = Vector2.Transform(thing.Position.AsVector2(), toWindow);
+        _bubble.Get<Column>()!.Settle();
+        var play = MathF.Max(0, Get<Frame>()!.Size.X - frames - _bubble.Size.X) / 2;
+        var x = Math.Clamp(place.X, -play, play);
+        (_bubble.Grip, _bubble.Offset) = (Anchor.Bottom, new Vector2(x, place.Y + above + tail));
+        new Layout(_bubble.Object, 0).At(Anchor.Bottom, new Vector2(place.X - x, -32)).Picture("tip_arrow").Object.LocalRotation = 180;
     }
 
     protected override void OnWake() => (life, needBeDestroy) = (duration, false);
@@ -43,6 +59,6 @@ public sealed class HeadTipsControl : Component
         bubble.Object.Add<Column>(static column => column.Padding = new Vector4(margin, margin * 0.8f, margin, margin * 0.8f));
         bubble.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("window/Open", true));
         var label = Layout.InTip(bubble.Object, 650).Text("");
-        made.Add<HeadTipsControl>(tip => (tip.text, tip.duration) = (label, seconds));
+        made.Add<HeadTipsControl>(tip => (tip._bubble, tip.text, tip.duration) = (bubble.Frame, label, seconds));
     }
 }

@@ -165,6 +165,8 @@ public sealed partial class PlayerInfoDlgControl : Component
             return;
         headTips[item] = tip.Get<HeadTipsControl>()!;
         headTips[item].SetTips(howToGet, callback: null);
+        if (headIconCtrlList.Concat(headFramectrlList).FirstOrDefault(icon => icon.itemConf.id == item) is { } clicked)
+            headTips[item].PointAt(clicked.Object, above: HeadIconControl.Size / 2);
     }
 
     void ClearAllHeadTips()

@@ -54,7 +54,7 @@ static class Rankings
     static void Tip(World world)
     {
         var window = Profile(world);
-        window.After(0.1f, () => window.headIconCtrlList[^1].IconOnClick());
+        window.After(0.1f, () => window.headIconCtrlList.First(static icon => icon.@lock).IconOnClick());
     }
 
     [GalleryScene("hard-box")]
