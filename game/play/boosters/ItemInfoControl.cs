@@ -1,27 +1,29 @@
 using System.Numerics;
 
-/// <summary>A bubble that pops up over a booster's icon, says a sentence about it and goes again.</summary>
+/// <summary>A bubble that pops up over a booster's icon, or hangs below it, says a sentence about it and goes again.</summary>
 public sealed class ItemInfoControl : Component
 {
     const string Clip = "ItemInfo";
 
-    /// <summary>How far the tip of the tail is from the bubble's side, and how far it reaches below the object's place.</summary>
-    const float TailInset = 78, TailDrop = 84;
+    /// <summary>How far the tip of the tail is from the bubble's side, and how far it reaches below the object's place: to the icon's upper or lower edge.</summary>
+    const float TailInset = 78, TailDrop = 84, HangingTailDrop = 240;
 
     const float LongestLine = 480;
 
     SceneObject _side = null!;
+    bool _hangs;
 
     /// <summary>Code sets its text; it follows no key.</summary>
     public LocalizationText Text { get; private set; } = null!;
 
     /// <summary>Adds a hidden bubble. It takes no room in a row or column that lies in <paramref name="parent"/>, and no clicks.</summary>
-    public static ItemInfoControl On(SceneObject parent)
+    /// <param name="hangs">Whether it hangs below the icon, where a heading or others above it are to stay in sight.</param>
+    public static ItemInfoControl On(SceneObject parent, bool hangs = false)
     {
         var made = new SceneObject(Clip, parent) { Active = false };
-        var tip = made.Add<ItemInfoControl>();
+        var tip = made.Add<ItemInfoControl>(info => info._hangs = hangs);
         made.Add<ClipPlayer>();
-        tip._side = new SceneObject("side", new SceneObject("body", made) { LocalPosition = new Vector3(0, -TailDrop, 0) });
+        tip._side = new SceneObject("side", new SceneObject("body", made) { LocalPosition = new Vector3(0, -(hangs ? HangingTailDrop : TailDrop), 0) });
 
         var bubble = Layout.PictureOn(tip._side, "tip_bubble");
         bubble.KeepsClicks = false;
@@ -43,7 +45,7 @@ public sealed class ItemInfoControl : Component
     /// <summary>Pops up where it stands, opening towards the middle of the screen.</summary>
     public void PlayShow()
     {
-        var mirror = new Vector2(Position.X > World.Drawing.Camera.Seen.Center.X + 0.5f ? -1 : 1, 1);
+        var mirror = new Vector2(Position.X > World.Drawing.Camera.Seen.Center.X + 0.5f ? -1 : 1, _hangs ? -1 : 1);
         _side.LocalScale = Text.Object.LocalScale = mirror;
         Get<ClipPlayer>()?.Play(Clip, ended: () => Object.Active = false);
     }

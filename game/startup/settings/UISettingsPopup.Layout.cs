@@ -30,7 +30,7 @@ public sealed partial class UISettingsPopup
         window.CloseButton();
 
         settings.GM_WIN = new SceneObject("GM", made);
-        var tip = ItemInfoControl.On(made);
+        var tip = ItemInfoControl.On(made, hangs: true);
         (settings.ItemInfoObj, settings.ItemInfoText) = (tip.Object, tip.Text);
     }
 
