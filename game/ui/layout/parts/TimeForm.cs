@@ -16,7 +16,7 @@ public static class TimeForm
 
     /// <summary>How long something lasts that is sold: "24h", and "90min" where hours would not do.</summary>
     public static string Span(int minutes) =>
-        minutes >= 120 && minutes % 60 == 0 ? $"{minutes / 60}{Localization.Get("IDS_SHOP_HOURS")}" : $"{minutes}{ItemIconControl.MIN_STR}";
+        minutes % 60 == 0 ? $"{minutes / 60}{Localization.Get("IDS_SHOP_HOURS")}" : $"{minutes}{ItemIconControl.MIN_STR}";
 
     /// <summary>For events: "3 days", on the last day hours and minutes, in the last hour minutes and seconds.</summary>
     public static string Days(int seconds) => TripleGameData.ChangeTimeToString(seconds);
