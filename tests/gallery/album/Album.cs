@@ -26,7 +26,7 @@ static class Album
         new("bonus", 3), new("bonus", 6.5), new("shop-in-level", 7),
 
         // Its end
-        .. At(6, "pause", "quit", "quit-streak", "quit-loop", "offer", "offer-video", "offer-streak", "offer-free", "offer-booster"),
+        .. At(6, "pause", "quit", "quit-first", "quit-streak", "quit-loop", "offer", "offer-video", "offer-streak", "offer-free", "offer-booster"),
         .. At(9, "won", "won-again", "won-loop", "won-hard"), .. At(7, "lost", "lost-streak", "lost-loop", "lost-hard", "lost-jump"),
         .. At(5, "ad-offer", "ad-prop", "ad-prop-no-video"), .. OnMap("ad-video", "ad-interstitial"),
 

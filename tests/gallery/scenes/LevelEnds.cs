@@ -81,6 +81,10 @@ static class LevelEnds
     [GalleryScene("quit")]
     static void Quit(World world) => Open(AskToQuit);
 
+    /// <summary>In a level that costs no life.</summary>
+    [GalleryScene("quit-first")]
+    static void QuitFirst(World world) => Open(AskToQuit, number: 2);
+
     [GalleryScene("quit-streak")]
     static void QuitStreak(World world) => Open(With(Streak) + AskToQuit);
 
@@ -110,15 +114,15 @@ static class LevelEnds
     static void TowerQuitAwards(World world) => Open(With(static () => Towers.Stand(floor: 6, level: 2)) + AskToQuit
         + (() => world.Scenes.FindAny<TowerLevelExit>()!.AwardBtnOnClick()), levelCategory.tower);
 
-    static void Open(Action then, levelCategory category = default)
+    static void Open(Action then, levelCategory category = default, int number = Number)
     {
         var level = BoardText.Read(Board);
         level.baseConfig.easyMoves = 20;
         level.targetList.AddRange(Targets.Select(static target => new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)target.Type, target.Count)));
         LevelLoader.SetEditingLevConfig(level);
-        Player.SaveOpendedLevel(Number);
+        Player.SaveOpendedLevel(number);
         Player.SavePlayerCoin(Coins, updateUI: false);
-        (QvGameData.CurrentLevel, Configure.instance.level, Player.levelCateGory) = (Number, Number, category);
+        (QvGameData.CurrentLevel, Configure.instance.level, Player.levelCateGory) = (number, number, category);
         ActivityData.Instance.loopLevelData.curLevelIndex = 112;
         PlayScene.Build();
         PlayNewSceneObjs.instance!.After(Ready, then);
