@@ -31,6 +31,8 @@ sealed record Crowd
             Print(Economy.Read(stories));
         else if (Lives > 1)
             Print(Met.Missed(stories.ConvertAll(static story => story.Met)));
+        var deeds = stories.SelectMany(static story => story.Deeds).GroupBy(static deed => deed.Key, static deed => deed.Value);
+        Print(deeds.OrderBy(static deed => deed.Key).Select(static deed => $"{deed.Sum(),7} x {deed.Key}"));
         Console.WriteLine($"{Lives} lives from seed {FirstSeed}: {stories.Sum(static story => story.Days)} days, "
             + $"{stories.Sum(static story => story.Levels)} levels, {stories.Sum(static story => story.Starts - 1)} restarts, "
             + $"{failed} failed; {watch.Elapsed.TotalSeconds:0} s, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor");

@@ -62,7 +62,7 @@ public sealed record Habits
             FirstDay = Earliest.AddDays(dice.Roll(0, 415)),
             FirstLevel = dice.Roll(1, 8) switch { 1 => dice.Roll(LastLevel - 12, LastLevel), <= 4 => dice.Roll(20, LastLevel), _ => 1 },
             IsHasty = dice.Chance(0.5),
-            Buys = dice.Chance(0.35),
+            Buys = dice.Chance(0.5),
             WatchesVideos = dice.Chance(0.5),
             Regularity = isDaily ? 1 : dice.Between(0.15, 0.5),
             SittingsADay = dice.Chance(0.25) ? 2 : 1,

@@ -113,7 +113,9 @@ public sealed class Lifetime : IDisposable
 
     void End(bool isKilled)
     {
-        _diary.Note(isKilled ? "the program is killed" : "the program is closed");
+        var end = $"the program is {(isKilled ? "killed" : "closed")}{(Sight.Stake == Stake.Little ? "" : $" with {Sight.Stake} at stake")}";
+        _diary.Note(end);
+        Story.Count(end);
         _computer.End(isKilled, () => _watch.End(isKilled));
     }
 

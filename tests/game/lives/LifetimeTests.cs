@@ -48,6 +48,7 @@ public sealed class LifetimeTests
     [InlineData("an error", "Logged: on purpose")]
     [InlineData("coins from nowhere", "gold in place of")]
     [InlineData("a life from nowhere", "pointLife in place of")]
+    [InlineData("a life for the tower less", "pointGoldLife in place of")]
     [InlineData("a grant again", "Granted twice")]
     [InlineData("a show without a grant", "which were not granted")]
     [InlineData("a level less", "The newest level fell")]
@@ -70,6 +71,17 @@ public sealed class LifetimeTests
 
         Assert.Contains(sentence, fault);
         Assert.Contains("--seed 6", fault);
+    }
+
+    [Fact]
+    public void A_coin_that_is_lost_with_the_program_ends_the_life()
+    {
+        using var life = new Lifetime(6, Habits.Plain, static line =>
+        {
+            if (line.EndsWith("the program is closed"))
+                TripleEngineData.instance.SavePlayerCoin(TripleEngineData.instance.playerCoin - 1, updateUI: false);
+        });
+        Assert.Contains("At the end of the program the player has only", life.Live(days: 1).Fault);
     }
 
     [Fact]
@@ -98,6 +110,10 @@ public sealed class LifetimeTests
                 break;
             case "coins from nowhere" or "a life from nowhere":
                 Rewards.Grant(mischief.StartsWith("coins") ? propsType.gold : propsType.pointLife, 1, OutputType.none);
+                break;
+            case "a life for the tower less":
+                Configure.instance.LoadLives();
+                Configure.instance.goldLife--;
                 break;
             case "a grant again":
                 Rewards.Grant(SignIn30.Instance.GetDailyAwardInfo(1)!.awardItemList, OutputType.dailySign);

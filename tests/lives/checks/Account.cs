@@ -20,6 +20,9 @@ public sealed class Account
     /// <summary>The most and the least seconds that may have gone into lives which have not come back yet.</summary>
     public (double Most, double Least) Waited { get; set; }
 
+    /// <summary>The most seconds that may have gone into the tower's lives which have not come back yet.</summary>
+    public double TowerWaited { get; set; }
+
     /// <summary>The level over which the program was killed, until the next start has booked it.</summary>
     internal Ledger.Win? Won { get; set; }
 

@@ -25,11 +25,17 @@ public sealed partial class Ledger
     {
         _owesLife = !Player.isTowerLevel && level > LastFreeLevel && !Lives.HasInfiniteLives();
         Book("start", propsType.pointLife, _owesLife ? -1 : 0);
+        if (Player.isTowerLevel)
+            Book("tower level", propsType.pointGoldLife, -1);
         _account.Waited = _account.Waited with { Least = Math.Min(0, _account.Waited.Least) };
     }
 
-    void BookEnd(levelResult result) =>
+    void BookEnd(levelResult result)
+    {
         Book($"{result}", propsType.pointLife, result == levelResult.suc && _owesLife && !Lives.HasInfiniteLives() ? 1 : 0);
+        if (result == levelResult.suc && Player.isTowerLevel)
+            BookTowerLife("tower level won");
+    }
 
     void WatchClock()
     {
@@ -47,8 +53,7 @@ public sealed partial class Ledger
         _stepsOverdue = isOnMap && shortest > Period + Slack ? _stepsOverdue + 1 : 0;
         if (_stepsOverdue > MapCatchesUp)
             Fault ??= $"The player has {due} lives, and has waited {shortest:0} s for the next.";
-        if (Lives.goldLifeInit && (Lives.goldLife < 0 || Lives.goldLife > Engine.Instance.engineConfig.GetInt(Tunables.maxGoldLife)))
-            Fault ??= $"The player has {Lives.goldLife} lives for the tower.";
+        _account.TowerWaited = Due[propsType.pointGoldLife] < MostTowerLives ? _account.TowerWaited + Math.Max(0, passed) : 0;
 
         var hasPass = ActivityData.Instance.seasonData.isVip;
         if (hasPass && !_account.HasPass)

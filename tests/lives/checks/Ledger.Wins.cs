@@ -19,12 +19,15 @@ public sealed partial class Ledger
 
     void WatchWin()
     {
-        var isUnbooked = GameManagerSplit.current is { Result: null } && GameManager.current is { GameMode: GameModes.LevelCleared or GameModes.ShowTime };
+        var isUnbooked = GameManagerSplit.current is { Result: null } control && control.IsLevelCompleted()
+            && GameManager.current is { HasBegun: true, GameMode: GameModes.Play or GameModes.LevelCleared or GameModes.ShowTime };
         _stepsWon = isUnbooked ? _stepsWon + 1 : 0;
         if (_account.Won is not { } won)
             return;
         _account.Won = null;
         Book("win before the kill", propsType.pointLife, won.OwesLife && !Lives.HasInfiniteLives() ? 1 : 0);
+        if (won.Category == levelCategory.tower)
+            BookTowerLife("tower level won before the kill");
         if (!won.IsBooked)
             Fault ??= $"The program was killed over a won level, which is not won any more: {won}.";
     }

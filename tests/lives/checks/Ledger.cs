@@ -8,14 +8,14 @@ public sealed partial class Ledger : Component
 
     public static readonly propsType[] Items =
     [
-        propsType.gold, propsType.pointLife, propsType.linePre, propsType.doubleMissilePre, propsType.windMillPre, propsType.hitOne,
-        propsType.hitCross, propsType.glove, propsType.reset, propsType.fiveMove, propsType.jumpLevel,
+        propsType.gold, propsType.pointLife, propsType.pointGoldLife, propsType.linePre, propsType.doubleMissilePre, propsType.windMillPre,
+        propsType.hitOne, propsType.hitCross, propsType.glove, propsType.reset, propsType.fiveMove, propsType.jumpLevel,
     ];
 
     static readonly string[] Heard =
     [
         EventNames.EVENT_END_USER_OUTPUTDATA, EventNames.EVENT_USE_HAMMER, EventNames.EVENT_USE_CROSSHIT,
-        EventNames.EVENT_AUDIO_PLAY_BY_KEY,
+        EventNames.EVENT_AUDIO_PLAY_BY_KEY, EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK,
     ];
 
     readonly HashSet<Component> _known = [];
@@ -46,6 +46,13 @@ public sealed partial class Ledger : Component
     /// <summary>Goes on with an account in the current world.</summary>
     public static Ledger Open(Account account) => (Ledger)new SceneObject(nameof(Ledger)) { Survives = true }.Add(new Ledger(account));
 
+    /// <summary>Whenever the program ends, all that was paid for is there. What is not booked yet, such as a gift of this step, may be there too.</summary>
+    public void CheckEnd()
+    {
+        if (Wrong(static (held, due) => held < due) is { Length: > 0 } wrong)
+            throw new LifeFault($"At the end of the program the player has only {wrong}. Last booked: {string.Join(", ", Entries.TakeLast(5))}.");
+    }
+
     /// <summary>Takes what the player owns as due: at the beginning, and when the program ends before a booking is heard.</summary>
     public void Close()
     {
@@ -72,6 +79,7 @@ public sealed partial class Ledger : Component
     {
         propsType.gold => Player.playerCoin,
         propsType.pointLife => HeldLives,
+        propsType.pointGoldLife => HeldTowerLives,
         _ => TripleGameData.Instance.GetProp(item)!.count,
     };
 
@@ -82,12 +90,18 @@ public sealed partial class Ledger : Component
             isRight &= Held(item) == due;
         _stepsWrong = isRight ? 0 : _stepsWrong + 1;
         if (_stepsWrong > 1)
+        {
             BookRecovery();
+            BookTowerRecovery();
+        }
+
         if (_stepsWrong <= Lag)
             return;
-        var wrong = Items.Where(item => Held(item) != Due[item]).Select(item => $"{Held(item)} {item} in place of {Due[item]}");
-        Fault ??= $"The player has {string.Join(", ", wrong)}. Last booked: {string.Join(", ", Entries.TakeLast(5))}.";
+        Fault ??= $"The player has {Wrong(static (held, due) => held != due)}. Last booked: {string.Join(", ", Entries.TakeLast(5))}.";
     }
+
+    string Wrong(Func<int, int, bool> isWrong) => string.Join(", ", Due.Where(due => isWrong(Held(due.Key), due.Value))
+        .Select(static due => $"{Held(due.Key)} {due.Key} in place of {due.Value}"));
 
     void Book(string entry, propsType item, int change)
     {
@@ -102,6 +116,8 @@ public sealed partial class Ledger : Component
         if (cmd == EventNames.EVENT_END_USER_OUTPUTDATA
             && PropsGained.Read(p) is { source: not (OutputType.goldShop or OutputType.recovery) } gift)
             Book("gift", gift.type, gift.amount);
+        if (cmd == EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK)
+            BookTowerLife("video for the tower");
         propsType? used = (cmd, p) switch
         {
             (EventNames.EVENT_USE_HAMMER, _) => propsType.hitOne,

@@ -6,12 +6,9 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
     /// <summary>An hour of a sitting has so many steps: the time in which the player thinks has none.</summary>
     const double StepsAnHour = 100_000;
 
-    /// <summary>The longest fireworks.</summary>
-    const int StepsOfWin = 600;
-
     int _stepsLeft;
-    bool _isServerFailing;
-    (int Coins, Popup? Top, bool IsWon) _before;
+    bool _isServerFailing, _isAtStake;
+    (Stake Stake, int Coins, Popup? Top) _before;
 
     public void BetweenSittings()
     {
@@ -29,7 +26,7 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
     {
         _isServerFailing &= dice.Chance(0.5);
         ChooseServer();
-        _before = (TripleEngineData.instance.playerCoin, null, false);
+        _before = (Stake.Little, TripleEngineData.instance.playerCoin, null);
         _stepsLeft = habits.MishapsAnHour == 0 ? int.MaxValue
             : dice.Chance(0.03) ? dice.Roll(1, 200)
             : (int)(-Math.Log(dice.Between(1e-9, 1)) * StepsAnHour / habits.MishapsAnHour) + 1;
@@ -37,10 +34,9 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
 
     public void AfterStep()
     {
-        var isWon = GameManager.current is { GameMode: GameModes.LevelCleared or GameModes.ShowTime };
-        var now = (TripleEngineData.instance.playerCoin, PopupManager.Instance.Top, isWon);
-        if (now != _before && dice.Chance(habits.MishapsAnHour * DangerOf(now)))
-            _stepsLeft = isWon ? dice.Roll(1, StepsOfWin) : dice.OneOf(1, 2, dice.Roll(3, 120));
+        var now = (Sight.Stake, TripleEngineData.instance.playerCoin, PopupManager.Instance.Top);
+        if (now != _before)
+            Threaten(now);
         _before = now;
         if (--_stepsLeft > 0)
             return;
@@ -49,20 +45,32 @@ sealed class BadLuck(Computer computer, Habits habits, Dice dice, Diary diary)
     }
 
     /// <summary>Most steps are harmless, so bad luck prefers those that follow a win, a purchase, a gain or a new window.</summary>
-    double DangerOf((int Coins, Popup? Top, bool IsWon) now) =>
-        now.IsWon && !_before.IsWon ? TripleEngineData.instance.isTowerLevel ? 0.03 : 0.01
-        : now.Coins != _before.Coins || IsStore(now.Top) || IsStore(_before.Top) ? 0.004
-        : 0.0004;
-
-    static bool IsStore(Popup? window) => window.Alive()?.Get<LocalStoreWindow>() is not null;
+    void Threaten((Stake Stake, int Coins, Popup? Top) now)
+    {
+        const int soon = 120, inFireworks = 600, inLevel = 5000;
+        var isNew = now.Stake != _before.Stake;
+        var (chance, within) = now.Stake switch
+        {
+            Stake.Win when isNew => (TripleEngineData.instance.isTowerLevel ? 0.03 : 0.01, inFireworks),
+            Stake.TowerLevel when isNew => (0.02, inLevel),
+            _ => (isNew ? 0.01 : now.Coins != _before.Coins ? 0.004 : 0.0004, soon),
+        };
+        if (!dice.Chance(habits.MishapsAnHour * chance))
+            return;
+        _stepsLeft = within == soon ? dice.OneOf(1, 2, dice.Roll(3, soon)) : dice.Roll(1, within);
+        _isAtStake = isNew;
+    }
 
     void Strike()
     {
-        switch (dice.Roll(1, 20))
+        const int ends = 11, all = 20;
+        var most = _isAtStake ? ends : all;
+        _isAtStake = false;
+        switch (dice.Roll(1, most))
         {
             case <= 7:
                 throw new ProgramEnd(isKilled: true);
-            case <= 11:
+            case <= ends:
                 throw new ProgramEnd(isKilled: false);
             case 12:
                 SetClock();

@@ -32,20 +32,34 @@ sealed partial class Person
         if (!Habits.IsPlain && dice.Chance(0.002))
             hand.Rest(8);
         var board = QvMapData.Instance;
-        if (!Habits.IsPlain && board.activeBooster == "" && dice.Chance(board.moveCount < 4 ? 0.1 : 0.005))
+        if (!Habits.IsPlain && board.activeBooster == "" && dice.Chance(board.moveCount < 4 ? 0.1 : 0.02))
             Choose(static target => target.Thing.Object.GetAbove<PropsIcon>() is { beLocked: false } icon ? icon._props.count + 0.2 : 0);
-        if (Sight.MayMove)
+        if (board.activeBooster is [_, ..] booster)
+            UseBooster(booster);
+        else if (Sight.MayMove)
             Move();
     }
 
     /// <summary>Whatever lies there, and wherever it could go.</summary>
     void DragAnything()
     {
-        var board = QvMapData.Instance;
+        story.Count("drags at random");
+        DragAnyCell("drags", dice.OneOf(Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY));
+    }
+
+    /// <summary>On any cell. It stays armed where it does nothing, and beside the board it is put away.</summary>
+    void UseBooster(string booster)
+    {
+        story.Count("tries with a booster");
+        DragAnyCell($"uses {booster} on", booster == BoosterNames.Glove ? dice.OneOf(Vector2.UnitX, Vector2.UnitY) : Vector2.Zero);
+        hand.Rest(0.5);
+    }
+
+    void DragAnyCell(string deed, Vector2 way)
+    {
+        var (board, camera) = (QvMapData.Instance, computer.World.Drawing.Camera);
         var cell = new Vector2(dice.Roll(0, board.col - 1), dice.Roll(board.bottom, board.top));
-        var way = dice.OneOf(Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY);
-        var camera = computer.World.Drawing.Camera;
-        hand.Drag($"drags {cell.X},{cell.Y} by {way.X},{way.Y}", camera.ToScreen(cell), camera.ToScreen(cell + way));
+        hand.Drag($"{deed} {cell.X},{cell.Y} by {way.X},{way.Y}", camera.ToScreen(cell), camera.ToScreen(cell + way));
     }
 
     Match Pick(List<Match> moves) => dice.Chance(Habits.Slips) ? dice.OneOf<Match>(moves) : TuningPlayer.Choose(moves);
@@ -59,10 +73,11 @@ sealed partial class Person
             return;
         }
 
-        var (camera, booster) = (computer.World.Drawing.Camera, QvMapData.Instance.activeBooster);
-        var from = camera.ToScreen(new Vector2(one.column, one.row));
-        var to = booster is BoosterNames.Hammer or BoosterNames.Cross ? from : camera.ToScreen(new Vector2(other.column, other.row));
-        hand.Drag(booster == "" ? $"swaps {one.column},{one.row} with {other.column},{other.row}" : $"uses {booster}", from, to);
+        var camera = computer.World.Drawing.Camera;
+        hand.Drag(
+            $"swaps {one.column},{one.row} with {other.column},{other.row}",
+            camera.ToScreen(new Vector2(one.column, one.row)),
+            camera.ToScreen(new Vector2(other.column, other.row)));
         if (Sight.MayMove)
             hand.Rest(0.5);
     }

@@ -65,7 +65,8 @@ sealed partial class Person
     static double AppealOnMap(Target target) => target.Thing.Object.GetAbove<ActivityControl>()?.ActivityId switch
     {
         switchType.loopLevel => 40,
-        switchType.tower or switchType.superTreasure => 8,
+        switchType.tower => 20,
+        switchType.superTreasure => 8,
         _ => target.IsIn<UILevel>() ? 0.2 : 1,
     };
 }

@@ -6,8 +6,6 @@ sealed partial class Person
     /// <summary>What was pressed in the windows that are open.</summary>
     readonly HashSet<Touchable> _tried = [];
 
-    static bool IsInStore => Sight.Window?.Get<LocalStoreWindow>() is not null;
-
     static int Purse => TripleEngineData.instance.playerCoin;
 
     void Answer(Popup window)
@@ -26,7 +24,7 @@ sealed partial class Person
             return;
         }
 
-        Func<Target, double>? appeal = IsInStore ? ForTheStore
+        Func<Target, double>? appeal = Sight.IsInStore ? ForTheStore
             : WantsOut ? null
             : window.Get<ObjectivesNewControl>() is not null ? BeforeLevel
             : window.Get<MovesOffer>() is not null ? ForMoreMoves
@@ -89,7 +87,7 @@ sealed partial class Person
         if (target.IsVideo)
             return Habits.WatchesVideos ? 5 : 0;
         if (target.CostsMoney)
-            return Habits.Buys && dice.Chance(0.15) ? 2 : 0;
+            return Habits.Buys && dice.Chance(0.3) ? 2 : 0;
         if (target.Coins > 0)
             return !Habits.IsPlain && (target.Coins <= Purse || Habits.Buys) && dice.Chance(0.4) ? 2 : 0;
         if (target.IsGreen || target.HasDot)

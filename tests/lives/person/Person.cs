@@ -103,7 +103,7 @@ sealed partial class Person(Hand hand, Computer computer, Dice dice, Watch watch
     /// <summary>Anything at any moment, and sometimes twice.</summary>
     void FollowWhim()
     {
-        if (dice.Chance(0.2) || dice.Draw(Sight.Targets(), IsInStore ? ForTheStore : static _ => 1) is not { } target)
+        if (dice.Chance(0.2) || dice.Draw(Sight.Targets(), Sight.IsInStore ? ForTheStore : static _ => 1) is not { } target)
         {
             hand.Back();
         }

@@ -19,6 +19,14 @@ public static class Sight
 
     public static bool MayMove => IsInLevel && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
 
+    public static bool IsInStore => Window?.Get<LocalStoreWindow>() is not null;
+
+    public static Stake Stake =>
+        GameManager.current is { GameMode: GameModes.LevelCleared or GameModes.ShowTime } ? Stake.Win
+        : IsInStore ? Stake.Purchase
+        : TripleEngineData.instance.dataAnalyze.inTowerLevel ? Stake.TowerLevel
+        : Stake.Little;
+
     public static string NameOf(Popup window) => window.Object.Template?.Name ?? window.Object.Name;
 
     /// <summary>All that is on the screen, would answer, and is covered by nothing.</summary>

@@ -21,6 +21,9 @@ public sealed class Story(int seed, Habits habits)
     /// <summary>What ended the life early, with all that is needed to find it again.</summary>
     public string? Fault { get; internal set; }
 
+    /// <summary>How often the player has used boosters, the program was killed, and so on.</summary>
+    public Dictionary<string, int> Deeds { get; } = [];
+
     public Met Met { get; } = new();
 
     public Economy Economy { get; } = new();
@@ -28,11 +31,14 @@ public sealed class Story(int seed, Habits habits)
     public override string ToString() =>
         $"Seed {Seed}: {Days} days, {Levels} levels up to {NewestLevel}, {Starts} starts{(Fault is null ? "" : ", FAILED")} ({Habits})";
 
+    internal void Count(string deed) => Deeds[deed] = Deeds.GetValueOrDefault(deed) + 1;
+
     internal void BeginLevel(N_LevelConfig level)
     {
         (Levels, NewestLevel) = (Levels + 1, TripleEngineData.instance.openedLevel);
         var elements = level.itemConfigDict.SelectMany(static layer => layer.OfType<N_ItemConfig>());
         Met.Obstacles.UnionWith(elements.Select(static item => item.itemType));
         Economy.BeginLevel();
+        Count($"{TripleEngineData.instance.levelCateGory} levels");
     }
 }
