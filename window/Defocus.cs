@@ -25,25 +25,26 @@ sealed class Defocus(GraphicsDevice device, int width, int height) : IDisposable
 
     public RenderTarget2D Soft { get; } = new(device, width, height);
 
-    /// <summary>Whether the soft picture shows this list still. Most landscapes stand, and then nothing has to be painted.</summary>
-    public bool IsCurrent(DrawList list)
+    /// <summary>Answers whether the soft picture has to be painted anew, and remembers the list that it then shows. Most landscapes stand still.</summary>
+    public bool IsOutdatedBy(DrawList list)
     {
         var (first, count) = list.Soft;
-        var (pages, hasNews) = (new HashCode(), false);
+        var (textures, hasNews) = (new HashCode(), false);
         foreach (ref readonly var batch in list.Batches.Slice(first, count))
         {
-            pages.Add(batch.Texture);
+            textures.Add(batch.Texture);
             hasNews |= batch.Texture.Changed.Count > 0 || batch.Texture.Device is null;
         }
 
         var corners = list.Corners[(list.Batches[first].FirstQuad * 4)..(list.Batches[first + count].FirstQuad * 4)];
-        if (!hasNews && pages.ToHashCode() == _pages && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(_corners.AsSpan())))
-            return true;
+        var pages = textures.ToHashCode();
+        if (!hasNews && pages == _pages && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(_corners.AsSpan())))
+            return false;
         if (_corners.Length != corners.Length)
             _corners = new Vertex[corners.Length];
         corners.CopyTo(_corners);
-        _pages = pages.ToHashCode();
-        return false;
+        _pages = pages;
+        return true;
     }
 
     /// <summary>Takes up what was painted on <see cref="Sharp"/>.</summary>

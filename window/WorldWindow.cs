@@ -81,7 +81,7 @@ public sealed partial class WorldWindow : Game
         var window = GraphicsDevice.PresentationParameters;
         var whole = new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight);
         _world.Drawing.Between = _pace.Between;
-        _world.Drawing.Draw(_list, goesOn: whole != Picture);
+        _world.Drawing.Draw(_list, beyondEdges: whole != Picture);
         if (_world.Drawing.WantsSnapshot)
             _world.Drawing.DeliverSnapshot(Snapshot());
 

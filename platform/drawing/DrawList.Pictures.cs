@@ -5,6 +5,16 @@ namespace Zintaro.Platform;
 /// <content>Pictures, whole, stretched or in parts.</content>
 public sealed partial class DrawList
 {
+    /// <summary>Where <see cref="White"/> lies on its page.</summary>
+    Vector2 MiddleOfWhite
+    {
+        get
+        {
+            var (x, y, width, height) = White.Source;
+            return new Vector2((x + width / 2) / White.Texture.Width, (y + height / 2) / White.Texture.Height);
+        }
+    }
+
     /// <summary>Adds a picture in its own size, its pivot on the origin.</summary>
     public void Picture(Sprite sprite, Color color, Blend blend = Blend.Normal)
     {
@@ -20,16 +30,6 @@ public sealed partial class DrawList
             Stretched(sprite, area, color.Premultiplied(), blend, part);
         else
             Sliced(sprite, area, color.Premultiplied(), blend, part);
-    }
-
-    /// <summary>Where <see cref="White"/> lies on its page.</summary>
-    Vector2 MiddleOfWhite
-    {
-        get
-        {
-            var (x, y, width, height) = White.Source;
-            return new Vector2((x + width / 2) / White.Texture.Width, (y + height / 2) / White.Texture.Height);
-        }
     }
 
     /// <summary>Adds a rectangle of one colour.</summary>

@@ -20,8 +20,8 @@ public sealed partial class Drawing
     }
 
     /// <summary>Fills <paramref name="list"/> with all that the camera sees now. It changes nothing in the world.</summary>
-    /// <param name="goesOn">Whether what reaches beyond the edges is not cut off there: for a window with bars beside the picture.</param>
-    public void Draw(DrawList list, bool goesOn = false)
+    /// <param name="beyondEdges">Whether to keep what reaches as far as a whole picture beyond the edges: <see cref="DrawList.AddBars"/> goes on with it.</param>
+    public void Draw(DrawList list, bool beyondEdges = false)
     {
         list.Clear();
         _list = list;
@@ -32,7 +32,7 @@ public sealed partial class Drawing
         if (Camera.HasJumped(_world.Clock.Steps))
             Between = 1;
         list.Seen = Camera.SeenBetween(Between);
-        Collect(goesOn ? Rect.Around(list.Seen.Center, 3 * list.Seen.Size) : list.Seen);
+        Collect(beyondEdges ? Rect.Around(list.Seen.Center, 3 * list.Seen.Size) : list.Seen);
         _order.Draw(list);
         list.Gather();
         Between = between;

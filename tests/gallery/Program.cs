@@ -14,7 +14,7 @@ var scenes = GalleryScenes.All;
 if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 {
     Console.WriteLine($"""
-        gallery SCENE [--png FILE] [--after SECONDS] [--pictures COUNT] [--size WIDTHxHEIGHT] [--language NAME]
+        gallery SCENE [--png FILE] [--after SECONDS] [--pictures COUNT] [--size WIDTHxHEIGHT [--bars]] [--language NAME]
         gallery play [--level NUMBER | --board rgb/b-r/...] [--swaps "3,4,3,5 0,2,1,2 any"] [--speed TIMES] [--qa] ...
         gallery level [--level NUMBER | --board 9x18 [--parts 9] | --board rgb/b-r/...] ...
         gallery tools [--scale PIXELS_TO_A_POINT] ...
@@ -23,6 +23,7 @@ if (args.Length == 0 || !scenes.TryGetValue(args[0], out var build))
 
         Opens a scene in a window, or writes what it shows after some seconds (0.5 if none are given) to a file.
         Several pictures are taken 1/30 s apart, and numbered.
+        The scene fills a wide window; with --bars it stands in a frame before a soft landscape, as for the player. Files show the scene alone.
         The album is all that a player can see: a picture of each window and scene, and contact sheets of them.
         A scene in a window is opened anew whenever a file of the content changes.
         The template of a window is a scene, too; the languages are {string.Join(", ", Localization.Names)}.
