@@ -9,12 +9,12 @@ sealed class MusicFeed : IDisposable
     /// <summary>Three seconds lie ready, so the music goes on through a frame that loads a scene.</summary>
     const int SamplesOfPiece = Synth.Rate / 4, PiecesAhead = 12;
 
-    readonly MusicReader _reader;
+    readonly WaveReader _reader;
     readonly byte[] _piece;
     readonly Task _finding;
 
     /// <summary>Begins in the middle, too. To find a place late in the music takes longer than a frame, so another thread looks for it.</summary>
-    public MusicFeed(MusicReader reader, float from)
+    public MusicFeed(WaveReader reader, float from)
     {
         (_reader, _piece) = (reader, new byte[SamplesOfPiece * reader.Channels * sizeof(short)]);
         _finding = from > 0 ? Task.Run(() => reader.Skip(from)) : Task.CompletedTask;

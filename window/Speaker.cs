@@ -17,6 +17,7 @@ sealed class Speaker(Log log) : IDisposable
         for (var i = _voices.Count - 1; i >= 0; i--)
             if (!_voices[i].Follow(paused || sounds.Paused))
                 _voices.RemoveAt(i);
+        // To ask for samples is to have them read.
         foreach (var name in sounds.Expected)
             _ = sounds.Clip(name) is { Device: null } clip ? clip.Samples : null;
         sounds.Expected = [];

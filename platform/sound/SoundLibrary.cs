@@ -39,7 +39,7 @@ public sealed class SoundLibrary
         try
         {
             var packed = _world.Files.ReadContent(EffectsFile, start, length) ?? throw new InvalidDataException($"{EffectsFile} is missing or too short.");
-            using var reader = new MusicReader(new MemoryStream(packed), channels);
+            using var reader = new WaveReader(new MemoryStream(packed), channels);
             var wave = new byte[(int)MathF.Round(seconds * Synth.Rate) * channels * sizeof(short)];
             reader.Read(wave);
             return new SoundSamples(wave, Synth.Rate, channels);
@@ -51,11 +51,11 @@ public sealed class SoundLibrary
         }
     }
 
-    MusicReader? OpenMusic(string name, int channels)
+    WaveReader? OpenMusic(string name, int channels)
     {
         try
         {
-            return new MusicReader(File.OpenRead(_world.Files.ContentPath(MusicFile(name))), channels);
+            return new WaveReader(File.OpenRead(_world.Files.ContentPath(MusicFile(name))), channels);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

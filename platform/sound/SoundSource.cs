@@ -49,10 +49,10 @@ public sealed class SoundSource
         if (Clip is null || _all.CopiesOf(Clip) >= Sounds.MostCopies)
             return false;
 
+        IsDouble = !Loop && !IsMusic && _all.HasJustBegun(Clip);
         IsPlaying = true;
         Position = from;
         Plays++;
-        IsDouble = !Loop && !IsMusic && _all.HasJustBegun(Clip, this);
         _all.Join(this);
         return true;
     }

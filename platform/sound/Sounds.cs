@@ -6,7 +6,7 @@ public sealed class Sounds
     /// <summary>More copies of one sound at a time only grow louder.</summary>
     public const int MostCopies = 4;
 
-    /// <summary>A late frame shows several steps at once.</summary>
+    /// <summary>Seconds that a late frame may take: it shows two steps at once.</summary>
     const float OneFrame = 0.03f;
 
     readonly Log _log;
@@ -66,10 +66,11 @@ public sealed class Sounds
         return copies;
     }
 
-    internal bool HasJustBegun(SoundClip clip, SoundSource but)
+    /// <summary>Whether a sound has begun to play in this frame, and is heard.</summary>
+    internal bool HasJustBegun(SoundClip clip)
     {
         foreach (var source in _playing)
-            if (source != but && source is { IsPlaying: true, IsDouble: false, Position: < OneFrame } && source.Clip == clip)
+            if (source is { IsPlaying: true, IsDouble: false, Position: < OneFrame } && source.Clip == clip)
                 return true;
         return false;
     }

@@ -39,7 +39,7 @@ static class SoundPacker
         foreach (var (name, wave) in names.Zip(samples))
         {
             index.Append(CultureInfo.InvariantCulture, $"{name} {wave.Length} {wave.Channels}");
-            var packed = MusicReader.Pack(wave);
+            var packed = WaveReader.Pack(wave);
             if (synth.Loops(name) && wave.Length > LongestEffect)
             {
                 music.Add(new PackedFile(SoundLibrary.MusicFile(name), packed));

@@ -14,7 +14,7 @@ public sealed class JewelAudioManager
     const double timeinterval = 1;
 
     /// <summary>What each board plays, whatever stands on it.</summary>
-    static readonly string[] _ofEachBoard =
+    static readonly string[] OfEachBoard =
     [
         "JewelSwapSound", "IncorrectMoveSound", "jewelLandSound",
         "jewelCombo1", "jewelCombo2", "jewelCombo3", "jewelCombo4", "jewelCombo5", "jewelCombo6", "jewelCombo7",
@@ -29,7 +29,7 @@ public sealed class JewelAudioManager
     public JewelAudioManager()
     {
         var sounds = World.Current.Sounds;
-        sounds.Expected = _ofEachBoard;
+        sounds.Expected = OfEachBoard;
         _bounceSound = sounds.NewSource();
         for (var i = 0; i < PoolSize; i++)
             _audioSources.Add(sounds.NewSource());

@@ -12,7 +12,7 @@ sealed class SoundRecorder : Component
     const float Half = 0.7071f;
 
     readonly Dictionary<SoundClip, SoundSamples> _read = [];
-    readonly Dictionary<SoundSource, (int Play, MusicReader Reader)> _music = [];
+    readonly Dictionary<SoundSource, (int Play, WaveReader Reader)> _music = [];
 
     public SoundTape Tape { get; set; } = null!;
 
@@ -39,7 +39,7 @@ sealed class SoundRecorder : Component
             Tape.Mix(wave[from..Math.Min(wave.Length, from + SamplesOfStep * samples.Channels)], samples.Channels, source.Loudness * (samples.Channels == 1 ? Half : 1), isMusic: false);
     }
 
-    void MixMusic(SoundSource source, Func<MusicReader?> open)
+    void MixMusic(SoundSource source, Func<WaveReader?> open)
     {
         if (!_music.TryGetValue(source, out var music) || music.Play != source.Plays)
         {
