@@ -18,7 +18,7 @@ public sealed class ShakeByTween : Component
     public void ShakeScccreen(float _duration, int num, float _x, float _y)
     {
         if (_last is null or { IsDone: true })
-            _last = Shake(_duration, num, Look(_x, _y), fades: true);
+            _last = Shake(_duration, num, Reach(_x, _y), fades: true);
     }
 
     /// <summary>Shakes with all its strength first, and then until it has faded.</summary>
@@ -26,13 +26,14 @@ public sealed class ShakeByTween : Component
     {
         if (_last is not null and { IsDone: false })
             return;
-        var (first, second) = (Look(_x, _y), Look(_x2, _y2));
+        var (first, second) = (Reach(_x, _y), Reach(_x2, _y2));
         _last = Shake(_duration, num, first, fades: false).Then(() => _last = Shake(_duration2, num2, second, fades: true));
     }
 
-    Vector2 Look(float x, float y) => new Vector2(x, y) * (_weighed == Clock.Steps ? Seen * _weight : Seen);
+    /// <summary>How far a shake of that strength moves the object.</summary>
+    Vector2 Reach(float x, float y) => new Vector2(x, y) * (_weighed == Clock.Steps ? Seen * _weight : Seen);
 
-    Tween Shake(float seconds, int count, Vector2 way, bool fades) => Object.Shake(new Shake(seconds, way.X, way.Y)
+    Tween Shake(float seconds, int count, Vector2 reach, bool fades) => Object.Shake(new Shake(seconds, reach.X, reach.Y)
     {
         Count = count,
         Randomness = Object.LocalPosition.Z,
