@@ -115,21 +115,6 @@ public sealed partial class HardLevelControl : Component
         (GiftBox[0].Active, GiftBox[1].Active, GiftBox[2].Active) = (false, true, false);
     }
 
-    /// <summary>Takes the next step: into the next level, or to the chest.</summary>
-    void GoOn()
-    {
-        if (_won == Levels)
-        {
-            GetGiftBtn();
-            return;
-        }
-
-        // The walk would open the same level once more.
-        StopWalk();
-        ShowProgress(_won);
-        LevelBtnList[_won].OpenLevelWin();
-    }
-
     public void ShowItemWin() => ItemWin.Active = true;
 
     public void CloseItemWin() => ItemWin.Active = false;
@@ -146,13 +131,28 @@ public sealed partial class HardLevelControl : Component
             ads.ShowBanner(Admob.Name);
     }
 
+    static int NumberAt(string[] texts, int index) => ZtUtil.StrToInteger(texts.ElementAtOrDefault(index) ?? "", 0);
+
+    /// <summary>Takes the next step: into the next level, or to the chest.</summary>
+    void GoOn()
+    {
+        if (_won == Levels)
+        {
+            GetGiftBtn();
+            return;
+        }
+
+        // The walk would open the same level once more.
+        StopWalk();
+        ShowProgress(_won);
+        LevelBtnList[_won].OpenLevelWin();
+    }
+
     void StopWalk()
     {
         _roadMove?.Stop();
         World.Motion.Stop(HeadPic);
     }
-
-    static int NumberAt(string[] texts, int index) => ZtUtil.StrToInteger(texts.ElementAtOrDefault(index) ?? "", 0);
 
     Vector3 Spot(int level) => LevelBtnList[Math.Min(level, Levels - 1)].Object.LocalPosition;
 

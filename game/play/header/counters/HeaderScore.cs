@@ -68,15 +68,6 @@ public sealed partial class HeaderScore : Component
     /// <summary>A label that is not in use, if one is left.</summary>
     public JewelScore? GetPooledScore() => jewelScores.Find(static label => !label.Object.Active);
 
-    void ShowPoints(int points, Vector3 position, string color, bool isPlain)
-    {
-        if (GetPooledScore() is not { } label)
-            return;
-        label.Position = position;
-        label.setScore(points, color);
-        label.Show(isPlain);
-    }
-
     /// <summary>The engine comes through a hook; this is for whoever wants the bus to lead here too.</summary>
     public void RegistEventHandler() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
 
@@ -117,4 +108,13 @@ public sealed partial class HeaderScore : Component
     }
 
     protected override void OnDestroyed() => UnRegistEventHandle();
+
+    void ShowPoints(int points, Vector3 position, string color, bool isPlain)
+    {
+        if (GetPooledScore() is not { } label)
+            return;
+        label.Position = position;
+        label.setScore(points, color);
+        label.Show(isPlain);
+    }
 }
