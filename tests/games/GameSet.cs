@@ -7,7 +7,7 @@ namespace Zintaro.Games;
 /// <summary>The games that are compared: levels from the whole road. The number of each is its seed, too.</summary>
 sealed class GameSet(string content)
 {
-    const int LastLevel = 1516, LongestGame = 900, MostMoves = 80;
+    const int LastLevel = 1520, LongestGame = 900, MostMoves = 80;
 
     /// <summary>The automatic player has each fifth level. Each tenth is also played by mouse, with boosters, pauses, bought moves and quick ends.</summary>
     const int EachByPlayer = 5, EachByMouse = 10;
