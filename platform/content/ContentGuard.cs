@@ -9,7 +9,7 @@ public sealed class ContentGuard
     const string EditableFolder = "Data/";
 
     /// <summary>The level editor's icons lie here, and the game ships without them.</summary>
-    const string EditorsFolder = "Tool/";
+    const string IconsFolder = "Tool/";
 
     const int Columns = 5;
 
@@ -48,13 +48,13 @@ public sealed class ContentGuard
     {
         var list = File.ReadAllText(path);
         // A build over an older one takes the icons away and leaves their folders.
-        var icons = new DirectoryInfo(Path.Combine(_folder, EditorsFolder));
-        var isEditors = icons.Exists && icons.EnumerateFiles("*", SearchOption.AllDirectories).Any();
+        var icons = new DirectoryInfo(Path.Combine(_folder, IconsFolder));
+        var hasIcons = icons.Exists && icons.EnumerateFiles("*", SearchOption.AllDirectories).Any();
         foreach (var line in list.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (line.Split('\t') is not { Length: Columns } cells)
                 return false;
-            if (isEditors || !cells[0].StartsWith(EditorsFolder, StringComparison.Ordinal))
+            if (hasIcons || !cells[0].StartsWith(IconsFolder, StringComparison.Ordinal))
                 _unread[cells[0]] = cells[^1];
         }
 

@@ -8,7 +8,7 @@ sealed class Journal(string path) : IDisposable
 {
     const int HeadLength = 8;
 
-    /// <summary>Another file of the same length ends otherwise.</summary>
+    /// <summary>So many bytes at the end tell the file from another of the same length.</summary>
     const int EndLength = 64;
 
     static readonly byte[] Mark = "ZINTARO1"u8.ToArray();

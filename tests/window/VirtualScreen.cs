@@ -10,6 +10,9 @@ sealed class VirtualScreen : IDisposable
 {
     public const int Width = 540, Height = 960;
 
+    /// <summary>For `env`: a program that a script has begun in the background would otherwise ignore Ctrl+C, and rightly so.</summary>
+    public const string HearsSignals = "--default-signal=INT,HUP";
+
     const string LogMark = "Log: ";
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
@@ -17,9 +20,6 @@ sealed class VirtualScreen : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("zintaro-window-").FullName;
     readonly Process _screen;
     readonly Process? _program;
-    /// <summary>For `env`: a program begun from a script in the background would else ignore Ctrl+C, as it should.</summary>
-    internal const string HearsSignals = "--default-signal=INT,HUP";
-
     readonly BlockingCollection<string> _lines = [];
     readonly List<string> _unheard = [];
 
