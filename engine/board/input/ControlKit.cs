@@ -29,8 +29,8 @@ public sealed class ControlKit : Component
     /// <summary>The speed from which a finger swipes, in pixels a second.</summary>
     public float minimumVelocity { get; set; }
 
-    /// <summary>In pixels.</summary>
-    float MinimumSwipeDistance => World.Drawing.Screen.X / WidthsPerSwipe;
+    /// <summary>In pixels. Only a tool's window is wider than high, and its board is no wider for that.</summary>
+    float MinimumSwipeDistance => Math.Min(World.Drawing.Screen.X, World.Drawing.Screen.Y) / WidthsPerSwipe;
 
     protected override void OnWake()
     {

@@ -35,6 +35,16 @@ public sealed class ControlKitTests : IDisposable
         Assert.Equal($"{what}: {string.Join(' ', expected)}", $"{what}: {string.Join(' ', _heard)}");
     }
 
+    [Fact]
+    public void In_a_tools_wide_window_a_finger_still_swipes_from_cell_to_cell()
+    {
+        _test.World.Drawing.Screen = new Vector2(1920, 1080);
+        Touch(new Vector2(500, 900));
+        Touch(new Vector2(560, 900));
+        Lift();
+        Assert.Equal([Actions.Touch, Actions.Right], _heard);
+    }
+
     [Theory]
     [InlineData(60, Actions.Right)]
     [InlineData(3, Actions.Tap)]
