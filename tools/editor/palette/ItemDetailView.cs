@@ -1,3 +1,5 @@
+using static VoZurovaRevevo.GameEnum;
+
 namespace ZintaroTools;
 
 /// <summary>What the catalogue says of the element that was picked in the palette.</summary>
@@ -24,7 +26,7 @@ public sealed class ItemDetailView
         gui.Rule();
         Line("Id", $"{element.id}");
         Line("Layer", $"{LayerNames.Of(element.dataType)} ({element.dataType})");
-        Line("Kind", $"{element.itemType}");
+        Line("Kind", element.dataType == itemDataType.target ? $"{(TargetType)element.itemType}" : $"{element.itemType}");
         Line("Lev", $"{element.lev}");
         Line("Extra value", $"{element.externdValue}");
         Line("Picture", element.icon);
