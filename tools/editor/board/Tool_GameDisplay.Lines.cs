@@ -2,14 +2,17 @@ using System.Numerics;
 
 namespace ZintaroTools;
 
-/// <content>The grid, and the outline of what the brush would paint.</content>
+/// <content>The grid, the shade over what is not in view, and the outline of what the brush would paint.</content>
 public sealed partial class Tool_GameDisplay
 {
     /// <summary>Thin and pale: the grid shows on holes too, and does not cut big elements apart.</summary>
     const float GridWidth = 0.032f;
 
     static readonly Color GridColor = new(0.69f, 0.64f, 1, 0.2f), Fits = new(0, 1, 0, 1), Refused = new(1, 0, 0, 1);
+    static readonly Color Shade = EditorLayout.BoardGround with { A = 0.8f };
     static readonly Vector2 HalfCell = new(0.5f);
+
+    readonly List<SceneObject> _shades = [];
 
     bool _showsGrid = true;
 
@@ -37,6 +40,25 @@ public sealed partial class Tool_GameDisplay
             _lineList.Add(Line(0, row, _levConfig.col, row, GridColor));
         _lineList.ForEach(static line => line.Get<LineView>()!.Width = GridWidth);
         ShowGrid(_showsGrid);
+    }
+
+    /// <summary>The rows out of view have tiles but show no pieces. In the dark they don't look like empty ones.</summary>
+    void ShadeRowsOutOfView()
+    {
+        Erase(_shades);
+        Cover(0, _viewBottm);
+        Cover(_viewTop + 1, _levConfig.row);
+
+        void Cover(int from, int to)
+        {
+            if (from >= to)
+                return;
+            // One line, as wide as the rows are high, and long enough for the board's frame.
+            var middle = (from + to - 1) / 2f;
+            var line = VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(-1, middle), new Vector2(_levConfig.col, middle), Shade, Layers.Effect);
+            line.Get<LineView>()!.Width = to - from;
+            _shades.Add(line);
+        }
     }
 
     void ShowGrid(bool visible)

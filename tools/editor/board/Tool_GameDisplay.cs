@@ -61,12 +61,14 @@ public sealed partial class Tool_GameDisplay : Component
         _levData.Init(id, config);
         (_viewBottm, _viewTop) = (0, config.row >= LeastTallRows && !config.IsMulDisplay() ? TopOfTallView : TopOfShortView);
         Draw();
+        ShadeRowsOutOfView();
     }
 
     /// <summary>Shows only the elements in these rows.</summary>
     public void UpdateByInView(int bottom, int top)
     {
         (_viewBottm, _viewTop) = (bottom, top);
+        ShadeRowsOutOfView();
         foreach (var layer in itemGoDict.Keys)
             ShowElements(layer, _showDataTypeList.Contains(layer));
     }

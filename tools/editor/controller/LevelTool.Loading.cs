@@ -167,6 +167,8 @@ public sealed partial class LevelTool
         uiDisplay.RefreshLevel(curId, level);
         ResetY(level.row, level.IsMulDisplay());
         gameDisplay.Create(curId, level);
+        if (uiDisplay._mulDisplayView?.InView is { } section)
+            LookAt(section.bottom, section.top);
         uiDisplay.ShowMulDisplayView(level.row > GameDefine.MAX_SINGLE_ROW);
         Bus.PushEvent(EventNames.EVENT_REFRESH_LEVEL, curId, level);
         ShowSaveState();
