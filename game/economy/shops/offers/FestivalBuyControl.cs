@@ -9,6 +9,8 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
     /// <summary>Whoever stands in the middle of the festival's picture.</summary>
     Image _subject = null!;
 
+    Layout _goods = null!;
+
     /// <summary>The festival's row of the switch table. Without one nothing is bought.</summary>
     public SwitchFlatBuf? switchFlatBuf
     {
@@ -20,6 +22,7 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
             if (value?.ConfFile is not { } festival)
                 return;
             (_subject.Sprite, _subject.Enabled) = (PictureNames.Find($"festival_top_{festival.ToLowerInvariant()}_subject"), true);
+            LocalStoreWindow.ListGoods(_goods, Purchaser.GoodsOf(Purchaser.ProductId(festival)), inHours: false);
             if (ConfigManager.Instance.cashShopConfMan.GetByPayId(Purchaser.ProductId(festival)) is { } product)
                 BuyButton.Show(Purchaser.Instance.GetProductPrice(product));
         }
@@ -47,8 +50,8 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         control._subject = new SceneObject("subject", place).Add<Image>(image => (image.Enabled, image.KeepsClicks) = (false, false));
         control._subject.Frame.Hold(Anchor.Bottom, new Vector2(810, 420), new Vector2(0, -36));
         control.NameText = stage.Plate().Text("IDS_PASS_TITLE", 48);
-        SeasonBuyControl.AddGain(window.Band(), "chest_open", "IDS_PASS_REWARDS", textSize: 40);
-
+        control._goods = window.Band("IDS_PASS_REWARDS");
+        control._goods.Object.Get<Column>()!.Gap = 22;
         control.BuyButton = window.PriceButton("IDS_PASS_BUY", control.BuyClick);
         window.CloseButton();
         made.Add(control);

@@ -46,7 +46,7 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
     }
 
     /// <summary>One line that tells what the pass brings.</summary>
-    internal static void AddGain(Layout list, string picture, string text, float textSize)
+    static void AddGain(Layout list, string picture, string text, float textSize)
     {
         const float pictureSize = 92, gap = 18;
         var line = list.Row(gap, Anchor.Left);
