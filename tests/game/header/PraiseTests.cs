@@ -1,6 +1,8 @@
+using System.Numerics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
+using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -30,6 +32,21 @@ public class PraiseTests
         Assert.True(Praise.messageObject.IsActive);
         Assert.Equal([sound], heard);
         Assert.InRange(Praise.messageObject.Position.Y, play.Level.Rows, play.Level.Rows + 1);
+    }
+
+    [Theory]
+    [InlineData(1440)]
+    [InlineData(1920)]
+    [InlineData(2640)]
+    public void ThePraiseLeavesTheScoreInSight(int height)
+    {
+        using var play = new Play(HeaderBoards.Full, change: _ => World.Current.Drawing.Screen = new Vector2(1080, height));
+        Praise.ShowMessage(6);
+        play.World.Run(0.8);
+        var (word, score) = (Praise.messageObject.GetBelow<Label>()!, Header.current!.TopView.Child("level_track")!.Get<Image>()!);
+        var letters = new Vector2(word.TextSize.X, 0.8f * word.FittedSize) / 2;
+        var top = new Rect(-letters.X, -letters.Y, letters.X, letters.Y).Placed(word.Object.ToWorld).Top;
+        Assert.True(top <= score.Frame.Area.Placed(score.Object.ToWorld).Bottom);
     }
 
     [Fact]

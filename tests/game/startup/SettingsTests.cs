@@ -44,8 +44,14 @@ public class SettingsTests
         EventSystem.Instance.PushSynchronizationEvent(EventNames.PROPS_ICON_ONCLICK_TIPS, TripleGameData.Instance.GetProp(propsType.hitOne));
         Assert.False(window.ItemInfoObj.Active);
 
-        game.Click(Assert.Single(window.Object.GetAllBelow<PropsIcon>()).Object);
+        var icon = Assert.Single(window.Object.GetAllBelow<PropsIcon>()).Object;
+        game.Click(icon);
         Assert.Equal((true, Localization.Get("IDS_COMMON_SHOPPROP_WIN_2_5")), (window.ItemInfoObj.Active, window.ItemInfoText.Text));
+
+        // Above the icon stands the heading.
+        game.World.Run(0.5);
+        var bubble = window.ItemInfoObj.GetBelow<Image>()!;
+        Assert.True(bubble.Frame.Area.Placed(bubble.Object.ToWorld).Top < icon.Position.Y);
 
         var entry = SceneObject.From(game.World.Templates.Find(SystemItemControl.Key), window.Object)!.Get<SystemItemControl>()!;
         entry.SetInfo(propsType.reset, null, 4);
