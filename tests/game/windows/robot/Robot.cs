@@ -78,7 +78,7 @@ sealed class Robot
         var player = TripleEngineData.instance;
         player.SavePlayerCoin(purses[_dice.Next(purses.Length)], updateUI: true);
         player.ItemsUpdate(propsType.pointLife, OutputType.none, _dice.Next(1, 5) - Configure.instance.life);
-        foreach (var item in Ledger.Items.Except([propsType.gold, propsType.pointLife]))
+        foreach (var item in Ledger.Items.Except([propsType.gold, propsType.pointLife, propsType.pointGoldLife]))
         {
             var isRare = item is propsType.fiveMove or propsType.jumpLevel;
             TripleGameData.Instance.SetPropsCount(item, isRare ? _dice.Next(4) / 3 : _dice.Next(3));
