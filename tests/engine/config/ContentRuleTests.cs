@@ -81,6 +81,7 @@ public class ContentRuleTests
     [InlineData(typeof(GiftPackRule), "GiftPack", "\n10001,", "\n10000,", "an award of 10000 would be taken for an item; packs are counted from 10001")]
     [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,77,", "nothing has the id 77")]
     [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,40,", "ads end only by a purchase; an award of it would be lost when the game ends")]
+    [InlineData(typeof(AwardsRule), "TurtleContest", "\n3,7,", "\n3,20,", "a life for the tower is lost on a player who has them all: only the shop can give it")]
     [InlineData(typeof(AwardsRule), "GiftPack", "\"7,120,0|3,2,0", "\"7,120,0|77,2,0", "nothing has the id 77")]
     [InlineData(typeof(AwardsRule), "LuckySpin", ",7,30,", ",53,100020,", "this table can't give random coins")]
     [InlineData(typeof(GoldShopRule), "GoldShop", "\n28,20,", "\n28,8,", "the offer 28 must sell pointGoldLife and have a price")]

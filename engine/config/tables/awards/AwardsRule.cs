@@ -7,6 +7,7 @@ public sealed class AwardsRule : IContentRule
 {
     const int RandomCoins = (int)GameEnum.propsType.randomGold;
     const int NoAds = (int)GameEnum.propsType.hideAd;
+    const int TowerLife = (int)GameEnum.propsType.pointGoldLife;
 
     public IEnumerable<Fault> Check(ContentSources sources)
     {
@@ -30,6 +31,8 @@ public sealed class AwardsRule : IContentRule
                         yield return sources.InRow(file, index, sentence);
                     else if (award.id == RandomCoins && !randomCoins)
                         yield return sources.InRow(file, index, "this table can't give random coins");
+                    else if (award.id == TowerLife && typeof(TRow) != typeof(GoldShopFlatBuf))
+                        yield return sources.InRow(file, index, "a life for the tower is lost on a player who has them all: only the shop can give it");
                     else if (award.num < 0 || award.minute < 0)
                         yield return sources.InRow(file, index, $"the award {award.id} takes something away");
                 }
