@@ -61,9 +61,9 @@ public sealed partial class MapScene
     static ProgressBar FillingOf(CounterFace counter)
     {
         const float height = 12, end = 8;
-        var foot = new SceneObject("foot", counter.Object) { SiblingIndex = counter.Icon.Object.SiblingIndex };
-        foot.Add<Frame>().Hold(Anchor.BottomLeft, new Vector2(190, height), new Vector2(64, 15));
-        var bar = ProgressBar.In(foot, new BarLook("", "counter_fill", height, end, TextSize: 0));
+        var track = Layout.PictureOn(counter.Object, "counter_track").Frame.Hold(Anchor.BottomLeft, new Vector2(190, height), new Vector2(64, 15)).Object;
+        track.SiblingIndex = counter.Icon.Object.SiblingIndex;
+        var bar = ProgressBar.In(track, new BarLook("", "counter_fill", height, end, TextSize: 0));
         bar.ShareOfEnds = EmptyStarBar;
         return bar;
     }
