@@ -36,7 +36,7 @@ public sealed class IconsWindow : Component
     static void Furnish(SceneObject made)
     {
         var window = new WindowLayout(made);
-        window.Spacing(gap: 20, above: 104, below: 66);
+        window.Spacing(gap: 20, above: 132, below: 66);
         window.Title("IDS_MAP_EVENTS");
         made.Add<IconsWindow>(icons => icons._grid = window.Grid(InARow));
         window.CloseButton();
