@@ -11,7 +11,10 @@ public sealed partial class WorldWindow
     /// <summary>While it is maximised a window has its new size for some frames before the system says why.</summary>
     const int FramesToSettle = 30;
 
+    /// <summary>Where the window stood last while it did not cover the monitor; null until it has settled.</summary>
     WindowPlace? _place;
+
+    /// <summary>As in the last frame. <see cref="_settled"/> counts the frames in which they were the same.</summary>
     Rectangle _bounds;
     int _settled;
     bool _switchesFullScreen;

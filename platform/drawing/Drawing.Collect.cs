@@ -20,7 +20,7 @@ public sealed partial class Drawing
     }
 
     /// <summary>Fills <paramref name="list"/> with all that the camera sees now. It changes nothing in the world.</summary>
-    /// <param name="beyondEdges">Whether to keep what reaches as far as a whole picture beyond the edges: <see cref="DrawList.AddBars"/> goes on with it.</param>
+    /// <param name="beyondEdges">Whether to keep what lies up to a whole picture beyond the edges, for <see cref="DrawList.AddBars"/>.</param>
     public void Draw(DrawList list, bool beyondEdges = false)
     {
         list.Clear();
