@@ -104,7 +104,7 @@ public partial class Qv_Jewel
     /// <summary>Shoots at all targets; nothing falls until the last shot has arrived.</summary>
     IEnumerator<Wait> ShootAll(List<Qv_Jewel> targets, powerUpType power, bool carriesLawn)
     {
-        using var hold = Turn.Hold("dye", Holding.Pieces | (power == powerUpType.NONE ? Holding.Swaps : Holding.Hands));
+        using var hold = Turn.Hold("dye", Holding.Pieces | HoldingWith(power));
         var spray = QvGameEffect.Show("dyeShootingPrefab", column, row, color: color);
         PlaySound("DyeExplosionSound1");
         var shots = new List<Routine>(targets.Count);

@@ -149,6 +149,9 @@ public partial class Qv_Jewel
         StartBreaking(hit);
     }
 
+    /// <summary>What a windmill or dye holds: alone it leaves an armed hammer or cross to the player, with a partner it does not.</summary>
+    static Holding HoldingWith(powerUpType partner) => partner == powerUpType.NONE ? Holding.Swaps : Holding.Hands;
+
     bool CarriesLawn() => QvMapDataDelegate.Instance.Level_GetLeavesSpreadAtLocation(column, row);
 
     /// <summary>Has the cell and its neighbours take the hit too.</summary>

@@ -24,7 +24,7 @@ public partial class Qv_Jewel
     IEnumerator<Wait> FireOrb(JewelHit hit, string clears)
     {
         var beams = new List<SceneObject>();
-        using (Turn.Hold("windmill", hit.powerup == powerUpType.NONE ? Holding.Swaps : Holding.Hands))
+        using (Turn.Hold("windmill", HoldingWith(hit.powerup)))
         {
             var targets = new List<Qv_Jewel>();
             var turned = new List<Qv_Jewel>();

@@ -2,7 +2,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>A won level is booked when its fireworks are over. Until then this is stored, so that a program that is killed meanwhile books it at its next start.</summary>
+/// <summary>Stores a win until the fireworks are over and it is booked. A program that is killed meanwhile books it at its next start.</summary>
 static class UnbookedWin
 {
     const string Key = "unbooked_win";
@@ -64,5 +64,7 @@ static class UnbookedWin
         Player.levelCateGory = levelCategory.normal;
     }
 
-    static int[] Read() => PrefsWrap.GetString(Key) is { Length: > 0 } stored ? Array.ConvertAll(stored.Split(' '), static part => ZtUtil.StrToInteger(part, 0)) : [];
+    static int[] Read() => PrefsWrap.GetString(Key) is { Length: > 0 } stored
+        ? Array.ConvertAll(stored.Split(' '), static part => ZtUtil.StrToInteger(part, 0))
+        : [];
 }
