@@ -34,9 +34,12 @@ sealed class SoundRecorder : Component
         if (!_read.TryGetValue(clip, out var samples))
             _read[clip] = samples = clip.Reader!()!;
         var wave = MemoryMarshal.Cast<byte, short>(samples.Bytes);
-        var from = (int)MathF.Round(source.Position * 60) * SamplesOfStep * samples.Channels;
-        if (from < wave.Length)
-            Tape.Mix(wave[from..Math.Min(wave.Length, from + SamplesOfStep * samples.Channels)], samples.Channels, source.Loudness * (samples.Channels == 1 ? Half : 1), isMusic: false);
+        var channels = samples.Channels;
+        var from = (int)MathF.Round(source.Position * 60) * SamplesOfStep * channels;
+        if (from >= wave.Length)
+            return;
+        var heard = wave[from..Math.Min(wave.Length, from + SamplesOfStep * channels)];
+        Tape.Mix(heard, channels, source.Loudness * (channels == 1 ? Half : 1), isMusic: false);
     }
 
     void MixMusic(SoundSource source, Func<WaveReader?> open)

@@ -196,7 +196,9 @@ public sealed class TurtleRaceTests
 
         game.Open<TurtleContestPopupControl>(switchType.turtleRace);
         game.Press("IDS_TURTLE_JOIN");
-        AwaitCall("startturtlerace", () => status == 0 || (body.StartsWith('{') ? game.Find<TurtleContestControl>() : (Component?)game.Find<ErrorShowControl>()) is not null);
+        // The race opens, or the player is told that no answer came.
+        AwaitCall("startturtlerace", () => status == 0
+            || (body.StartsWith('{') ? game.Find<TurtleContestControl>() is not null : game.Find<ErrorShowControl>() is not null));
         game.World.Run(4);
         game.Rest();
         MapScene.instance!.Open(MapWindow.TurtleRace)!.Get<TurtleContestControl>()!.GetAwardBtn();

@@ -4,7 +4,7 @@ using Zintaro.Platform;
 
 namespace Zintaro.Tests;
 
-/// <summary>Whole games of the <see cref="EventfulPlayer"/>, who logs an error for a ticket that is left, a score that is shown wrong and two pieces in one cell.</summary>
+/// <summary>Whole games of the <see cref="EventfulPlayer"/>, who logs an error for all that must not be.</summary>
 public class EventfulGamesTests
 {
     const int Games = 12, MostGames = 60, Levels = 100;

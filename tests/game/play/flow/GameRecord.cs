@@ -71,7 +71,10 @@ public sealed class GameRecord : Component
             _changes.Append(_changes.Length == 0 ? " " : ", ").Append(what);
             if (column >= 0)
                 _changes.Append(CultureInfo.InvariantCulture, $" {column}/{row}");
-            _changes.Append(CultureInfo.InvariantCulture, $" {(word is null && number is null ? "none" : word)}{(word is null || number is null ? "" : " ")}{number}");
+            if (word is not null || number is null)
+                _changes.Append(' ').Append(word ?? "none");
+            if (number is not null)
+                _changes.Append(CultureInfo.InvariantCulture, $" {number}");
         }
 
         _next++;
