@@ -13,7 +13,7 @@ sealed class MusicFeed : IDisposable
     readonly byte[] _piece;
     readonly Task _finding;
 
-    /// <summary>Begins in the middle, too. To find a place late in the music takes longer than a frame, so another thread looks for it.</summary>
+    /// <param name="from">Seconds to leave out. To find a late place takes longer than a frame, so another thread looks for it.</param>
     public MusicFeed(WaveReader reader, float from)
     {
         (_reader, _piece) = (reader, new byte[SamplesOfPiece * reader.Channels * sizeof(short)]);

@@ -19,7 +19,7 @@ public sealed partial class TripleEngineData
             PrefsWrap.SetInt(TaskKeys[index], TasksAddNumList[index] += num);
     }
 
-    /// <summary>For whoever hands the counts over, in the same save.</summary>
+    /// <summary>Begins anew. Whoever hands the counts over calls it in the same save.</summary>
     public void ClearTasksNumList()
     {
         Array.Clear(TasksAddNumList);

@@ -6,8 +6,11 @@ public static class Easing
     const float Overshoot = 1.7f;
     const float Swing = 0.3f;
 
-    /// <summary>A flash needs this part of its time for the way, runs so far past the goal, and starts and brakes so softly, 0 being an even speed.</summary>
-    const float Dart = 0.62f, Momentum = 0.07f, Softness = 0.65f;
+    /// <summary>After this part of its time a flash is so far past the goal. Then it settles.</summary>
+    const float Dart = 0.62f, Momentum = 0.07f;
+
+    /// <summary>How gently a flash starts and brakes: 0 is an even speed, 1 begins and ends at rest.</summary>
+    const float Softness = 0.65f;
 
     /// <summary>How much of a change is done after the part <paramref name="t"/> of its time; 0 gives 0 and 1 gives 1.</summary>
     public static float At(this Ease ease, float t)

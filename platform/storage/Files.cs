@@ -31,7 +31,7 @@ public sealed class Files : IDisposable
     /// <summary>The player's own folder. A world that was given none has one that ends with it.</summary>
     public string DataFolder => _data ??= Directory.CreateTempSubdirectory("zintaro-").FullName;
 
-    /// <summary>Waits until the disk has what was saved. A test puts a disk in its place that fails.</summary>
+    /// <summary>Waits until the disk has what was saved. A test puts a failing disk in its place.</summary>
     public Action<SafeFileHandle> Flush { get; set; } = RandomAccess.FlushToDisk;
 
     /// <summary>False when what is written ends with the world.</summary>

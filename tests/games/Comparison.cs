@@ -1,6 +1,6 @@
 namespace Zintaro.Games;
 
-/// <summary>Tells which games went otherwise than at another commit, and with what each of them began to.</summary>
+/// <summary>Tells which games differ from those of another commit, and where each begins to.</summary>
 static class Comparison
 {
     /// <summary>So many games are described.</summary>

@@ -9,7 +9,7 @@ public sealed partial class MapScene
 
     bool IsPassed => Player.openedLevel > LastLevel;
 
-    /// <summary>Clicks the current level. From another chapter it goes to that level's first, whose map then clicks it.</summary>
+    /// <summary>Clicks the current level. From another chapter it first goes to the level's own, and the map there clicks it.</summary>
     public void PlayButtonClick()
     {
         if (LeadsToLoopLevels)

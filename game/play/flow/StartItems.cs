@@ -7,7 +7,7 @@ static class StartItems
 {
     static TripleEngineData Player => TripleEngineData.instance;
 
-    /// <summary>Nothing is brought, until the window before the level has been through.</summary>
+    /// <summary>Nothing is brought, unless the window before the level chooses something.</summary>
     public static void Clear()
     {
         Player.beginChooseOne = Player.beginChooseTwo = Player.beginChooseThree = Player.beginAdItem = 0;

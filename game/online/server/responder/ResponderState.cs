@@ -46,7 +46,7 @@ sealed class ResponderState
         if (state is null && world.Preferences.Has(Responder.StateKey))
             world.Log.Warning("The stored state of the local server is damaged. Its rankings and its race begin anew.");
         state ??= new ResponderState { Seed = world.Options.Seed, Began = now, Now = now };
-        // A clock that was ahead for a single start would else stop the weeks until that date.
+        // A clock that was ahead for a single start would otherwise stop the weeks until that date.
         var wasAhead = state.Now - now > WeekLength;
         if (now >= state.WeekEnd || wasAhead)
             state.EndWeek();
