@@ -28,14 +28,16 @@ public sealed partial class BoardBuilder
             LayElements(slot, filling);
     }
 
+    /// <summary>On which snails and squirrels go. They stay in sight.</summary>
+    IEnumerable<Cell> WayCells => _layout.Motif.Slots.SelectMany(slot => _layout.Ways(slot.Letter)).SelectMany(way => way);
+
     List<Cell> CellsOf(Slot slot) => [.. _layout.Drawn(slot.Letter).Union(_layout.Zone(slot))];
 
     void LayElements(Slot slot, Filling filling)
     {
         var element = filling.Element;
         var layer = N_ItemConfigs.Instance.GetItemConfig(element.Ids[0])!.dataType;
-        var kept = _layout.Drawn(MotifDrawing.Jewel)
-            .Concat(_layout.Motif.Slots.SelectMany(it => _layout.Ways(it.Letter)).SelectMany(way => way));
+        var kept = _layout.Drawn(MotifDrawing.Jewel).Concat(WayCells);
         var zone = _layout.Zone(slot).Except(kept)
             .Where(cell => !_taken.Contains((layer, Turn(cell))) && (!element.HoldsJewel || IsBare(Turn(cell))));
         var cells = _layout.Drawn(slot.Letter).Union(zone).ToDictionary(Turn);

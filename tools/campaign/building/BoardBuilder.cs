@@ -142,7 +142,7 @@ public sealed partial class BoardBuilder
             return;
         var covered = _taken.Where(it => it.Layer is itemDataType.topJewel or itemDataType.cover or itemDataType.jewelDecorate)
             .Select(it => it.Cell);
-        var shut = covered.Concat(_layout.Drawn(MotifDrawing.Dry).Select(Turn)).ToHashSet();
+        var shut = covered.Concat(_layout.Drawn(MotifDrawing.Dry).Concat(WayCells).Select(Turn)).ToHashSet();
         var rings = _layout.Field.Where(cell => IsBare(Turn(cell)) && !shut.Contains(Turn(cell)))
             .GroupBy(cell => FromMiddleColumn(cell) + Math.Abs(2 * cell.R - (Outline.MotifRows - 1)) / 2)
             .Where(ring => ring.Count() is >= LevelFacts.SpecialsOfFeast and <= 2 * LevelFacts.SpecialsOfFeast)
