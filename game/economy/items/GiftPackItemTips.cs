@@ -8,7 +8,7 @@ public sealed class GiftPackItemTips : Component
     /// <summary>The items of a longer list stand in two rows.</summary>
     const int LongestRow = 4;
 
-    const float ItemScale = 0.5f, Height = ItemControl.Size * ItemScale, Width = 1.25f * Height;
+    const float ItemScale = 0.5f, Height = ItemControl.Size * ItemScale, Width = 1.4f * Height;
 
     public SceneObject itemRoot { get; private set; } = null!;
 
