@@ -34,9 +34,6 @@ public sealed class GiftPackItemTips : Component
         }
     }
 
-    /// <summary>Gives it a tail, which points down so far right of its middle.</summary>
-    public void PointAt(float x) => new Layout(Object, 0).At(Anchor.Bottom, new Vector2(x, -32)).Picture("tip_arrow").Object.LocalRotation = 180;
-
     [Template(Key)]
     static void Furnish(SceneObject made)
     {

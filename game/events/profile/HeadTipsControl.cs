@@ -34,7 +34,7 @@ public sealed class HeadTipsControl : Component
         var play = MathF.Max(0, Get<Frame>()!.Size.X - frames - _bubble.Size.X) / 2;
         var x = Math.Clamp(place.X, -play, play);
         (_bubble.Grip, _bubble.Offset) = (Anchor.Bottom, new Vector2(x, place.Y + above + tail));
-        new Layout(_bubble.Object, 0).At(Anchor.Bottom, new Vector2(place.X - x, -32)).Picture("tip_arrow").Object.LocalRotation = 180;
+        Layout.Tail(_bubble.Object, place.X - x);
     }
 
     protected override void OnWake() => (life, needBeDestroy) = (duration, false);

@@ -55,7 +55,7 @@ public sealed partial class SuperTreasureControl
         tip.Get<Grid>()!.Least = new Vector2(SuperTreasureItemControl.Width, SuperTreasureItemControl.Height - 12);
         var place = PlaceOf(cell);
         (tip.Get<Frame>()!.Grip, tip.Get<Frame>()!.Offset) = (Anchor.Bottom, new Vector2(0, place.Y + clearOfPack));
-        _gfitPackItemTips.PointAt(place.X);
+        Layout.Tail(tip, place.X);
         _itemCtrlList.ForEach(static card => card.ShowArrow(false));
     }
 
