@@ -69,7 +69,7 @@ public partial class Qv_Jewel
 
             // The plain targets break with it. Special ones go off one after the other, and it stays until the last.
             if (hit.powerup != powerUpType.NONE)
-                EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, SwipJewelUtil.TasksOfCombinations, 1);
+                EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_ADD_TASKNUM, DailyTaskKind.CombineSpecials, 1);
             else
                 BurstOut(clears);
             yield return Wait.Run(HitTargets(targets, new JewelHit(), GetPause(hit.powerup)));

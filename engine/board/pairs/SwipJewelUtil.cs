@@ -6,9 +6,6 @@ namespace VoZurovaRevevo.Triple;
 /// <remarks>Each handler gets the moved piece first. It counts the move and turns both pieces into one larger effect.</remarks>
 public static partial class SwipJewelUtil
 {
-    /// <summary>The daily task that counts special pieces swapped with each other.</summary>
-    internal const int TasksOfCombinations = 11;
-
     /// <summary>Between the launches of two pieces that launch the same.</summary>
     const float BetweenPieces = 0.2f;
 

@@ -76,10 +76,9 @@ public sealed partial class GameManager
 
     static void Spend(propsType kind)
     {
-        const int boosters = 12;
         Events.PushSynchronizationEvent(EventNames.EVENT_CHANGE_PROPS_COUNT, kind, -1);
         Events.PushEvent(EventNames.PROPS_REFRESH_DATA);
-        TripleEngineData.instance.AddTasksNumList(boosters, 1);
+        TripleEngineData.instance.AddTasksNumList(DailyTaskKind.UseBoosters, 1);
     }
 
     /// <summary>Answers a gesture that is no move of a piece; false when it may be one.</summary>

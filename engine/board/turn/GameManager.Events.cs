@@ -186,7 +186,15 @@ public sealed partial class GameManager
 
     static void UpdateDailyTask(string color)
     {
-        var task = color switch { "red" => 1, "yellow" => 2, "green" => 3, "blue" => 4, "pink" => 5, _ => 0 };
+        var task = color switch
+        {
+            "red" => DailyTaskKind.RedJewels,
+            "yellow" => DailyTaskKind.YellowJewels,
+            "green" => DailyTaskKind.GreenJewels,
+            "blue" => DailyTaskKind.BlueJewels,
+            "pink" => DailyTaskKind.PinkJewels,
+            _ => 0,
+        };
         if (task > 0)
             TripleEngineData.instance.AddTasksNumList(task, 1);
     }

@@ -91,8 +91,8 @@ public sealed partial class GameManager
     /// <summary>Counts the level for the tasks of the day.</summary>
     public void EnterLevelTaskUpdate()
     {
-        const int levels = 10, towerLevels = 15;
-        TripleEngineData.instance.AddTasksNumList(TripleEngineData.instance.isTowerLevel ? towerLevels : levels, 1);
+        var player = TripleEngineData.instance;
+        player.AddTasksNumList(player.isTowerLevel ? DailyTaskKind.PlayTowerLevels : DailyTaskKind.PlayLevels, 1);
     }
 
     protected override void OnQuit()

@@ -247,7 +247,7 @@ public sealed partial class GameManager
             yield break;
         }
 
-        TripleEngineData.instance.AddTasksNumList(SwipJewelUtil.TasksOfCombinations, 1);
+        TripleEngineData.instance.AddTasksNumList(DailyTaskKind.CombineSpecials, 1);
         Qv_Jewel.CloseHint();
         yield return Wait.Run(together.Handler(jewel, target));
         TellSwapKept();

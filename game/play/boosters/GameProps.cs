@@ -10,9 +10,6 @@ public sealed class GameProps : Component
     const float CrossBreaks = 0.2f, PauseAfterCross = 0.12f;
     const float GloveGrips = 0.2f, GloveCarries = 0.3f;
 
-    /// <summary>The daily task that counts boosters used.</summary>
-    const int BoosterTask = 12;
-
     /// <summary>While a booster acts, the player can neither swap nor arm the next one.</summary>
     const Holding Acting = Holding.Hands | Holding.Rest;
 
@@ -147,7 +144,7 @@ public sealed class GameProps : Component
         TripleGameData.Instance.ChangePropsCount(propsType.glove, -1, 0);
         Events.PushEvent(EventNames.PROPS_REFRESH_DATA);
         Events.PushEvent(EventNames.EVENT_CANCEL_BOOSTERS);
-        TripleEngineData.instance.AddTasksNumList(BoosterTask, 1);
+        TripleEngineData.instance.AddTasksNumList(DailyTaskKind.UseBoosters, 1);
     }
 
     /// <summary>Whether the piece can go to the neighbouring cell. A rope in between swings.</summary>

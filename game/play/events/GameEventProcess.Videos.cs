@@ -7,9 +7,6 @@ public sealed partial class GameEventProcess
 {
     const int CoinsWithoutTag = 5;
 
-    /// <summary>The daily task that counts videos.</summary>
-    const int VideoTask = 13;
-
     /// <summary>Credits a video. One that is meant for a window gives nothing when that has gone; known or not, each counts as watched.</summary>
     public void AwardADCallback(string tag)
     {
@@ -56,7 +53,7 @@ public sealed partial class GameEventProcess
             ShowFreeGift();
         Named<DailyRewardsControl>(DailyRewardsControl.ObjectName)?.SetNextFreeTime();
         Named<AdPropControl>(AdPropControl.ObjectName)?.ShowAwrad();
-        TripleEngineData.instance.AddTasksNumList(VideoTask, 1);
+        TripleEngineData.instance.AddTasksNumList(DailyTaskKind.WatchVideos, 1);
     }
 
     void Credit(string tag)

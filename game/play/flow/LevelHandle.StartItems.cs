@@ -5,8 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Decides when the boosters that the player brought come onto the board, and pays for them.</content>
 public static partial class LevelHandle
 {
-    const int TasksOfStartBoosters = 12;
-
     /// <summary>A board with fewer jewels that can move has no room for start items.</summary>
     const int LeastMovableJewels = 4;
 
@@ -53,7 +51,7 @@ public static partial class LevelHandle
             return;
         foreach (var booster in ChosenBoosters())
         {
-            Player.AddTasksNumList(TasksOfStartBoosters, 1);
+            Player.AddTasksNumList(DailyTaskKind.UseBoosters, 1);
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_CHANGE_PROPS_COUNT, booster, -1);
         }
 

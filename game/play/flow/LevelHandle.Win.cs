@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Books a win: stars, the next level, the life, and what the live events give for it.</content>
 public static partial class LevelHandle
 {
-    const int HighestScore = 999_999, TasksOfWins = 9, TasksOfTowerWins = 14, MinutesOfInfiniteLives = 30;
+    const int HighestScore = 999_999, MinutesOfInfiniteLives = 30;
 
     static ActivityData Activities => ActivityData.Instance;
 
@@ -69,7 +69,7 @@ public static partial class LevelHandle
         GoldLifeData.UpdateLifePoint(1);
         Activities.towerData.FinishLevel(number);
         Activities.towerData.SetLevelCompleteState(logId);
-        Player.AddTasksNumList(TasksOfTowerWins, 1);
+        Player.AddTasksNumList(DailyTaskKind.WinTowerLevels, 1);
     }
 
     /// <summary>Puts the coins of a win into the piggy bank, and answers how many.</summary>
@@ -198,7 +198,7 @@ public static partial class LevelHandle
         var starsBefore = Player.SaveLevelStatistics(number, score, stars, isFirstPass).starsBefore;
         TripleGameData.SaveGameDataToCloud(Configure.game_info, Player.GameInfoDataString());
         Player.SaveGameData(Player.PrepareGameData(false), false);
-        Player.AddTasksNumList(TasksOfWins, 1);
+        Player.AddTasksNumList(DailyTaskKind.WinLevels, 1);
         Player.PassLevelAddStarNum = Math.Max(0, stars - starsBefore);
         Player.StarAllNumber += Player.PassLevelAddStarNum;
         if (Player.PassLevelAddStarNum > 0)

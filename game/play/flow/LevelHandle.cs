@@ -5,8 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>The game's rules for a level that need no state: what in a cell takes a hit, the start items, the booking of a win.</summary>
 public static partial class LevelHandle
 {
-    const int TasksOfLine = 6, TasksOfBomb = 7, TasksOfOrb = 8, TasksOfMissile = 16;
-
     static QvMapData Board => QvMapData.Instance;
 
     static TripleEngineData Player => TripleEngineData.instance;
@@ -95,10 +93,10 @@ public static partial class LevelHandle
         chosen.IsPoweruping = false;
         var task = kind switch
         {
-            powerUpType.LINE => TasksOfLine,
-            powerUpType.BOMB => TasksOfBomb,
-            powerUpType.WIND_MILL => TasksOfOrb,
-            powerUpType.MISSILE => TasksOfMissile,
+            powerUpType.LINE => DailyTaskKind.MakeLineBlasters,
+            powerUpType.BOMB => DailyTaskKind.MakeBombs,
+            powerUpType.WIND_MILL => DailyTaskKind.MakeWindmills,
+            powerUpType.MISSILE => DailyTaskKind.MakeRockets,
             _ => 0,
         };
         if (task > 0)

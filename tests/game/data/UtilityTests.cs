@@ -57,11 +57,11 @@ public class UtilityTests
     public void Daily_tasks_count_while_they_are_open()
     {
         using var player = new Player();
-        Player.Data.AddTasksNumList(9, 1);
+        Player.Data.AddTasksNumList(DailyTaskKind.WinLevels, 1);
         GameDelegate.DailyTaskCanOpen = () => true;
-        Player.Data.AddTasksNumList(9, 1);
-        Player.Data.AddTasksNumList(9, 1);
-        Assert.Equal(2, Player.Data.TasksAddNumList[9]);
+        Player.Data.AddTasksNumList(DailyTaskKind.WinLevels, 1);
+        Player.Data.AddTasksNumList(DailyTaskKind.WinLevels, 1);
+        Assert.Equal(2, Player.Data.TasksAddNumList[DailyTaskKind.WinLevels]);
     }
 
     [Theory]

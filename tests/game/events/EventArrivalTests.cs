@@ -1,11 +1,12 @@
 using static VoZurovaRevevo.GameEnum;
+using static VoZurovaRevevo.Triple.DailyTaskKind;
 
 namespace Zintaro.Tests;
 
 /// <summary>The way from a win that counts for everything, over the map, to the next level.</summary>
 public sealed class EventArrivalTests : IDisposable
 {
-    const int Level = 37, RedJewels = 1, WinLevels = 9, PlayLevels = 10, Patience = 60;
+    const int Level = 37, Patience = 60;
 
     readonly Launch _game = AdTrip.OnMap(Level);
 

@@ -4,10 +4,6 @@ using ZintaroEngine;
 /// <summary>Knows the daily tasks and draws new ones.</summary>
 public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
 {
-    const int WatchVideo = 13;
-    const int WinTowerLevel = 14;
-    const int StartTowerLevel = 15;
-
     readonly OrderedDictionary<int, DailyTaskConf> _dict = [];
 
     /// <summary>Whether a live event is open and not yet complete. The game's scheduler answers.</summary>
@@ -35,8 +31,8 @@ public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
     /// <summary>Whether the player could fulfil the task at this time.</summary>
     public bool IsTaskVisible(int taskId) => taskId switch
     {
-        WinTowerLevel or StartTowerLevel => IsRunning(GameEnum.switchType.tower),
-        WatchVideo => TripleEngineData.GetLanguage() != "Russia",
+        DailyTaskKind.WinTowerLevels or DailyTaskKind.PlayTowerLevels => IsRunning(GameEnum.switchType.tower),
+        DailyTaskKind.WatchVideos => TripleEngineData.GetLanguage() != "Russia",
         _ => true,
     };
 

@@ -5,13 +5,12 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Each of the kinds of action that the game counts is a daily task with an amount and awards for all tiers.</summary>
 public sealed class DailyTaskRule : TableRule<DailyTaskFlatBuf>
 {
-    const int CountedActions = 16;
     const int Tiers = 3;
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<DailyTaskFlatBuf> rows) =>
         NotCounted(rows, row => row.ID, "ID")
-            .Concat(Missing(Enumerable.Range(1, CountedActions), rows.Select(row => row.ID), "the task"))
-            .Concat(Wrong(rows, row => row.ID > CountedActions, row => $"nothing counts the task {row.ID}"))
+            .Concat(Missing(Enumerable.Range(1, DailyTaskKind.Last), rows.Select(row => row.ID), "the task"))
+            .Concat(Wrong(rows, row => row.ID > DailyTaskKind.Last, row => $"nothing counts the task {row.ID}"))
             .Concat(Wrong(rows, row => !IsWhole(row), _ => "a tier lacks its amount, its weight or its awards"));
 
     static bool IsWhole(DailyTaskFlatBuf row) =>

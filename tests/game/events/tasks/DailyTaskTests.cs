@@ -1,11 +1,12 @@
 using static VoZurovaRevevo.GameEnum;
+using static VoZurovaRevevo.Triple.DailyTaskKind;
 
 namespace Zintaro.Tests;
 
 /// <summary>The draw of the daily tasks, their way from a level to the award, and their window.</summary>
 public sealed class DailyTaskTests
 {
-    const int Level = 37, RedJewels = 1, WinLevels = 9, PlayLevels = 10, WatchVideos = 13, WinTower = 14, PlayTower = 15;
+    const int Level = 37;
 
     static TaskManager Tasks => TaskManager.instance;
 
@@ -29,7 +30,7 @@ public sealed class DailyTaskTests
     }
 
     [Theory]
-    [InlineData(false, "en", new[] { WinTower, PlayTower })]
+    [InlineData(false, "en", new[] { WinTowerLevels, PlayTowerLevels })]
     [InlineData(true, "Russia", new[] { WatchVideos })]
     public void A_day_never_has_a_task_twice_nor_one_that_cannot_be_done(bool hasTower, string language, int[] never)
     {
@@ -104,8 +105,8 @@ public sealed class DailyTaskTests
     [Fact]
     public void Closing_the_program_on_the_map_keeps_what_tower_levels_have_counted_once()
     {
-        using var game = OnMap(PlayTower, WinTower, RedJewels);
-        Player.AddTasksNumList(WinTower, 2);
+        using var game = OnMap(PlayTowerLevels, WinTowerLevels, RedJewels);
+        Player.AddTasksNumList(WinTowerLevels, 2);
         for (var start = 0; start < 2; start++)
         {
             game.Restart();
