@@ -3,6 +3,8 @@ using System.Numerics;
 /// <summary>What was collected for a mission, with its number, on its way to the mission's icon.</summary>
 public sealed class CollectItemFlyControl : Component
 {
+    static readonly Vector2 BelowItem = new(0, -62);
+
     public Label NumText { get; private set; } = null!;
     public ClipPlayer ani { get; private set; } = null!;
     public Image iconImageRender { get; private set; } = null!;
@@ -32,10 +34,15 @@ public sealed class CollectItemFlyControl : Component
         var icon = made.Child("body/icon")!;
         var number = Layout.TextOn(icon, "", 58, Letterings.OnPicture);
         number.Wraps = false;
-        number.Frame.Hold(Anchor.Center, new Vector2(150, 72), new Vector2(44, -50));
+        number.Frame.Hold(Anchor.Center, new Vector2(150, 72), BelowItem);
         made.Add<CollectItemFlyControl>(item => (item.NumText, item.ani, item.iconImageRender) = (number, clips, icon.Get<Image>()!));
     }
 
-    // A special piece flies tilted; its number stays upright.
-    protected override void OnLateStep() => NumText.Object.LocalRotation = -Object.LocalRotation;
+    /// <summary>A special piece flies tilted; its number stays upright and below it.</summary>
+    protected override void OnLateStep()
+    {
+        var back = -Object.LocalRotation;
+        NumText.Object.LocalRotation = back;
+        NumText.Frame.Offset = Vector2.Transform(BelowItem, Matrix3x2.CreateRotation(float.DegreesToRadians(back)));
+    }
 }

@@ -40,14 +40,15 @@ public sealed partial class MapScene
     /// <param name="number">Its place in a burst; for the item of a mission, how many were collected.</param>
     public IEnumerator<Wait> ShowShootingEffect(Vector3 start, Vector3 end, int type, int number)
     {
-        const float scatter = 0.5f, powerUpTurn = -45;
+        const float scatter = 0.5f, powerUpTurn = -45, turnTime = 0.2f;
         yield return Wait.Frame;
         var isMission = type is FlyingAward.Jewel or FlyingAward.PowerUp;
         if (MakeFlying(type, isMission || type == FlyingAward.Life ? start : Scattered(start, -scatter, scatter)) is { } piece)
         {
             if (isMission)
                 yield return Wait.Seconds(piece.Get<CollectItemFlyControl>() is { } item ? Present(item, type, number) : Hover);
-            piece.LocalRotation = type == FlyingAward.PowerUp ? powerUpTurn : 0;
+            if (type == FlyingAward.PowerUp)
+                piece.Change(0, powerUpTurn, turnTime, turn => piece.LocalRotation = turn).Ease(Ease.OutQuad);
             yield return Wait.Seconds(Hover);
             yield return Wait.Run(FlyAndLand(piece, end, type, number));
             if (type == FlyingAward.Coin && number == 0)
