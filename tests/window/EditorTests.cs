@@ -190,7 +190,8 @@ public class EditorTests
         void PaintOn(int row)
         {
             seat.Until("level", "71");
-            seat.Take("Pieces", "Crates", Crate);
+            // The folder of the crates is still open.
+            seat.Take("Pieces", Crate);
             var level = JsonNode.Parse(seat.Edit(() => seat.Click($"4,{row}"))!)!;
             Assert.Equal(Crate, $"{level["idList2"]![4 * 18 + row]}");
         }
