@@ -23,8 +23,9 @@ public sealed partial class UISettingsPopup
         window.Spacing(gap: 20, above: 160, below: 64);
         window.Title("IDS_SETTINGS");
         settings.AddSwitches(Tiles(window));
-        AddBoosters(window.Band("IDS_SETTINGS_BOOSTERS"));
         settings.AddContacts(Tiles(window));
+        // Their tips hang below them, where no button stands on the map.
+        AddBoosters(window.Band("IDS_SETTINGS_BOOSTERS"));
         settings.AddWaysOut(window.Row());
         settings.AddSmallPrint(window.Column(gap: 8));
         window.CloseButton();

@@ -57,7 +57,7 @@ static class Album
         .. OnMap("ranking-stars", "ranking-crowns", "ranking-group", "ranking-empty", "ranking-not-open"),
 
         // Settings and notices
-        new("settings"), new("settings-all"), .. OnMap(LanguageControl.Window, "profile", "profile-frames", "profile-tip", Configure.Out),
+        new("settings"), new("settings-tip"), new("settings-all"), .. OnMap(LanguageControl.Window, "profile", "profile-frames", "profile-tip", Configure.Out),
         .. OnMap("message", "accounts", "accounts-warning", SignInWindows.Success, SignInWindows.Failure, VersionUpdateTips.Window),
         .. OnMap(LoadingBgControl.Window, "update-gift", "rating-chosen", "feedback-ticked", pingjia_2Control.ThanksWindow, "rating-store"),
     ];

@@ -29,7 +29,16 @@ static class Settings
         Lives.Map(lives: 5).SystemButtonClick();
     }
 
-    /// <summary>With the buttons that are hidden while they lead nowhere, and a booster's description.</summary>
+    /// <summary>With a booster's description.</summary>
+    [GalleryScene("settings-tip")]
+    static void Tip(World world)
+    {
+        OnMap(world);
+        var window = world.Scenes.FindAny<UISettingsPopup>()!;
+        window.After(0.4f, () => window.Object.GetAllBelow<PropsIcon>()[(int)GameEnum.propsType.reset].OnButtonClick3());
+    }
+
+    /// <summary>With the buttons that are hidden while they lead nowhere.</summary>
     [GalleryScene("settings-all")]
     static void Whole(World world)
     {
@@ -39,6 +48,5 @@ static class Settings
             part.Object.Active = true;
         foreach (var button in window.Object.GetAllBelow<Touchable>(alsoSleeping: true))
             button.Object.Active = true;
-        window.After(0.4f, () => window.Object.GetAllBelow<PropsIcon>()[(int)GameEnum.propsType.reset].OnButtonClick3());
     }
 }
