@@ -22,7 +22,7 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
             if (value?.ConfFile is not { } festival)
                 return;
             (_subject.Sprite, _subject.Enabled) = (PictureNames.Find($"festival_top_{festival.ToLowerInvariant()}_subject"), true);
-            LocalStoreWindow.ListGoods(_goods, Purchaser.GoodsOf(Purchaser.ProductId(festival)), inHours: false);
+            GoodsList.On(_goods, Purchaser.GoodsOf(Purchaser.ProductId(festival)), inHours: false);
             if (ConfigManager.Instance.cashShopConfMan.GetByPayId(Purchaser.ProductId(festival)) is { } product)
                 BuyButton.Show(Purchaser.Instance.GetProductPrice(product));
         }

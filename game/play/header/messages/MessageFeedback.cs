@@ -28,7 +28,7 @@ public sealed class MessageFeedback : Component
         ("IDS_PRAISE_6", Tone("#FFC80A", Palette.GoldRim)),
     ];
 
-    static readonly Lettering _edge = Lettering.Rimmed(Color.White) with { RimWidth = 0.14f };
+    static readonly Lettering WhiteEdge = Lettering.Rimmed(Color.White) with { RimWidth = 0.14f };
 
     /// <summary>The word, and below it the same with a white edge.</summary>
     LocalizationText[] _word = [];
@@ -122,7 +122,7 @@ public sealed class MessageFeedback : Component
         (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1400, 400));
         var word = new SceneObject("word", praise.messageObject);
         word.Add<ViewGroup>(static group => group.KeepsTreeOrder = true);
-        praise._word = Array.ConvertAll([_edge, messages[0].Lettering], lettering => Layout.TextOn(word, messages[0].Text, 124, lettering));
+        praise._word = Array.ConvertAll([WhiteEdge, messages[0].Lettering], lettering => Layout.TextOn(word, messages[0].Text, 124, lettering));
         foreach (var text in praise._word)
             (text.Wraps, text.Frame.Size) = (false, new Vector2(900, 220));
         praise.messageObject.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
