@@ -4,7 +4,10 @@ namespace Zintaro.Platform;
 public sealed partial class Pictures
 {
     /// <summary>The sizes of a cell, in pixels, that all pictures are packed in.</summary>
-    public static readonly IReadOnlyList<int> CellSizes = [64, 80, 128, 256];
+    public static readonly IReadOnlyList<int> CellSizes = [64, 80, 128, 192];
+
+    /// <summary>A picture that is drawn so little larger than it was packed looks as sharp.</summary>
+    const float UnseenStretch = 1.06f;
 
     /// <summary>A cell of the board beside the width of the screen.</summary>
     const float CellsAcross = 1080 / 112f;
@@ -17,10 +20,10 @@ public sealed partial class Pictures
 
     public Pictures()
     {
-        // The nearest size above that of the screen stays sharp. On a wide one the cells are as on an upright one of its height.
+        // The nearest size for the screen stays sharp. On a wide one the cells are as on an upright one of its height.
         var screen = _world.Drawing.Screen;
         var cell = (screen.X > screen.Y ? screen.Y * 9 / 16 : screen.X) / CellsAcross;
-        _cell = CellSizes.FirstOrDefault(size => size >= cell, CellSizes[^1]);
+        _cell = CellSizes.FirstOrDefault(size => size * UnseenStretch >= cell, CellSizes[^1]);
         Share = SharePerCellPixel * _cell * _cell;
 
         var index = _world.Files.ReadContent(IndexFile(_cell));

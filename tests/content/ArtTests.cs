@@ -59,7 +59,7 @@ public class ArtTests
         shop.Write("art/a/art.txt", "* page=own\nsoft like sharp soft=yes\n");
         Assert.Empty(shop.Pack());
 
-        foreach (var (cell, softWidth) in new[] { (64, 73), (128, 146), (256, 146) })
+        foreach (var (cell, softWidth) in new[] { (64, 73), (128, 146), (192, 146) })
         {
             var index = File.ReadAllText(Path.Combine(shop.Packed, Pictures.IndexFile(cell)));
             var sprites = PictureIndex.Read(index, (name, width, height) => new Texture(name, width, height));
