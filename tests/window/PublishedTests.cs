@@ -70,6 +70,14 @@ public sealed class PublishedTests : IDisposable
         Assert.False(Directory.Exists(Path.Combine(Folder!, "content", "Tool")));
     }
 
+    /// <summary>Parts of the framework are left out. Who needs one after all would notice only where he first calls it.</summary>
+    [Fact(Explicit = true)]
+    public void It_carries_every_library_that_its_code_leads_to()
+    {
+        using var libraries = new ShippedLibraries(Folder!);
+        Assert.Empty(libraries.MissedBy("Zintaro"));
+    }
+
     /// <summary>Starts it from another folder and with next to no variables. The task gives all that it said when it has ended.</summary>
     async Task<string> Start(string arguments)
     {
