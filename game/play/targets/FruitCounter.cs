@@ -57,8 +57,8 @@ public sealed partial class FruitCounter : Component
     public void SetObstacleName(TargetType t, LevelTargetInfo? targetInfo, string source = "")
     {
         (targetTypeEnum, levelTargetInfo, ObstacleName) = (t, targetInfo, t.ToString());
-        if (t == GameEnum.TargetType.Leaves && targetInfo is not null)
-            source = TargetPictures.CoversOf(QvMapData.Instance.levConfig);
+        if (targetInfo is not null)
+            source = TargetPictures.SourceIn(QvMapData.Instance.levConfig, t);
         if (EngineAssetManager.Instance.GetSprite(TargetPictures.Icon(t, source)) is not { } icon)
             return;
         if ((TargetImage ?? Get<Image>()) is { } image)

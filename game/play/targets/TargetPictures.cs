@@ -8,18 +8,23 @@ public static class TargetPictures
     /// <summary>The source of the icons in the window before a level.</summary>
     public const string BeforeLevel = "ObjectivesNew";
 
-    /// <summary>Clouds count as leaves. These sources give that target the icon of what the level really holds.</summary>
-    public const string Clouds = "Clouds", CloudsAndLeaves = "CloudsAndLeaves";
+    /// <summary>Clouds count as leaves, and tanks as the sewage in them. These sources give those targets the icon of what the level really holds.</summary>
+    public const string Clouds = "Clouds", CloudsAndLeaves = "CloudsAndLeaves", Tanks = "Tanks";
 
     public static string Icon(TargetType type, string source = "") =>
-        (type, source) is (TargetType.Dragon, not "") or (TargetType.Leaves, Clouds or CloudsAndLeaves)
+        (type, source) is (TargetType.Dragon, not "") or (TargetType.Leaves, Clouds or CloudsAndLeaves) or (TargetType.sewage, Tanks)
             ? $"TargetIcon_{type}_{source}"
             : $"TargetIcon_{type}";
 
-    /// <summary>The source of the leaves' icon in a level; empty where no cloud lies.</summary>
-    public static string CoversOf(N_LevelConfig level)
+    /// <summary>The source of a target's icon in a level; empty where the level shows what the usual icon does.</summary>
+    public static string SourceIn(N_LevelConfig level, TargetType target)
     {
-        var covers = PlacedElement.All(level).Select(static placed => placed.Record).Where(static item => item.itemType == itemType.CLOUND).ToList();
+        var placed = PlacedElement.All(level).Select(static placed => placed.Record);
+        if (target == TargetType.sewage)
+            return placed.Any(static item => item.itemType == itemType.SEWAGE) ? "" : Tanks;
+        if (target != TargetType.Leaves)
+            return "";
+        var covers = placed.Where(static item => item.itemType == itemType.CLOUND).ToList();
         var clouds = covers.Count(static cover => cover.id < EleCrate.FirstLeavesId);
         return clouds == 0 ? "" : clouds == covers.Count ? Clouds : CloudsAndLeaves;
     }

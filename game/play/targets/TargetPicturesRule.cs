@@ -9,6 +9,7 @@ public sealed class TargetPicturesRule : IContentRule
         .Append(TargetPictures.Icon(TargetType.Dragon, TargetPictures.BeforeLevel))
         .Append(TargetPictures.Icon(TargetType.Leaves, TargetPictures.Clouds))
         .Append(TargetPictures.Icon(TargetType.Leaves, TargetPictures.CloudsAndLeaves))
+        .Append(TargetPictures.Icon(TargetType.sewage, TargetPictures.Tanks))
         .Concat(Enumerable.Range(0, TargetPictures.FlyingCount).Select(TargetPictures.Flying))
         .Where(key => !PictureNames.Has(key))
         .Select(key => new Fault(nameof(TargetPicturesRule), 0, $"the header asks for a picture '{key}' that does not exist"));

@@ -43,9 +43,8 @@ public sealed class ContactSheet : IDisposable
     static string IconOf(N_TargetConfig target, N_LevelConfig level)
     {
         var record = N_ItemConfigs.Instance.GetItemConfig(target.targetId)!;
-        return (TargetType)record.itemType == TargetType.Leaves
-            ? TargetPictures.Icon(TargetType.Leaves, TargetPictures.CoversOf(level))
-            : record.icon;
+        var type = (TargetType)record.itemType;
+        return TargetPictures.SourceIn(level, type) is not "" and var source ? TargetPictures.Icon(type, source) : record.icon;
     }
 
     void Paint(SKCanvas canvas, string title, N_LevelConfig level, float left, float top)

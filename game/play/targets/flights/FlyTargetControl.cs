@@ -27,7 +27,7 @@ public sealed class FlyTargetControl : Component
         var color = GameEnumFunc.GetJewelColorByTargetType(GameEnumFunc.strToTargetType(Pic));
         if (color != jewelColor.NONE)
             Show(TripleAssetManager.Instance.GetJewelSprite(color, powerUpType.NONE));
-        else if (Pic == nameof(TargetType.Leaves) && TargetPictures.CoversOf(QvMapData.Instance.levConfig) is not "" and var covers)
+        else if (Pic == nameof(TargetType.Leaves) && TargetPictures.SourceIn(QvMapData.Instance.levConfig, TargetType.Leaves) is not "" and var covers)
             Show(PictureNames.Find(TargetPictures.Icon(TargetType.Leaves, covers)));
         else if (TargetPictures.FlyingIndex(Pic, exValue) is { } index)
             Show(PictureNames.Find(TargetPictures.Flying(index)), Pic switch { nameof(TargetType.Crate) => CrateSize, nameof(TargetType.Snake) => ScaleSize, _ => 1 });

@@ -6,14 +6,17 @@ using static VoZurovaRevevo.GameEnum;
 /// <param name="TimeLimit">The seconds that the player has; 0 in a level with moves, which every level file is.</param>
 public sealed record LevelPreview(IReadOnlyList<TargetType> Targets, bool ShowHint, int TimeLimit = 0)
 {
-    /// <summary>See <see cref="TargetPictures.CoversOf"/>.</summary>
-    public string Covers { get; init; } = "";
+    /// <summary>That of each target's icon. See <see cref="TargetPictures.SourceIn"/>.</summary>
+    public IReadOnlyList<string> Sources { get; private init; } = [];
 
     /// <summary>That of the level which the player is at; null when its file can't be read.</summary>
-    public static LevelPreview? OfCurrentLevel() =>
-        LevelLoader.LoadLevelConfig(QvGameData.CurrentLevel) is { } file
-            ? new([.. TargetsOf(file)], Level.GetShowHintinLevel()) { Covers = TargetPictures.CoversOf(file) }
-            : null;
+    public static LevelPreview? OfCurrentLevel()
+    {
+        if (LevelLoader.LoadLevelConfig(QvGameData.CurrentLevel) is not { } file)
+            return null;
+        var targets = TargetsOf(file).ToList();
+        return new(targets, Level.GetShowHintinLevel()) { Sources = targets.ConvertAll(target => TargetPictures.SourceIn(file, target)) };
+    }
 
     static IEnumerable<TargetType> TargetsOf(N_LevelConfig file) => file.targetList
         .Where(wanted => wanted.targetValue > 0)

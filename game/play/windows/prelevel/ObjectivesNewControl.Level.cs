@@ -50,7 +50,7 @@ public sealed partial class ObjectivesNewControl
             TargetList[i].Active = i < targets.Count;
             if (i >= targets.Count)
                 continue;
-            var source = targets[i] == TargetType.Leaves ? level!.Covers : TargetPictures.BeforeLevel;
+            var source = level!.Sources[i] is not "" and var held ? held : TargetPictures.BeforeLevel;
             TargetList[i].Get<FruitCounter>()!.SetObstacleName(targets[i], null, source);
         }
     }

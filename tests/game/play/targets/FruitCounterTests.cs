@@ -29,14 +29,17 @@ public sealed class FruitCounterTests
     }
 
     [Theory]
-    [InlineData(75, "target_leaves")]
-    [InlineData(95, "target_cloud")]
-    public void Clouds_count_as_leaves_under_an_icon_of_their_own(int level, string picture)
+    [InlineData(75, TargetType.Leaves, "target_leaves")]
+    [InlineData(95, TargetType.Leaves, "target_cloud")]
+    [InlineData(481, TargetType.sewage, "sewage_single")]
+    [InlineData(501, TargetType.sewage, "sewage_tank_1")]
+    public void An_icon_shows_what_the_level_holds(int level, TargetType type, string picture)
     {
         using var play = new Play(level, seed: 1);
-        Assert.Same(PictureNames.Find(picture), Counter(TargetType.Leaves).TargetImage!.Sprite);
+        Assert.Same(PictureNames.Find(picture), Counter(type).TargetImage!.Sprite);
         var before = FruitCounter.On(new SceneObject(), CounterLook.IconOnly);
-        before.SetObstacleName(TargetType.Leaves, null, LevelPreview.OfCurrentLevel()!.Covers);
+        var preview = LevelPreview.OfCurrentLevel()!;
+        before.SetObstacleName(type, null, preview.Sources[preview.Targets.Index().First(it => it.Item == type).Index]);
         Assert.Same(PictureNames.Find(picture), before.TargetImage!.Sprite);
     }
 
