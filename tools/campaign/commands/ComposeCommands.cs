@@ -7,6 +7,8 @@ static class ComposeCommands
 {
     const int ReasonsTold = 3;
 
+    static readonly Option<string> Motif = new("--motif") { Description = "Only with this motif" };
+
     static readonly Option<bool> Unplayed = new("--unplayed") { Description = "Keep the most promising candidate without playing it" };
 
     public static Command Compose()
@@ -26,7 +28,7 @@ static class ComposeCommands
         levels.Arity = ArgumentArity.OneOrMore;
         var command = new Command("remake", "Make levels anew, in the place of their files")
         {
-            levels, Options.Trial, Unplayed, Options.Seed, Options.Threads,
+            levels, Motif, Options.Trial, Unplayed, Options.Seed, Options.Threads,
         };
         command.SetAction(given => Compose(given, Options.Numbers(given, levels, Plan.LastLevel), again: true));
         return command;
@@ -63,6 +65,13 @@ static class ComposeCommands
         var (library, store) = (Library.Read(), Options.StoreOf(given));
         if (library.Faults.Count > 0)
             throw new SourceException(string.Join('\n', library.Faults));
+        if (given.GetValue(Motif) is { } name)
+        {
+            library.Motifs.RemoveAll(motif => motif.Name != name);
+            if (library.Motifs.Count == 0)
+                throw new SourceException($"There is no motif \"{name}\".");
+        }
+
         var shelf = Shelf.Read(Plan.Read(), store);
         var plays = new Plays(given.GetValue(Options.Threads));
         var sift = given.GetValue(Unplayed) ? null : new Sift(plays, store.Write);
