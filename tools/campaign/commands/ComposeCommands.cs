@@ -103,11 +103,8 @@ static class ComposeCommands
 
     static bool Report(Shelf shelf)
     {
-        var rules = new CampaignRules(shelf);
-        var faults = rules.Faults().ToList();
+        var faults = new CampaignRules(shelf).Faults().ToList();
         faults.ForEach(fault => Console.WriteLine($"BREAKS {fault}"));
-        foreach (var copy in rules.Copies())
-            Console.WriteLine($"COPY {copy}");
         Console.WriteLine($"{shelf.Levels.Count()} of {Plan.LastLevel} levels, {faults.Count} faults");
         return faults.Count == 0;
     }

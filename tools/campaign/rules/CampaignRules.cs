@@ -77,12 +77,6 @@ public sealed class CampaignRules(Shelf shelf)
             (Math.Abs(other.Number - level.Number) <= Neighbourhood ? MostAlikeNearby : MostAlike) - level.SimilarityTo(other)))
         .DefaultIfEmpty((null, 1)).MinBy(found => found.Item2);
 
-    /// <summary>The levels that repeat what a player has just seen.</summary>
-    public IEnumerable<string> Copies() => shelf.Levels
-        .Select(level => (level.Number, Model: ModelOf(level, shelf.Levels.TakeWhile(other => other.Number < level.Number))))
-        .Where(copy => copy.Model is not null)
-        .Select(copy => $"level {copy.Number}: its obstacles lie as in level {copy.Model!.Number}");
-
     /// <summary>One of some levels whose drawing has not rested long enough to come again in this one.</summary>
     public LevelFacts? ModelOf(LevelFacts level, IEnumerable<LevelFacts> others) => others.FirstOrDefault(other =>
         Math.Abs(other.Number - level.Number) is > 0 and <= RestOfDrawing and var distance
@@ -113,8 +107,11 @@ public sealed class CampaignRules(Shelf shelf)
             yield return fault;
         foreach (var obstacle in level.Obstacles.Where(obstacle => Crowd(number, obstacle) >= Quarter))
             yield return $"{obstacle} is in more than {Quarter} of a hundred levels";
-        if (Nearest(level, shelf.Levels.TakeWhile(other => other.Number < number)) is ({ } twin, <= 0))
+        var earlier = shelf.Levels.TakeWhile(other => other.Number < number);
+        if (Nearest(level, earlier) is ({ } twin, <= 0))
             yield return $"it is too like level {twin.Number}: {level.SimilarityTo(twin):0.00}";
+        if (ModelOf(level, earlier) is { } model)
+            yield return $"its obstacles lie as in level {model.Number}";
     }
 
     IEnumerable<string> FaultsOf(Chapter chapter)

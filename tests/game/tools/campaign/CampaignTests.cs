@@ -76,11 +76,11 @@ public sealed class CampaignTests : IDisposable
     {
         Put(609, "cccc...../.ss......");
         Put(early, rows);
-        Assert.Equal(early == rested ? [] : [$"level {early}: its obstacles lie as in level 609"], new CampaignRules(_shelf).Copies());
+        Assert.Equal(early != rested, Faults().Contains($"level {early}: its obstacles lie as in level 609"));
 
         _shelf.Remove(early);
         Put(rested, rows);
-        Assert.Empty(new CampaignRules(_shelf).Copies());
+        Assert.DoesNotContain(Faults(), fault => fault.Contains("obstacles lie as"));
     }
 
     [Theory]
