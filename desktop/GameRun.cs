@@ -18,6 +18,8 @@ sealed class GameRun
     const bool IsForTesters = false;
 #endif
 
+    Task _rehearsal = Task.CompletedTask;
+
     /// <summary>For whoever measures: says how long the start took and how much memory the program holds, and ends.</summary>
     public bool EndsAfterFirstFrame { get; init; }
 
@@ -26,20 +28,25 @@ sealed class GameRun
 
     public ExitCode Run()
     {
-        // The graphics driver takes a third of the start to load, on one core. Without another the rehearsal would only hold it up.
-        var rehearsal = Environment.ProcessorCount > 1
-            ? Task.WhenAll(Task.Run(Rehearsal.Start), Task.Run(Rehearsal.OpenWindows))
-            : Task.CompletedTask;
+        // The graphics driver takes a third of the start to load, on one core.
+        Rehearse(Rehearsal.Start);
         var refusal = Display.Check() ?? Play();
 
         // A thread that still reads a font when the program ends crashes it. How the rehearsal went is of no interest.
-        Task.WaitAny(rehearsal);
+        Task.WaitAny(_rehearsal);
         if (refusal is null)
             return ExitCode.Done;
         Terminal.Say(refusal);
         if (refusal != Display.Missing && Tool is null)
             Display.Tell("Zintaro", refusal.Sentence);
         return refusal.Code;
+    }
+
+    /// <summary>Runs a part of the rehearsal on another core. Without one it would only hold the game up.</summary>
+    void Rehearse(Action part)
+    {
+        if (Environment.ProcessorCount > 1)
+            _rehearsal = Task.WhenAll(_rehearsal, Task.Run(part));
     }
 
     Refusal? Play()
@@ -81,8 +88,8 @@ sealed class GameRun
             pictures.Find(name);
         window.Icon = pictures.Find("icon")?.Texture;
         (Tool?.Begin ?? GameScenes.Begin)(world);
-        if (EndsAfterFirstFrame)
-            window.Shown += () => ReportAndEnd(window);
+        // While the player sees the loading screen there is time for what comes after it.
+        window.Shown += EndsAfterFirstFrame ? () => ReportAndEnd(window) : () => Rehearse(Rehearsal.OpenWindows);
         if (!world.IsOver)
             window.Run();
     }
