@@ -8,9 +8,12 @@ public sealed partial class HintHand
     const string HandPicture = "guide_hand", ArrowPicture = "guide_arrow", TapClip = "lesson/tap", SwipeClip = "lesson/swipe";
 
     /// <summary>How far the fingertip stays from the middle of a piece, and how long and wide the hand is.</summary>
-    const float FingerGap = 0.16f, HandSize = 1.5f;
+    const float FingerGap = 0.22f, HandSize = 1.5f;
 
-    /// <summary>Makes the finger come from the side of the way that it goes, so that the hand hides neither piece.</summary>
+    /// <summary>How far from the fingertip the middle of the palm is.</summary>
+    const float PalmGap = 0.95f;
+
+    /// <summary>Where the finger comes from, if nothing speaks for another side: from beside the way that it goes.</summary>
     const float FingerTurn = -54;
 
     SceneObject _swipe = null!, _finger = null!;
@@ -29,12 +32,52 @@ public sealed partial class HintHand
     {
         get
         {
-            var (tip, size) = (new Vector2(Position.X, Position.Y), new Vector2(HandSize));
-            var toWrist = Vector2.TransformNormal(-Vector2.UnitY, (HandSprite.Active ? _finger : Object).ToWorld);
-            var start = Rect.Around(tip + Vector2.Normalize(toWrist) * HandSize / 2, size);
-            var way = HandSprite.Active ? Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld) : default;
+            var size = new Vector2(HandSize);
+            var start = Rect.Around(Tip + ToWrist * HandSize / 2, size);
+            var way = HandSprite.Active ? Way : default;
             return start.With(Rect.Around(start.Center + way, size));
         }
+    }
+
+    Vector2 Tip => new(Position.X, Position.Y);
+
+    /// <summary>From the first piece of a move to the second.</summary>
+    Vector2 Way => Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld);
+
+    Vector2 ToWrist => Vector2.Normalize(Vector2.TransformNormal(-Vector2.UnitY, (HandSprite.Active ? _finger : Object).ToWorld));
+
+    /// <summary>Lets the hand come from where it hides the least of what shall be lined up.</summary>
+    void KeepClearOf(Match move)
+    {
+        const float clearly = 0.1f;
+        var (best, least) = (FingerTurn, float.MaxValue);
+        for (var turn = FingerTurn; turn < FingerTurn + 360; turn += 45)
+        {
+            TurnFinger(turn);
+            if (Hidden(move) is var hidden && hidden < least - clearly)
+                (best, least) = (turn, hidden);
+        }
+
+        TurnFinger(best);
+    }
+
+    void TurnFinger(float turn)
+    {
+        var gap = Vector2.Transform(-Vector2.UnitY * FingerGap, Matrix3x2.CreateRotation(float.DegreesToRadians(turn)));
+        (_finger.LocalPosition, _finger.LocalRotation) = (new Vector3(gap, 0), turn);
+    }
+
+    /// <summary>How much of the move's pieces lies below the palm, where the hand sets out and where it arrives.</summary>
+    float Hidden(Match move)
+    {
+        var palm = Tip + ToWrist * PalmGap;
+        var sum = 0f;
+        foreach (var piece in move.jewels ?? [])
+            if (piece is { Position: var at })
+                sum += Below(palm, new Vector2(at.X, at.Y)) + Below(palm + Way, new Vector2(at.X, at.Y));
+        return sum;
+
+        static float Below(Vector2 palm, Vector2 piece) => Math.Max(0, 1 - Vector2.Distance(palm, piece));
     }
 
     /// <summary>An arrow that taps upward, again and again, at the place of its parent.</summary>
@@ -59,7 +102,7 @@ public sealed partial class HintHand
 
         hand.HandSprite = new SceneObject("hand", new SceneObject("glide", hand._swipe));
         hand._finger = Picture("finger", hand.HandSprite, HandPicture);
-        (hand._finger.LocalPosition, hand._finger.LocalRotation) = (new Vector3(-FingerGap, -FingerGap, 0), FingerTurn);
+        hand.TurnFinger(FingerTurn);
         hand._swipe.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (SwipeClip, true));
 
         hand.ArrowSprite = TappingArrow(made);

@@ -122,6 +122,7 @@ public sealed partial class HintHand : Component
             Turn(90, Mirrored, -45, Mirrored);
         else if (from.Y < to.Y)
             Turn(270, Mirrored, -135, Mirrored);
+        KeepClearOf(move);
 
         void Turn(float all, Vector2 scale, float hand, Vector2 handScale) =>
             (Object.Rotation, Object.LocalScale, HandSprite.LocalRotation, HandSprite.LocalScale) = (all, scale, hand, handScale);
