@@ -40,6 +40,19 @@ public class OfferTests
         Assert.True(play.MakeAnyMove());
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void Only_a_player_who_lacks_little_hears_that_it_was_close(int missing, bool isClose)
+    {
+        using var play = new Play("rgbypr\ngbyprg\n\ntargets: red 20");
+        play.KeepOffersOpen();
+        play.Level.targetInfoDict[TargetType.red].currentNum = missing;
+        var offer = play.RunOut();
+        var key = isClose ? "IDS_OFFER_QUESTION" : "IDS_OFFER_QUESTION_FAR";
+        Assert.Contains(offer.Object.GetAllBelow<LocalizationText>(), text => text.KeyString == key);
+    }
+
     [Fact]
     public void Moves_that_were_taken_are_played_also_when_the_board_must_be_mixed_first()
     {

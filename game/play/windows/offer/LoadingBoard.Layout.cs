@@ -3,7 +3,7 @@ using System.Numerics;
 /// <content>Builds the offer, and shows what it costs.</content>
 public sealed partial class LoadingBoard
 {
-    SceneObject _question = null!;
+    LocalizationText _question = null!;
     WinStreakWarning _streakWarning = null!;
 
     /// <summary>The tag on the green button that says that it is free.</summary>
@@ -41,7 +41,7 @@ public sealed partial class LoadingBoard
         window.SadHero();
         window.Title("IDS_OFFER_TITLE");
         var question = window.Text("IDS_OFFER_QUESTION", 52);
-        (question.Wraps, offer._question) = (false, question.Object);
+        (question.Wraps, offer._question) = (false, question);
         offer.Boards = [offer.FurnishContents(window)];
         offer._streakWarning = WinStreakWarning.OnBand(window, "IDS_OFFER_STREAK");
         offer.winStreakShowAnim = offer.winStreakRoot.Add<ClipPlayer>();

@@ -8,6 +8,12 @@ public sealed partial class LoadingBoard : MovesOffer
 
     const float WaitOfTestRun = 1;
 
+    /// <summary>With no more than this share of the level's work left, the goal counts as close.</summary>
+    const float CloseToGoal = 0.25f;
+
+    static bool IsFar => GameManager.current?.level is not null
+        && QvMapProgress.GetCurFuuuValue() > CloseToGoal * QvMapProgress.GetFuuuValue(QvMapProgress.levelTargatData);
+
     /// <summary>Shows one of <see cref="Boards"/>, if there is one of that number, and prepares the video button.</summary>
     public void SetBoard(int board)
     {
@@ -37,7 +43,7 @@ public sealed partial class LoadingBoard : MovesOffer
     {
         if (!_streakWarning.Refresh())
             return;
-        _question.Active = false;
+        _question.Object.Active = false;
         winStreakShowAnim.Play("Loadingboard_bk");
     }
 
@@ -47,6 +53,8 @@ public sealed partial class LoadingBoard : MovesOffer
         Object.Name = OpenName;
         LevelWindows.TakeLevelLook(Object);
         VideoAddMoveObj.Active = IsVideoOffered;
+        if (IsFar)
+            _question.KeyString = "IDS_OFFER_QUESTION_FAR";
         ChooseOffer();
         ShowContents();
     }
