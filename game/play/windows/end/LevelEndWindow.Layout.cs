@@ -3,7 +3,7 @@ using System.Numerics;
 /// <content>Builds the window, and the panel of a lost level.</content>
 public sealed partial class LevelEndWindow
 {
-    const string FlyingCoin = "UI/Play/LevelEndWindow/GoldFlyEffect";
+    const string FlyingCoin = "UI/Play/LevelEndWindow/GoldFlyEffect", Cover = "cover";
     const float FadeTime = 0.2f;
 
     SceneObject _lostPanel = null!, _missedTargets = null!, _coinCounter = null!;
@@ -93,7 +93,7 @@ public sealed partial class LevelEndWindow
     {
         var screen = new SceneObject(name, Object) { Active = false };
         screen.Add<Frame>().Fill();
-        var cover = new SceneObject("cover", screen);
+        var cover = new SceneObject(Cover, screen);
         cover.Add<Image>(image => image.Color = color).Frame.Fill();
         Plays(cover, name + "/Cover");
         return screen;

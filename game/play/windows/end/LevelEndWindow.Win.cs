@@ -51,11 +51,15 @@ public sealed partial class LevelEndWindow
         var (number, score, won) = (Loop.level.LevelNumber, Score, TripleGameData.Instance);
         StartEffectObj.Active = false;
         PrepareMap(number);
-        if (ShowPigCoins(won.goldPigGetGoldNum) is { } pig)
+        var pig = ShowPigCoins(won.goldPigGetGoldNum);
+        if (pig is not null)
             yield return Wait.While(() => pig.IsActive);
 
         LevelWindows.PlaySound("LevelWonMusic");
         SucceedPic.Active = _coinCounter.Active = true;
+        // The pig leaves a dark screen. Without this the landscape would flash up before it is dark again.
+        if (pig is not null)
+            SucceedPic.Child(Cover)!.Get<ClipPlayer>()!.Play(from: 1);
         ShowStarBox();
         StartRoutine(setScore(score));
         allowClick = true;

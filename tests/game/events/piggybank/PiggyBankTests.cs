@@ -38,6 +38,8 @@ public sealed class PiggyBankTests
             game.Click(effect.Object);
         Assert.True(game.World.RunUntil(() => window.allowClick, atMost: clicks ? 0.1 : 2));
         Assert.Equal($"{(Pig.curCoin - (clicks ? gain : 0)) / 6}%", effect.percentText.Text);
+        // The landscape does not flash up between two dark screens.
+        Assert.True(window.SucceedPic.Child("cover")!.Get<Image>()!.Alpha > 0.9f);
     }
 
     [Theory]
