@@ -40,10 +40,11 @@ public sealed partial class UILevel
         button._halo.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("level/Halo", true));
         button._halo.Get<Image>()!.KeepsClicks = button._halo.Active = false;
         button.background = new SceneObject("face", made).Add<Image>();
+        // What glints on a face lies below its number: the whole road is then drawn in a few calls.
+        button.curLevelEffect = new SceneObject(nameof(curLevelEffect), button.background.Object) { Active = false };
+        StarBurst.Glint(button.curLevelEffect, size: 64, new Vector2(56, 58), "road_spark");
         button.number = Layout.TextOn(button.background.Object, "", NumberSize, Letterings.OnBlue);
         button.number.Wraps = false;
-        button.curLevelEffect = new SceneObject(nameof(curLevelEffect), made) { Active = false };
-        StarBurst.Glint(button.curLevelEffect, size: 64, new Vector2(56, 58), "road_spark");
 
         button.stars = new SceneObject(nameof(stars), made);
         (button.star1, button.star3, button.star2) = (button.AddStar(-45, -61), button.AddStar(45, -61), button.AddStar(0, -73));
