@@ -47,7 +47,13 @@ static class Countdowns
             if (step == WarmUpSeconds * StepsOfSecond)
                 atTicks = between = 0;
             if (step % StepsOfSecond == 0)
+            {
                 now = now.AddSeconds(1);
+                // Who has won all levels is offered a loop level, in a window that would cover the map.
+                if (window is null && step < WarmUpSeconds * StepsOfSecond && !LatePlayer.SeesNoWindow)
+                    LatePlayer.CloseWindow();
+            }
+
             var before = GC.GetAllocatedBytesForCurrentThread();
             world.Step();
             (step % StepsOfSecond < StepsOfTick ? ref atTicks : ref between) += GC.GetAllocatedBytesForCurrentThread() - before;
