@@ -57,8 +57,10 @@ public sealed partial class HintManager
         if (Step is not null && _continue.Object.Active)
             Bubble.Avoid(WhatIsShown());
         _continue.Object.Active |= !SkipMaxBtn.Active;
-        if (HintMessagesObj.Active)
-            _continue.Position = Bubble.PlaceOfButton;
+        if (!HintMessagesObj.Active)
+            return;
+        SkipMaxBtn.LocalScale = new Vector2(Bubble.Grown);
+        _continue.Position = Bubble.PlaceOfButton;
     }
 
     void RaiseBubble() => HintMessagesObj2.Position = new Vector3(HintMessagesObj2.Position.X, GetYPosition(_height), 0);

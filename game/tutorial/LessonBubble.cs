@@ -37,6 +37,9 @@ public sealed class LessonBubble : Component
     internal Vector3 PlaceOfButton =>
         new(Vector2.Transform(Middle + new Vector2(Width / 2 - ButtonInset, -_picture.Size.Y / 2 - Gap), Object.ToWorld), 0);
 
+    /// <summary>How far the bubble has unfolded. "Continue" grows with it, and so comes no sooner.</summary>
+    internal float Grown => Math.Clamp(_picture.Object.LocalScale.Y, 0.01f, 1);
+
     Vector2 Middle => new(_picture.Object.LocalPosition.X, _picture.Object.LocalPosition.Y);
 
     /// <param name="place">Its parent is as large as the screen.</param>
@@ -98,7 +101,7 @@ public sealed class LessonBubble : Component
     protected override void OnLateStep()
     {
         var corner = new Vector3(_screen.Area.Left + _stand.Left, _screen.Area.Bottom, 0);
-        var seen = HeroSeen.Y * Math.Min(1, _picture.Object.LocalScale.Y);
+        var seen = HeroSeen.Y * Grown;
         _hero.Object.LocalScale = new Vector2(_stand.Scale);
         _hero.Object.LocalPosition = corner + new Vector3(HeroSize.X / 2, seen - HeroSize.Y / 2, 0) * _stand.Scale;
     }
