@@ -14,6 +14,12 @@ public sealed class CampaignRules(Shelf shelf)
     /// <summary>A drawing rests for so many levels: with the same obstacles, with one of them exchanged, and with others.</summary>
     const int RestOfDrawing = 140, RestWithOneOther = 60, RestWithOthers = 40;
 
+    /// <summary>A new level stays further away from one that is drawn nearly like it: with the same obstacles, with one of them, with others.</summary>
+    const int RestOfBoard = 220, RestWithOne = 120, RestWithNone = 60;
+
+    /// <summary>Two drawings that have this share in common are nearly the same.</summary>
+    const double NearlySame = 0.85;
+
     const int FirstWithQuarter = 301, FewestWithOtherFlow = 2, MostTall = 2;
 
     /// <summary>About one in eight.</summary>
@@ -82,6 +88,19 @@ public sealed class CampaignRules(Shelf shelf)
         Math.Abs(other.Number - level.Number) is > 0 and <= RestOfDrawing and var distance
             && level.IsDrawnLike(other) && distance <= Rest(level, other)
             && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand));
+
+    /// <summary>One of some levels that a new one would repeat too soon.</summary>
+    public LevelFacts? TwinOf(LevelFacts level, IEnumerable<LevelFacts> others) => others.FirstOrDefault(other =>
+        Math.Abs(other.Number - level.Number) is > 0 and <= RestOfBoard and var distance && distance <= RestBetween(level, other)
+            && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand));
+
+    static int RestBetween(LevelFacts level, LevelFacts other) => level.Drawing.LikenessTo(other.Drawing, NearlySame) switch
+    {
+        (_, >= NearlySame) => RestOfBoard,
+        ( > 0, > 0) => RestWithOne,
+        (1, _) => RestWithNone,
+        _ => 0,
+    };
 
     static int Rest(LevelFacts level, LevelFacts other)
     {

@@ -94,8 +94,10 @@ public sealed class LevelFacts
     /// <summary>Whether an ice shell lies where nobody can tell it from the ground.</summary>
     public bool HidesShells => _seen.Values.Any(kinds => kinds.Contains(Campaign.Elements.IceShell) && kinds.Overlaps(LookLikeShells));
 
+    public Drawing Drawing => field ??= new(_seen.SelectMany(it => it.Value, (it, kind) => (kind, it.Key)));
+
     /// <summary>The cells of each kind of obstacle, whatever it is and wherever on the board they lie. Empty without any.</summary>
-    string Drawing => field ??= Draw(cell => cell);
+    string PlainDrawing => field ??= Draw(cell => cell);
 
     string MirroredDrawing => field ??= Draw(cell => cell with { C = -cell.C });
 
@@ -116,7 +118,7 @@ public sealed class LevelFacts
         Math.Max(LevelSimilarToCheck.GetSimilar(Print, other.Print), LevelSimilarToCheck.GetSimilar(MirroredPrint, other.Print));
 
     /// <summary>Whether its obstacles lie as those of another level do, or mirrored, be they the same ones or not.</summary>
-    public bool IsDrawnLike(LevelFacts other) => Drawing.Length > 0 && (Drawing == other.Drawing || Drawing == other.MirroredDrawing);
+    public bool IsDrawnLike(LevelFacts other) => PlainDrawing.Length > 0 && (PlainDrawing == other.PlainDrawing || PlainDrawing == other.MirroredDrawing);
 
     /// <summary>Jewels of a fixed colour are read as random ones, or any two painted boards would differ.</summary>
     static N_ItemConfig? Plain(N_ItemConfig? item) =>
