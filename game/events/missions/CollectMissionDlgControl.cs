@@ -7,7 +7,8 @@ public sealed class CollectMissionDlgControl : Component
 {
     public const string Window = "CollectMissionDlgPrefab";
 
-    const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45, TipWidth = 700, TipArrowAt = 0.8f;
+    const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45;
+    const float TipWidth = 770, LeastTipHeight = 140, TipArrowAt = 0.886f;
     const int FirstScrolledLevel = 3;
 
     static readonly string[] _eventList = [EVENT_COLLECT_MISSION_OPENTIP];
@@ -125,17 +126,17 @@ public sealed class CollectMissionDlgControl : Component
         tip.GetBelow<ItemTipsControl>()?.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
         (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
 
-        // It covers whole cards, and the hint makes way, so that no half of a text looks out. Its arrow stands at its right end.
+        // It is as wide as the rows, with its arrow at their right end. What would look out of it halfway makes way.
         var panel = tip.GetBelow<Column>()!;
         panel.Get<Frame>()!.Grip = panel.Get<Frame>()!.Grip with { X = TipArrowAt };
-        panel.Least = new Vector2(TipWidth, key == PassPopupControl.ItemTip ? 2 * CollectiMissionAwardItemControl.Height : panel.Least.Y);
-        _help.Alpha = 0;
+        (panel.Least, panel.Gap, panel.Padding) = (new Vector2(TipWidth, LeastTipHeight), 0, new Vector4(40, 28, 40, 16));
+        _help.Alpha = awardIconCtrl.countText.Alpha = 0;
     }
 
     public void CloseTips()
     {
         curTipGo.Alive()?.Destroy();
-        (curTipGo, closeTipBtn.Active, _help.Alpha) = (null, false, 1);
+        (curTipGo, closeTipBtn.Active, _help.Alpha, awardIconCtrl.countText.Alpha) = (null, false, 1, 1);
     }
 
     public void EventProcess(string cmd, object? p)
