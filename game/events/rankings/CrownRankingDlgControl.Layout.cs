@@ -45,7 +45,8 @@ public sealed partial class CrownRankingDlgControl
     static void Furnish(SceneObject made)
     {
         made.Add<Frame>().Fill();
-        made.Add<Image>(ground => ground.Color = Palette.Hall);
+        // Hardly seen, but a wide window goes on with it beside the panel.
+        made.Add<Image>(static hall => hall.Sprite = PictureNames.Find("ranking_stage"));
         made.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("ranking", Moves));
         var window = made.Add<CrownRankingDlgControl>();
         window._popup = made.Add<Popup>(popup => (popup.backgroundColor, popup.HidesScene) = (Palette.Dim, true));

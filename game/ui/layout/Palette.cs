@@ -41,7 +41,7 @@ public static class Palette
     /// <summary>Fills the map above the clouds that hide a locked chapter.</summary>
     public static readonly Color Clouds = Color.Hex("#D6E4FC");
 
-    /// <summary>The hall around the stage of the rankings.</summary>
+    /// <summary>The dark around a chest that opens.</summary>
     public static readonly Color Hall = Color.Hex("#1A0F58");
 
     /// <summary>Lies over the screen behind a window.</summary>
