@@ -10,11 +10,11 @@ static class LevelWindows
 
     public static void PlaySound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
 
-    /// <summary>Gives the panel the frame of loop levels if one is played.</summary>
+    /// <summary>Gives the panel the colour of the header, which tells how hard the level is.</summary>
     public static void TakeLevelLook(SceneObject panel)
     {
-        if (TripleEngineData.instance.isLoopLevel)
-            panel.Get<Image>()!.Sprite = panel.World.Get<Pictures>().Find(LevelLook.Loop.Picture("level_window"));
+        if (LevelLook.Current is { Colour.Length: > 0 } look)
+            panel.Get<Image>()!.Sprite = PictureNames.Find(look.Picture("level_window"));
     }
 
     /// <summary>Lets the sad hero look over the ribbon. Call it before the title.</summary>

@@ -13,7 +13,7 @@ namespace Zintaro.Gallery;
 static class LevelEnds
 {
     const float Ready = 4;
-    const int Number = 33, Coins = 2450;
+    const int Number = 33, HardNumber = 30, Coins = 2450;
 
     const string Board = "bgpyorgbp\nyobgpybor\ngprygoypb\noyrgbybrg\nbgpoyrgyp\nrbypgprbo\npogrbypgy\nybobogrrb\ngrpygbyop";
 
@@ -31,7 +31,7 @@ static class LevelEnds
     static void WonLoop(World world) => Open(static () => Win(stars: 2), levelCategory.loop);
 
     [GalleryScene("won-hard")]
-    static void WonHard(World world) => Open(With(OfHardGroup) + (static () => Win(stars: 3, score: 999_999)));
+    static void WonHard(World world) => Open(With(OfHardGroup) + (static () => Win(stars: 3, score: 999_999)), number: HardNumber);
 
     [GalleryScene("won-coins")]
     static void WonCoins(World world) => Open(static () =>
@@ -51,7 +51,7 @@ static class LevelEnds
     static void LostLoop(World world) => Open(With(InfiniteLives) + Lose, levelCategory.loop);
 
     [GalleryScene("lost-hard")]
-    static void LostHard(World world) => Open(With(OfHardGroup) + Lose);
+    static void LostHard(World world) => Open(With(OfHardGroup) + Lose, number: HardNumber);
 
     [GalleryScene("lost-jump")]
     static void LostJump(World world) => Open(With(static () => TripleGameData.Instance.SetPropsCount(propsType.jumpLevel, 2)) + Lose);
@@ -132,7 +132,7 @@ static class LevelEnds
 
     static void Streak() => ActivityData.Instance.winningStreakData.curWinningStreak = 2;
 
-    static void OfHardGroup() => (Player.HardLevelId, Player.HardLevelName) = (Number, "12-3");
+    static void OfHardGroup() => (Player.HardLevelId, Player.HardLevelName) = (HardNumber, "12-3");
 
     static void InfiniteLives() => Player.ItemsUpdate(propsType.timeLife, OutputType.none, 0, time: 30);
 

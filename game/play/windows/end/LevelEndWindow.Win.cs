@@ -56,6 +56,7 @@ public sealed partial class LevelEndWindow
             yield return Wait.While(() => pig.IsActive);
 
         LevelWindows.PlaySound("LevelWonMusic");
+        LevelWindows.TakeLevelLook(_wonPanel);
         SucceedPic.Active = _coinCounter.Active = true;
         // The pig leaves a dark screen. Without this the landscape would flash up before it is dark again.
         if (pig is not null)

@@ -12,7 +12,7 @@ public sealed partial class LevelEndWindow
         [("jewel_blue", new(-432, 256), 20), ("jewel_green", new(-400, 40), -16), ("jewel_pink", new(440, 276), -18), ("jewel_red", new(404, 50), 14)];
 
     LocalizationText _wonCaption = null!;
-    SceneObject _scoreBlock = null!;
+    SceneObject _wonPanel = null!, _scoreBlock = null!;
 
     /// <summary>The chest of the next star award, which answers once the way to it is full.</summary>
     Button _starBox = null!;
@@ -94,7 +94,7 @@ public sealed partial class LevelEndWindow
 
     void FurnishScorePanel(SceneObject sheet)
     {
-        var window = new WindowLayout(new SceneObject("panel", sheet), _popup);
+        var window = new WindowLayout(_wonPanel = new SceneObject("panel", sheet), _popup);
         window.Spacing(gap: 22, above: 88, below: 68);
         window.Object.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, 54));
         _wonCaption = window.Title("");

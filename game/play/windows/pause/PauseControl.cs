@@ -43,7 +43,11 @@ public sealed class PauseControl : Component
         _popup.Close();
     }
 
-    protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+    protected override void OnWake()
+    {
+        EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+        LevelWindows.TakeLevelLook(Object);
+    }
 
     protected override void OnEnabled()
     {
