@@ -7,7 +7,7 @@ using System.Numerics;
 public sealed record CounterLook(float IconSize, Rect Room, Rect? Number, Vector2 Mark)
 {
     /// <summary>In play: the number at the icon's lower right, and the tick in its place.</summary>
-    public static readonly CounterLook Beside = new(130, new(-65, -65, 175, 65), new Rect(68, -56, 178, 24), new(98, -18)) { NumberAlign = Anchor.Left };
+    public static readonly CounterLook Beside = new(130, new(-65, -65, 175, 65), new Rect(70, -56, 178, 24), new(98, -18)) { NumberAlign = Anchor.Left };
 
     /// <summary>Before a level.</summary>
     public static readonly CounterLook IconOnly = new(136, new(-95, -66, 95, 66), null, default);

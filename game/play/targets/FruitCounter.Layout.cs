@@ -19,7 +19,7 @@ public sealed partial class FruitCounter
         made.Add<Frame>(frame => frame.Pivot = icon).Hold(Anchor.Center, look.Room.Size);
         made.Add<ClipPlayer>();
 
-        var counter = made.Add<FruitCounter>();
+        var counter = made.Add<FruitCounter>(counter => counter._iconSize = look.IconSize);
         counter.PlayAddEffect = made.Add<StatePlayer>();
         counter.DropEffect = Burst(Part("drop", default, 0), Palette.Gold, look.IconSize);
         counter.DropEffect2 = Burst(Part("drop2", default, 0), Palette.PaleBlue * Palette.PaleBlue, look.IconSize);

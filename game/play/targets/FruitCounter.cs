@@ -12,8 +12,11 @@ public sealed partial class FruitCounter : Component
     /// <summary>These icons are wide, so their number stands further right.</summary>
     const float PenguinShift = 5, TortoiseShift = 10;
 
+    /// <summary>Obstacles fill their cell, and jewels leave room in it. So much smaller they look as large, and keep clear of the number.</summary>
+    const float ObstacleSize = 0.92f;
+
     SceneObject? _tick;
-    float _shift;
+    float _iconSize, _shift;
 
     /// <summary>Which count of the level follows this counter; empty for none.</summary>
     public string TargetType { get; set; } = "";
@@ -65,6 +68,8 @@ public sealed partial class FruitCounter : Component
             image.Sprite = icon;
 
         var shift = t switch { GameEnum.TargetType.Penguin => PenguinShift, GameEnum.TargetType.Tortoise => TortoiseShift, _ => 0 };
+        var fillsCell = shift == 0 && t is < GameEnum.TargetType.red or > GameEnum.TargetType.orange;
+        TargetImage?.Frame.Size = new Vector2(_iconSize * (fillsCell ? ObstacleSize : 1));
         TargetNumber.Frame.Offset += new Vector2(shift - _shift, 0);
         _shift = shift;
     }
