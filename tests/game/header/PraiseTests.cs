@@ -31,7 +31,7 @@ public class PraiseTests
         play.World.Run(1);
         Assert.True(Praise.messageObject.IsActive);
         Assert.Equal([sound], heard);
-        Assert.InRange(Praise.messageObject.Position.Y, play.Level.Rows, play.Level.Rows + 1);
+        Assert.InRange(Praise.messageObject.Position.Y, play.Level.Rows - 0.5f, play.Level.Rows + 1);
     }
 
     [Theory]

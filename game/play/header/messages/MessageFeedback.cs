@@ -11,11 +11,11 @@ public sealed class MessageFeedback : Component
     /// <summary>The share of the screen's height at which the praise stands; it sinks by a cell for a board of this length.</summary>
     const float Height = 0.55f, UsualBoard = 9;
 
-    /// <summary>The word stands so many cells above the middle of the highest row: the player may already move, and wants to see the board.</summary>
-    const float AboveBoard = 1.2f;
+    /// <summary>The word stands so many cells above the middle of the highest row, on the board's rim: the player may already move, and wants to see the board.</summary>
+    const float AboveBoard = 0.7f;
 
-    /// <summary>On a low screen it is lower, so that it never covers the score: half of its own height, in units of the canvas.</summary>
-    const float HalfOfWord = 72;
+    /// <summary>On a low screen it is lower, so that it never covers the score and its stars: half of its own height, in units of the canvas.</summary>
+    const float HalfOfWord = 100;
 
     /// <summary>The word and the colours of each grade.</summary>
     static readonly (string Text, Lettering Lettering)[] messages =
@@ -114,10 +114,12 @@ public sealed class MessageFeedback : Component
             Size = (0.8f, 1.8f),
             StartColor = Palette.PaleGold,
         };
-        new EffectLook { Order = Header.AboveTheHeader, Parts = [new EffectSparks("glitter", burst, "spark")] }.FurnishParts(sparks);
+        new EffectLook { Order = Header.BelowTheHeader - 1, Parts = [new EffectSparks("glitter", burst, "spark")] }.FurnishParts(sparks);
         praise.effectObject = [sparks];
 
         praise.messageObject = new SceneObject("message", made) { Active = false };
+        // A star that was won with the same move flies in front of it.
+        praise.messageObject.Add<Canvas>(static canvas => (canvas.Layer, canvas.Order) = (Layers.Effect, Header.BelowTheHeader));
         var shade = Layout.PictureOn(praise.messageObject, "glow");
         (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1400, 400));
         var word = new SceneObject("word", praise.messageObject);
