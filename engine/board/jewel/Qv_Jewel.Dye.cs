@@ -43,6 +43,7 @@ public partial class Qv_Jewel
         using var hold = Turn.Hold("dye and windmill", Holding.Pieces | Holding.Hands);
         AddDYEShakeEffect(partner);
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
+        QvGameEffect.Show(Dyes.Flood, partner.column, partner.row, color: color);
         yield return Wait.Run(HitAllCell(partner, carriesLawn));
         EndShake();
     }
