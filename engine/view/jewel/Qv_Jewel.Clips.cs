@@ -32,6 +32,9 @@ public partial class Qv_Jewel
     /// <summary>The piece stretches along its way in a swap, and gives way when it arrives.</summary>
     public void ShowSlide(bool across) => Sway(across ? "SlideAcross" : "SlideUp");
 
+    /// <summary>The glove closes around the piece.</summary>
+    public void ShowGrip() => Sway("Gripped");
+
     /// <summary>The piece comes up in its cell.</summary>
     public void PlayAppearAni() => PlayAni(Appearing);
 

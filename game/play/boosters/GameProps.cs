@@ -130,6 +130,7 @@ public sealed class GameProps : Component
 
         var from = (jewel.column, jewel.row);
         GloveEffect.Show(new Vector3(jewel.column, jewel.row, 0), new Vector3(column, row, 0));
+        jewel.ShowGrip();
         // This ticket would refuse the glove's own swap too, so it is given back for that moment.
         using (Turn.Hold("glove", Acting))
             yield return Wait.Seconds(GloveGrips);
