@@ -21,7 +21,8 @@ public sealed class FestivalItemControl : PassItemControl
     internal override void Furnish(SceneObject list, Vector2 place, bool isTop)
     {
         base.Furnish(list, place, isTop);
-        buyVipText = PassItem.TagOn(ItemVip.Object, ButtonLook.Blue, "IDS_PASS_BUY");
+        // In the card's own gold: there is one in each row, and one purchase opens them all.
+        buyVipText = PassItem.TagOn(ItemVip.Object, ButtonLook.Yellow, "IDS_PASS_BUY");
         Layout.Pressable(buyVipText.Object.Parent!, OpenBuyVipDlg);
         superAwardText = Layout.TextOn(ItemVip.Object, "IDS_PASS_VIP", 36, Letterings.Golden);
         superAwardText.Frame.Hold(Anchor.TopRight, new Vector2(96, 50), new Vector2(-6, 10));

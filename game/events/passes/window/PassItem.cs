@@ -5,7 +5,7 @@ public abstract class PassItem : Component
 {
     public enum itemState { noraml = 0, available = 1, locked = 2, got = 3 }
 
-    const float Height = 180, IconSize = 128, IconBesideAmount = -72, IconBesideTag = -50, SpreadIconSize = 112, TakenAlpha = 0.85f;
+    const float Height = 180, IconSize = 128, IconBesideAmount = -72, AboveTag = 16, SpreadIconSize = 112, TakenAlpha = 0.85f;
 
     PassData _pass = null!;
     PassNodeInfo _node = null!;
@@ -140,7 +140,7 @@ public abstract class PassItem : Component
         LockPic.Active = State == itemState.locked;
         IsGetPic.Active = State == itemState.got;
         CanGetPic.Active = State == itemState.available;
-        var place = Num.Text != "" ? new Vector2(IconBesideAmount, 6) : HasTag ? new Vector2(IconBesideTag, 12) : new Vector2(0, 6);
+        var place = Num.Text != "" ? new Vector2(IconBesideAmount, 6) : new Vector2(0, HasTag ? AboveTag : 6);
         Icon.Frame.Hold(Anchor.Center, new Vector2(IconSize), place);
         var alpha = State == itemState.got ? TakenAlpha : 1;
         Icon.Alpha = Num.Alpha = alpha;
