@@ -172,7 +172,7 @@ public sealed class CollectMissionDlgControl : Component
         (dialog.popup, dialog.titelText) = (window.Popup, window.Title("IDS_COLLECTION_MISSION_5"));
         var head = window.Head("header_collection_missions");
         StarBurst.Glint(head.Object, size: 60, new Vector2(110, 70));
-        dialog._countdown = head.At(Anchor.TopRight, new Vector2(-24, -20)).Timer(TimeForm.Days, 250);
+        dialog._countdown = head.At(Anchor.BottomRight, new Vector2(-24, 20)).Timer(TimeForm.Days, 250);
 
         dialog.FurnishBar(window);
         var help = window.Text("IDS_MISSION_HELP", 42);
