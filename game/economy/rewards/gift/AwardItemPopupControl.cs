@@ -66,7 +66,7 @@ public sealed class AwardItemPopupControl : Component
         window.Title("IDS_MAP_AWARDS");
         var stage = window.Stage(leastHeight: 520);
         stage.Light();
-        var coins = stage.Picture("coin_pile_4", 300).Object;
+        var coins = stage.Picture("notice_coins").Object;
         var notice = made.Add<AwardItemPopupControl>(it => (it.CurObj, it.popup) = (coins, window.Popup));
         // The dimming is destroyed with the window, before the notice hears of that.
         window.Popup.closeCallBack = _ => notice.ReturnTopBar();
