@@ -52,13 +52,13 @@ public sealed partial class LevelEndWindow
         StartEffectObj.Active = false;
         PrepareMap(number);
         var pig = ShowPigCoins(won.goldPigGetGoldNum);
-        if (pig is not null)
-            yield return Wait.While(() => pig.IsActive);
+        while (pig is { IsActive: true })
+            yield return Wait.EndOfFrame;
 
         LevelWindows.PlaySound("LevelWonMusic");
         LevelWindows.TakeLevelLook(_wonPanel);
         SucceedPic.Active = _coinCounter.Active = true;
-        // The pig leaves a dark screen. Without this the landscape would flash up before it is dark again.
+        // The pig leaves a dark screen, and no frame between the two may show the landscape.
         if (pig is not null)
             SucceedPic.Child(Cover)!.Get<ClipPlayer>()!.Play(from: 1);
         ShowStarBox();

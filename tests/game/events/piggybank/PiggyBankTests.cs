@@ -36,10 +36,12 @@ public sealed class PiggyBankTests
 
         if (clicks)
             game.Click(effect.Object);
-        Assert.True(game.World.RunUntil(() => window.allowClick, atMost: clicks ? 0.1 : 2));
+        // The landscape does not flash up between the two dark screens.
+        var cover = window.SucceedPic.Child("cover")!;
+        Assert.True(game.World.RunUntil(() => !effect.Object.IsActive, atMost: clicks ? 0.1 : 2));
+        Assert.True(cover.IsActive && cover.Get<Image>()!.Alpha > 0.9f);
+        Assert.True(window.allowClick);
         Assert.Equal($"{(Pig.curCoin - (clicks ? gain : 0)) / 6}%", effect.percentText.Text);
-        // The landscape does not flash up between two dark screens.
-        Assert.True(window.SucceedPic.Child("cover")!.Get<Image>()!.Alpha > 0.9f);
     }
 
     [Theory]
