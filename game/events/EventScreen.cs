@@ -16,7 +16,7 @@ static class EventScreen
     /// <summary>The ribbon and the cross along the upper edge of a window that fills the screen.</summary>
     public static void Heading(SceneObject window, string name, Action close, Action? help = null)
     {
-        var ribbon = Layout.PictureOn(window, "ribbon_title");
+        var ribbon = Layout.PictureOn(RoomForCounter.On(window).Add<Frame>().Fill().Object, "ribbon_title");
         ribbon.Scale = 0.8f;
         ribbon.Frame.Hold(Anchor.Top, new Vector2(700, 186), new Vector2(0, -14));
         var title = Layout.TextOn(ribbon.Object, name, 70, Letterings.OnRibbon);

@@ -125,8 +125,6 @@ public sealed partial class FortuneWheelManager
     {
         if (!CounterFlights.Start(item, from.Position))
             Player.GoldAddWait = false;
-        // The map lifts its counter to where the title is, which fades with the window's own counters.
-        _title.Play("wheel/MakeRoom");
     }
 
     void SendToPackage()

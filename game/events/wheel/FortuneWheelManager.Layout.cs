@@ -10,7 +10,7 @@ public sealed partial class FortuneWheelManager
     static readonly Vector2 Hub = new(0, 190);
     static readonly ButtonLook Big = ButtonLook.Green with { Width = 540, LongestText = 520 };
 
-    ClipPlayer _bulbs = null!, _pointer = null!, _winLight = null!, _title = null!;
+    ClipPlayer _bulbs = null!, _pointer = null!, _winLight = null!;
 
     public SceneObject Circle { get; private set; } = null!;
 
@@ -105,18 +105,16 @@ public sealed partial class FortuneWheelManager
 
     void FurnishTop(SceneObject top, Popup popup)
     {
-        var heading = Place(top, "heading", 0, 0);
-        _title = heading.Add<ClipPlayer>();
-        var fading = new SceneObject("fading", heading).Add<ViewGroup>(group => group.KeepsTreeOrder = true).Object;
-        var ribbon = Picture(fading, "ribbon_title", 0, -108, new Vector2(740, 197));
+        var heading = RoomForCounter.On(top);
+        var ribbon = Picture(heading, "ribbon_title", 0, -108, new Vector2(740, 197));
         ribbon.Scale = 0.85f;
         var title = Layout.TextOn(ribbon.Object, "IDS_EVENT_WHEEL", 68, Letterings.OnRibbon);
         title.Wraps = false;
         title.Frame.Hold(Anchor.Top, new Vector2(530, 100), new Vector2(0, -18));
 
         UICloseButton = Layout.Pressable(Picture(top, "button_close", 456, -84, new Vector2(116)).Object, popup.Close).Object;
-        CurrentCoinsText = new Layout(Place(fading, "coins", -376, -252), 0).Pill("coin", width: 284);
-        NextDayTimerText = new Layout(Place(fading, "day", 356, -252), 0).Pill("clock", width: 324);
+        CurrentCoinsText = new Layout(Place(heading, "coins", -376, -252), 0).Pill("coin", width: 284);
+        NextDayTimerText = new Layout(Place(heading, "day", 356, -252), 0).Pill("clock", width: 324);
         NextDayTimerText.Lettering = NextDayTimerText.Lettering with { EvenFigures = true };
     }
 
@@ -286,7 +284,5 @@ public sealed partial class FortuneWheelManager
           alpha sector/window_glow: steady 0 0, 0.1 0.9, 0.25 0.2, 0.4 0.9, 0.55 0.2, 0.7 0.9, 1.2 0
         wheel/Box loops
           turn gift: steady 0 0, 2.2 0, 2.3 6, 2.42 -6, 2.54 3, 2.66 0, 3 0
-        wheel/MakeRoom
-          alpha fading: steady 0 1, 0.12 0, 4.15 0, 4.3 1
         """;
 }

@@ -53,6 +53,25 @@ public sealed class MapBarTests : IDisposable
     }
 
     [Theory]
+    [InlineData(EVENT_SHOW_GOLD_FLY_EFFECT, CounterFlight.Coins)]
+    [InlineData(EVENT_SHOW_LIFE_FLY_EFFECT, CounterFlight.Lives)]
+    public void A_title_gives_way_to_the_counter_that_is_lifted_over_it(string flight, int type)
+    {
+        foreach (var window in (MapWindow[])[MapWindow.LuckySpin, MapWindow.CrownRanking])
+        {
+            var heading = Map.Open(window)!.GetAllBelow<ViewGroup>().Single(group => group.Object.Name == "heading");
+            World.Run(1);
+            Events.PushEvent(flight, new CounterFlight(Vector3.Zero, Map.TopsGold.Position, type, 1));
+            World.Run(1);
+            Assert.Equal(0, heading.Alpha);
+            World.Run(4);
+            Assert.Equal(1, heading.Alpha);
+            _game.PressBack();
+            World.Run(1);
+        }
+    }
+
+    [Theory]
     [InlineData(Life.BarName, "ShopLife(Clone)")]
     [InlineData("GoldAdd", "ShopWin(Clone)")]
     [InlineData(ShopBtnControl.ObjectName, "ShopWin(Clone)")]

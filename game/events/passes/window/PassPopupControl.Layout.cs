@@ -168,7 +168,7 @@ public abstract partial class PassPopupControl
     void FurnishHead(SceneObject sheet, Action close)
     {
         TopPic = new SceneObject("top", sheet).Add<Frame>().Hold(Anchor.Top, new Vector2(Width, 560)).Object;
-        var ribbon = Layout.PictureOn(sheet, "ribbon_title");
+        var ribbon = Layout.PictureOn(RoomForCounter.On(sheet).Add<Frame>().Fill().Object, "ribbon_title");
         ribbon.Scale = 0.84f;
         ribbon.Frame.Hold(Anchor.Top, new Vector2(790, 195), new Vector2(0, -10));
         NameText = Layout.TextOn(ribbon.Object, "IDS_SHOP_SEASON", 64, Letterings.OnRibbon);

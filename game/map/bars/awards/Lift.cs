@@ -4,6 +4,8 @@ sealed class Lift(SceneObject part, int order)
 {
     ViewGroup? _group;
 
+    public bool IsRaised => _group is not null;
+
     public void Raise() => _group ??= part.Add<ViewGroup>(group => (group.Layer, group.Order, group.KeepsTreeOrder) = (Layers.UILayer, order, true));
 
     public void Lower()

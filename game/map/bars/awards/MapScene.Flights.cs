@@ -21,6 +21,9 @@ public sealed partial class MapScene
     /// <summary>Whether coins that were asked for have yet to reach their counter.</summary>
     public bool AreCoinsFlying => _coinBurst is { IsDone: false };
 
+    /// <summary>Whether the counter of the coins or the lives is drawn above the windows.</summary>
+    public bool IsCounterLifted => _coinLift is { IsRaised: true } || _lifeLift is { IsRaised: true };
+
     /// <summary>Starts <paramref name="count"/> flights, one shortly after the other.</summary>
     public IEnumerator<Wait> ShowShootingEffectWait(Vector3 start, Vector3 end, int type, int count)
     {
