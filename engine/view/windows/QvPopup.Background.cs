@@ -5,10 +5,23 @@ public partial class QvPopup
 {
     const float DimTime = 0.3f, ClearTime = 0.2f;
 
+    Image? _backdrop;
+
     public Color backgroundColor { get; set; } = new(10 / 255f, 10 / 255f, 10 / 255f, 0.6f);
 
     /// <summary>For a window that leaves little of the scene in view: all but the scene's backdrop fades, and is not drawn.</summary>
     public bool HidesScene { get; set; }
+
+    /// <summary>Fills the screen behind a window that covers it. The window hides it, but a wide screen goes on with it at the sides.</summary>
+    public Sprite? Backdrop
+    {
+        get;
+        set
+        {
+            field = value;
+            AddBackdrop();
+        }
+    }
 
     /// <summary>The background, as long as the window is there.</summary>
     public SceneObject? m_background { get; private set; }
@@ -35,12 +48,24 @@ public partial class QvPopup
         dim.Color = backgroundColor.WithAlpha(0);
         dim.FadeTo(backgroundColor.A, DimTime);
         m_background.SiblingIndex = Object.SiblingIndex;
+        AddBackdrop();
+    }
+
+    void AddBackdrop()
+    {
+        if (Backdrop is null || m_background.Alive() is not { } background)
+            return;
+        _backdrop = new SceneObject("backdrop", background).Add<Image>();
+        (_backdrop.Sprite, _backdrop.Alpha) = (Backdrop, 0);
+        _backdrop.Frame.Fill();
+        _backdrop.FadeTo(1, DimTime);
     }
 
     void ClearBackground()
     {
         m_background.Alive()?.Get<CurtainView>()?.FadeTo(0, ClearTime);
         m_background.Alive()?.Get<Image>()?.FadeTo(0, ClearTime);
+        _backdrop.Alive()?.FadeTo(0, ClearTime);
     }
 
     void ShowBackground(bool shown)

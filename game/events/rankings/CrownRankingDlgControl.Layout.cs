@@ -45,15 +45,14 @@ public sealed partial class CrownRankingDlgControl
     static void Furnish(SceneObject made)
     {
         made.Add<Frame>().Fill();
-        // Hardly seen, but a wide window goes on with it beside the panel.
-        made.Add<Image>(static hall => hall.Sprite = PictureNames.Find("ranking_stage"));
         made.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("ranking", Moves));
         var window = made.Add<CrownRankingDlgControl>();
-        window._popup = made.Add<Popup>(popup => (popup.backgroundColor, popup.HidesScene) = (Palette.Dim, true));
+        var stage = PictureNames.Find("ranking_stage");
+        window._popup = made.Add<Popup>(popup => (popup.backgroundColor, popup.HidesScene, popup.Backdrop) = (Palette.Dim, true, stage));
 
         // No widget, because it reaches beyond the screen where that has another shape.
         window._stage = new SceneObject("stage", made);
-        window._stage.Add<SpriteView>(view => view.Sprite = PictureNames.Find("ranking_stage"));
+        window._stage.Add<SpriteView>(view => view.Sprite = stage);
         (window._leftCurtain, window._rightCurtain) = (Curtain("ranking_curtain_left"), Curtain("ranking_curtain_right"));
         var far = new SceneObject("far", made) { LocalScale = new Vector2(ConfettiScale) };
         Confetti.On(far, from: new Vector2(0, 640 / ConfettiScale), delay: 0.25f);

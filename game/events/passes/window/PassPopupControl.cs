@@ -106,8 +106,7 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
     protected void Show(PassData pass)
     {
         Pass = pass;
-        // Hidden by the list, but a wide window goes on with it at the sides.
-        Object.GetOrAdd<Image>().Sprite = TopPic.GetBelow<Image>(alsoSleeping: true)?.Sprite;
+        popup.Backdrop = TopPic.GetBelow<Image>(alsoSleeping: true)?.Sprite;
         var secondsLeft = ActivityData.Instance.switchRuntimeMan.GetActivityCloseTime(pass.Type);
         TimeText.Until(Clock.Local.AddSeconds(secondsLeft)).In(TimeLeftText).AtZero(EndedText);
         FitSheet();
