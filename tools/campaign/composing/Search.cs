@@ -144,7 +144,7 @@ sealed class Search
         .Concat(_rules.Clashes(_shelf[_place.Number - 1], facts)).Concat(_rules.Clashes(facts, _shelf[_place.Number + 1]))
         .Concat(from kind in facts.Obstacles where IsAtItsLimit(kind) select $"{kind} is too frequent")
         .Concat(facts.IsFeast && !MayFeast ? ["it is a feast out of turn"] : [])
-        .Concat((_rules.ModelOf(facts, _shelf.Levels) ?? _rules.TwinOf(facts, _shelf.Levels)) is { } model ? [$"its obstacles lie as in level {model.Number}"] : []);
+        .Concat(_rules.ModelOf(facts, _shelf.Levels) is { } model ? [$"its obstacles lie as in level {model.Number}"] : []);
 
     bool IsAtItsLimit(Element obstacle) => _rules.Crowd(_place.Number, obstacle) >= CampaignRules.Quarter;
 

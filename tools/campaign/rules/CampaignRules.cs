@@ -11,14 +11,11 @@ public sealed class CampaignRules(Shelf shelf)
 
     public const double MostAlike = 0.90, MostAlikeNearby = 0.80;
 
-    /// <summary>A drawing rests for so many levels: with the same obstacles, with one of them exchanged, and with others.</summary>
-    const int RestOfDrawing = 140, RestWithOneOther = 60, RestWithOthers = 40;
+    /// <summary>A drawing rests for so many levels: with the same obstacles, with some of them, and with others.</summary>
+    const int RestOfBoard = 200, RestOfDrawing = 100, RestWithOthers = 50;
 
-    /// <summary>A new level stays further away from one that is drawn nearly like it: with the same obstacles, with one of them, with others.</summary>
-    const int RestOfBoard = 220, RestWithOne = 120, RestWithNone = 60;
-
-    /// <summary>Two drawings that have this share in common are nearly the same.</summary>
-    const double NearlySame = 0.85;
+    /// <summary>Drawings that share an obstacle look the same when they have this much in common. With others, all of it must be.</summary>
+    const double MostAlikeDrawings = 0.85;
 
     const int FirstWithQuarter = 301, FewestWithOtherFlow = 2, MostTall = 2;
 
@@ -85,34 +82,16 @@ public sealed class CampaignRules(Shelf shelf)
 
     /// <summary>One of some levels whose drawing has not rested long enough to come again in this one.</summary>
     public LevelFacts? ModelOf(LevelFacts level, IEnumerable<LevelFacts> others) => others.FirstOrDefault(other =>
-        Math.Abs(other.Number - level.Number) is > 0 and <= RestOfDrawing and var distance
-            && level.IsDrawnLike(other) && distance <= Rest(level, other)
-            && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand));
-
-    /// <summary>One of some levels that a new one would repeat too soon.</summary>
-    public LevelFacts? TwinOf(LevelFacts level, IEnumerable<LevelFacts> others) => others.FirstOrDefault(other =>
         Math.Abs(other.Number - level.Number) is > 0 and <= RestOfBoard and var distance && distance <= RestBetween(level, other)
             && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand));
 
-    static int RestBetween(LevelFacts level, LevelFacts other) => level.Drawing.LikenessTo(other.Drawing, NearlySame) switch
+    static int RestBetween(LevelFacts level, LevelFacts other) => level.Drawing.LikenessTo(other.Drawing, MostAlikeDrawings) switch
     {
-        (_, >= NearlySame) => RestOfBoard,
-        ( > 0, > 0) => RestWithOne,
-        (1, _) => RestWithNone,
+        (_, >= MostAlikeDrawings) => RestOfBoard,
+        ( > 0, > 0) => RestOfDrawing,
+        (1, _) => RestWithOthers,
         _ => 0,
     };
-
-    static int Rest(LevelFacts level, LevelFacts other)
-    {
-        var (own, its) = (level.Obstacles.ToHashSet(), other.Obstacles.ToHashSet());
-        var kept = own.Intersect(its).Count();
-        return (Math.Max(own.Count, its.Count) - kept) switch
-        {
-            0 => RestOfDrawing,
-            1 when kept > 0 => RestWithOneOther,
-            _ => RestWithOthers,
-        };
-    }
 
     bool IsScripted(LevelFacts level) => Plan[level.Number].Stage is Stage.Opening or Stage.Lesson;
 

@@ -17,7 +17,8 @@ public sealed class Drawing
         _size = _parts.Sum(part => part.Cells.Count);
     }
 
-    Drawing Mirrored => field ??= new(_parts.SelectMany(part => part.Cells, (part, cell) => (part.Kind, cell with { C = -cell.C })));
+    Drawing Mirrored => field ??=
+        new(_parts.SelectMany(part => part.Cells, (part, cell) => (part.Kind, cell with { C = -cell.C })));
 
     /// <summary>How much of two drawings is common: with any kind in the place of another, and with the same kinds.</summary>
     /// <param name="least">Two that have less in common than this share count as having nothing.</param>
@@ -39,8 +40,9 @@ public sealed class Drawing
         var (lines, kinds, open) = (0, 0, other._parts.ToList());
         foreach (var (kind, cells) in _parts.Take(open.Count))
         {
-            var (common, isSame, part) = open.Select((its, i) => (cells.Count(cell => its.Cells.Contains(cell + step)), its.Kind == kind, i)).Max();
-            open.RemoveAt(part);
+            var (common, isSame, i) = open
+                .Select((its, i) => (cells.Count(cell => its.Cells.Contains(cell + step)), its.Kind == kind, i)).Max();
+            open.RemoveAt(i);
             lines += common;
             kinds += isSame ? common : 0;
         }

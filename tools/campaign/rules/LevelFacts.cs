@@ -96,11 +96,6 @@ public sealed class LevelFacts
 
     public Drawing Drawing => field ??= new(_seen.SelectMany(it => it.Value, (it, kind) => (kind, it.Key)));
 
-    /// <summary>The cells of each kind of obstacle, whatever it is and wherever on the board they lie. Empty without any.</summary>
-    string PlainDrawing => field ??= Draw(cell => cell);
-
-    string MirroredDrawing => field ??= Draw(cell => cell with { C = -cell.C });
-
     LevelPrint Print => field ??= new(Level.col, Level.row, (layer, c, r) => Plain(Level.GetItemConfigInGird(layer, c, r)));
 
     /// <summary>A rope on a cell's right side belongs to the cell before its twin.</summary>
@@ -117,24 +112,10 @@ public sealed class LevelFacts
     public double SimilarityTo(LevelFacts other) =>
         Math.Max(LevelSimilarToCheck.GetSimilar(Print, other.Print), LevelSimilarToCheck.GetSimilar(MirroredPrint, other.Print));
 
-    /// <summary>Whether its obstacles lie as those of another level do, or mirrored, be they the same ones or not.</summary>
-    public bool IsDrawnLike(LevelFacts other) => PlainDrawing.Length > 0 && (PlainDrawing == other.PlainDrawing || PlainDrawing == other.MirroredDrawing);
-
     /// <summary>Jewels of a fixed colour are read as random ones, or any two painted boards would differ.</summary>
     static N_ItemConfig? Plain(N_ItemConfig? item) =>
         item is { dataType: itemDataType.middileJewel, lev: 0 } && GameEnumFunc.IsJewel(item.itemType)
             ? N_ItemConfigs.Instance.GetItemConfig(RandomJewelId) : item;
-
-    string Draw(Func<Cell, Cell> turn)
-    {
-        var placed = _seen.SelectMany(it => it.Value, (it, kind) => (Kind: kind, Cell: turn(it.Key))).ToList();
-        if (placed.Count == 0)
-            return "";
-        var corner = new Cell(placed.Min(it => it.Cell.C), placed.Min(it => it.Cell.R));
-        var kinds = placed.GroupBy(it => it.Kind, it => it.Cell - corner)
-            .Select(cells => string.Join(' ', cells.OrderBy(cell => cell.R).ThenBy(cell => cell.C).Select(cell => $"{cell.C},{cell.R}")));
-        return string.Join('|', kinds.Order(StringComparer.Ordinal));
-    }
 
     static bool IsPiece(N_ItemConfig item) => GameEnumFunc.IsJewel(item.itemType) || item.itemType == itemType.WIND_MILL;
 

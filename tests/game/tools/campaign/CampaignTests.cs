@@ -67,14 +67,16 @@ public sealed class CampaignTests : IDisposable
     }
 
     [Theory]
-    // Mirrored and a row lower with the same obstacles, with the stone exchanged, with both exchanged.
-    [InlineData(749, 750, "........./.....cccc/......ss.")]
-    [InlineData(669, 670, "cccc...../.HH......")]
-    [InlineData(649, 650, "HHHH...../.OO......")]
-    [InlineData(610, 610, "cccc...../..ss.....")]
+    // Mirrored, a row lower and with a cell more; with the stones exchanged; with both exchanged.
+    [InlineData(809, 810, "........./..ccccccc/....ssss.")]
+    [InlineData(709, 710, "ccccccc../.HHH.....")]
+    [InlineData(659, 660, "HHHHHHH../.OOO.....")]
+    // With both exchanged and a cell more, and with the stones elsewhere, it is another drawing.
+    [InlineData(610, 610, "HHHHHHH../.OOOO....")]
+    [InlineData(610, 610, "ccccccc../......sss")]
     public void ADrawingRestsBeforeItComesAgain(int early, int rested, string rows)
     {
-        Put(609, "cccc...../.ss......");
+        Put(609, "ccccccc../.sss.....");
         Put(early, rows);
         Assert.Equal(early != rested, Faults().Contains($"level {early}: its obstacles lie as in level 609"));
 
