@@ -130,8 +130,13 @@ sealed class Painter : IDisposable
         if (count > 0 && texture.Reader is { } open)
         {
             using var shipped = open();
-            Fill(page, shipped);
+            Fill(page, texture, shipped);
             (texture.Changed, texture.Pixels) = (default, null);
+        }
+        else if (count > 0 && texture.Cover is not null)
+        {
+            Fill(page, texture);
+            texture.Changed = default;
         }
         else if (count > 0 && texture.Pixels is { } pixels)
         {
@@ -143,14 +148,17 @@ sealed class Painter : IDisposable
         return page;
     }
 
-    /// <summary>Sends a page strip by strip, so that it never needs an array of its size.</summary>
-    void Fill(Texture2D page, Stream pixels)
+    /// <summary>Sends the changed rows strip by strip, so that a page never needs an array of its size. One that is not shipped is white.</summary>
+    void Fill(Texture2D page, Platform.Texture texture, Stream? shipped = null)
     {
-        var row = page.Width * 4;
-        for (int top = 0, rows; top < page.Height; top += rows)
+        var (row, (first, count)) = (page.Width * 4, texture.Changed);
+        for (int top = first, rows; top < first + count; top += rows)
         {
-            rows = Math.Min(_strip.Length / row, page.Height - top);
-            pixels.ReadExactly(_strip, 0, rows * row);
+            rows = Math.Min(_strip.Length / row, first + count - top);
+            if (shipped is null)
+                texture.ReadWhite(top, rows, _strip);
+            else
+                shipped.ReadExactly(_strip, 0, rows * row);
             page.SetData(0, new Rectangle(0, top, page.Width, rows), _strip, 0, rows * row);
         }
     }

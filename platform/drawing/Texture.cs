@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Zintaro.Platform;
 
 /// <summary>A page of pixels that pictures are cut from. The window keeps its copy on the graphics card.</summary>
@@ -10,9 +12,12 @@ public sealed partial class Texture(string name, int width, int height)
     /// <summary>Red, green, blue, alpha, premultiplied, from the top row down; null when only the window has them.</summary>
     public byte[]? Pixels
     {
-        get => field ??= ReadAll();
+        get => Cover is null ? field ??= ReadAll() : ReadWhite();
         set;
     }
+
+    /// <summary>What a page that is white throughout has in place of <see cref="Pixels"/>: the alpha alone, a quarter of the memory.</summary>
+    public byte[]? Cover { get; set; }
 
     /// <summary>Opens the pixels of a shipped page whenever they are needed; nobody keeps them once the window has its copy.</summary>
     public Func<Stream>? Reader { get; init; }
@@ -30,6 +35,23 @@ public sealed partial class Texture(string name, int width, int height)
         if (Changed.Count > 0)
             (first, end) = (Math.Min(first, Changed.First), Math.Max(end, Changed.First + Changed.Count));
         Changed = (first, end - first);
+    }
+
+    /// <summary>Writes the pixels of some rows of a white page.</summary>
+    public void ReadWhite(int first, int count, Span<byte> pixels)
+    {
+        const uint eachPart = 0x01010101;
+        var cover = Cover.AsSpan(first * Width, count * Width);
+        var white = MemoryMarshal.Cast<byte, uint>(pixels)[..cover.Length];
+        for (var i = 0; i < white.Length; i++)
+            white[i] = cover[i] * eachPart;
+    }
+
+    byte[] ReadWhite()
+    {
+        var pixels = new byte[Width * Height * 4];
+        ReadWhite(0, Height, pixels);
+        return pixels;
     }
 
     byte[]? ReadAll()

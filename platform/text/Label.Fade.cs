@@ -35,11 +35,11 @@ public partial class Label
     /// <summary>Paints a letter onto <paramref name="pixels"/>, from the byte <paramref name="at"/> on.</summary>
     static void Lay(in Quad quad, byte[] pixels, int at, int rowLength)
     {
-        var page = quad.Page.Pixels!;
+        var page = quad.Page.Cover!;
         var from = quad.TopLeft.Texture * quad.Page.Width;
         var size = quad.BottomRight.Texture * quad.Page.Width - from;
         var (width, height) = ((int)MathF.Round(size.X), (int)MathF.Round(size.Y));
-        var cover = ((int)MathF.Round(from.Y) * quad.Page.Width + (int)MathF.Round(from.X)) * 4 + 3;
+        var cover = (int)MathF.Round(from.Y) * quad.Page.Width + (int)MathF.Round(from.X);
         Span<int> color = stackalloc int[4];
         for (var y = 0; y < height; y++)
         {
@@ -49,16 +49,19 @@ public partial class Label
                 color[part] = top + (bottom - top) * y / height;
             }
 
-            for (var x = 0; x < width * 4; x += 4)
+            for (var x = 0; x < width; x++)
             {
                 var share = page[cover + x];
                 var rest = 255 - color[3] * share / 255;
                 for (var part = 0; share > 0 && part < 4; part++)
-                    pixels[at + x + part] = (byte)((color[part] * share + pixels[at + x + part] * rest) / 255);
+                {
+                    ref var pixel = ref pixels[at + 4 * x + part];
+                    pixel = (byte)((color[part] * share + pixel * rest) / 255);
+                }
             }
 
             at += rowLength;
-            cover += quad.Page.Width * 4;
+            cover += quad.Page.Width;
         }
     }
 }

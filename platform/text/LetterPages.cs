@@ -21,7 +21,7 @@ sealed class LetterPages : IDisposable
 
     readonly World _world = World.Current;
     readonly List<Texture> _pages = [], _forgotten = [];
-    readonly Stack<byte[]> _sparePixels = [];
+    readonly Stack<byte[]> _spareCovers = [];
     readonly Dictionary<LetterKey, LetterPicture> _pictures = [];
     readonly SKPaint _paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKSurface? _surface;
@@ -87,7 +87,7 @@ sealed class LetterPages : IDisposable
             Paint(canvas, outline, _x - left, _y - top + drop, stroke);
         _surface.Flush();
         if (stroke > key.Size * WideStroke)
-            Pinholes.Fill(_page!.Pixels!, PageSize, _x, _y, width, height, (int)(key.Size * key.Size * LargestPinhole));
+            Pinholes.Fill(_page!.Cover!, PageSize, _x, _y, width, height, (int)(key.Size * key.Size * LargestPinhole));
         _page!.Change(_y, height);
 
         var picture = new LetterPicture(_page, _x, _y, width, height, left, top);
@@ -134,10 +134,10 @@ sealed class LetterPages : IDisposable
             Forget();
 
         _surface?.Dispose();
-        var pixels = _sparePixels.TryPop(out var spare) ? spare : GC.AllocateArray<byte>(PageSize * PageSize * 4, pinned: true);
-        _pages.Add(_page = new Texture($"letters {_pages.Count + 1}", PageSize, PageSize) { Pixels = pixels });
-        var info = new SKImageInfo(PageSize, PageSize, SKColorType.Rgba8888, SKAlphaType.Premul);
-        _surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
+        var cover = _spareCovers.TryPop(out var spare) ? spare : GC.AllocateArray<byte>(PageSize * PageSize, pinned: true);
+        _pages.Add(_page = new Texture($"letters {_pages.Count + 1}", PageSize, PageSize) { Cover = cover });
+        var info = new SKImageInfo(PageSize, PageSize, SKColorType.Alpha8, SKAlphaType.Premul);
+        _surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(cover, 0));
         (_x, _y, _rowHeight) = (0, 0, 0);
     }
 
@@ -155,10 +155,10 @@ sealed class LetterPages : IDisposable
     {
         foreach (var page in _forgotten)
         {
-            Array.Clear(page.Pixels!);
-            _sparePixels.Push(page.Pixels!);
+            Array.Clear(page.Cover!);
+            _spareCovers.Push(page.Cover!);
             (page.Device as IDisposable)?.Dispose();
-            (page.Device, page.Pixels) = (null, null);
+            (page.Device, page.Cover) = (null, null);
         }
 
         _forgotten.Clear();

@@ -6,7 +6,7 @@ static class Pinholes
     const byte Full = 250, Outside = 1, Seen = 2;
 
     /// <summary>Fills all gaps of at most <paramref name="largest"/> pixels within a part of a page.</summary>
-    public static void Fill(byte[] pixels, int pageWidth, int left, int top, int width, int height, int largest)
+    public static void Fill(byte[] cover, int pageWidth, int left, int top, int width, int height, int largest)
     {
         var marks = new byte[width * height];
         var gap = new List<int>();
@@ -19,7 +19,7 @@ static class Pinholes
             if (gap.Count > largest)
                 continue;
             foreach (var at in gap)
-                pixels.AsSpan(Index(at), 4).Fill(byte.MaxValue);
+                cover[Index(at)] = byte.MaxValue;
         }
 
         // Marks all that is open and connected with the start.
@@ -47,8 +47,8 @@ static class Pinholes
             gap.Add(at);
         }
 
-        bool IsFull(int at) => pixels[Index(at) + 3] >= Full;
+        bool IsFull(int at) => cover[Index(at)] >= Full;
 
-        int Index(int at) => ((top + at / width) * pageWidth + left + at % width) * 4;
+        int Index(int at) => (top + at / width) * pageWidth + left + at % width;
     }
 }

@@ -21,9 +21,9 @@ public sealed class LetterMemoryTests
             label.Object.Destroy();
             foreach (var page in list.Batches.ToArray().Select(batch => batch.Texture).Where(page => page.Name.StartsWith("letters")))
             {
-                Assert.True(page.Pixels.AsSpan().ContainsAnyExcept((byte)0), $"The page '{page.Name}' is drawn while it is empty.");
+                Assert.True(page.Cover.AsSpan().ContainsAnyExcept((byte)0), $"The page '{page.Name}' is drawn while it is empty.");
                 pages.Add(page);
-                memory.Add(page.Pixels!);
+                memory.Add(page.Cover!);
             }
         }
 
