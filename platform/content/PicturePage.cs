@@ -66,9 +66,5 @@ sealed class PicturePage
         return pixels;
     }
 
-    BrotliStream Open()
-    {
-        var file = _files.ReadContent(_file) ?? throw new FileNotFoundException($"{_file} is missing.");
-        return new BrotliStream(new MemoryStream(file), CompressionMode.Decompress);
-    }
+    BrotliStream Open() => new(File.OpenRead(_files.ContentPath(_file)), CompressionMode.Decompress);
 }
