@@ -5,6 +5,9 @@ public partial class QvPopup
 {
     const float DimTime = 0.3f, ClearTime = 0.2f;
 
+    /// <summary>The time in which a window comes to cover its backdrop, and that in which it begins to leave it.</summary>
+    const float CoverTime = 0.3f, BareTime = 0.07f;
+
     Image? _backdrop;
 
     public Color backgroundColor { get; set; } = new(10 / 255f, 10 / 255f, 10 / 255f, 0.6f);
@@ -58,14 +61,14 @@ public partial class QvPopup
         _backdrop = new SceneObject("backdrop", background).Add<Image>();
         (_backdrop.Sprite, _backdrop.Alpha) = (Backdrop, 0);
         _backdrop.Frame.Fill();
-        _backdrop.FadeTo(1, DimTime);
+        _backdrop.FadeTo(1, DimTime).Delay(CoverTime);
     }
 
     void ClearBackground()
     {
         m_background.Alive()?.Get<CurtainView>()?.FadeTo(0, ClearTime);
         m_background.Alive()?.Get<Image>()?.FadeTo(0, ClearTime);
-        _backdrop.Alive()?.FadeTo(0, ClearTime);
+        _backdrop.Alive()?.FadeTo(0, BareTime);
     }
 
     void ShowBackground(bool shown)
