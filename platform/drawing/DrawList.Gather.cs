@@ -54,6 +54,7 @@ public sealed partial class DrawList
         return _patches.Count <= MostPatches;
     }
 
+    /// <summary>The first patch counts as beneath all: bars go on with what is drawn first, also when something else lies beyond the picture.</summary>
     void FindOverlaps(Span<Patch> patches)
     {
         _beneath.Clear();
@@ -61,7 +62,7 @@ public sealed partial class DrawList
         {
             var (first, bounds) = (_beneath.Count, patches[i].Quads.Bounds);
             for (var earlier = 0; earlier < i; earlier++)
-                if (patches[earlier].Quads.Bounds.Touches(bounds))
+                if (earlier == 0 || patches[earlier].Quads.Bounds.Touches(bounds))
                     _beneath.Add(earlier);
             patches[i].Beneath = first.._beneath.Count;
         }

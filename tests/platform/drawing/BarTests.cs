@@ -77,6 +77,20 @@ public class BarTests
         Assert.Equal(pages, string.Join(' ', stage.Draw().Batches.ToArray().Select(batch => batch.Texture.Name)));
     }
 
+    /// <summary>The bars would vanish for a frame.</summary>
+    [Fact]
+    public void Nothing_that_flies_beyond_the_picture_is_drawn_before_the_background()
+    {
+        using var stage = new Drawing.Stage();
+        var (seen, list) = (stage.World.Drawing.Camera.Seen, new DrawList());
+        stage.Show(page: _valley.Texture).Object.LocalScale = seen.Size;
+        stage.Show(page: new Texture("sign", 100, 100));
+        stage.Show(page: _valley.Texture);
+        stage.Show(y: seen.Top + 1, page: new Texture("spark", 100, 100));
+        stage.World.Drawing.Draw(list, beyondEdges: true);
+        Assert.Equal("valley", list.Batches[0].Texture.Name);
+    }
+
     [Fact]
     public void A_twin_shows_what_its_original_shows_wherever_that_is()
     {
