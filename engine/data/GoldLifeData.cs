@@ -18,16 +18,16 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
     public static void UpdateLifePoint(int num)
     {
         var lives = Configure.instance;
-        if (num == -1 && lives.goldLifeTimer == 0 && lives.goldLife == Most)
-            lives.goldLifeTimer = GetRecoverOnePointTime();
         if (num < 0)
         {
             TimerUpdateUseExitTime();
             lives.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
+            if (lives.goldLifeTimer <= 0)
+                lives.goldLifeTimer = GetRecoverOnePointTime();
         }
 
         lives.goldLife += num;
-        if (lives.goldLife > Most)
+        if (lives.goldLife >= Most)
             (lives.goldLife, lives.goldLifeTimer) = (Most, 0);
         lives.StoreGoldLife();
     }
