@@ -23,16 +23,23 @@ public class SameGameTests
     [Fact]
     public void GamesWithBoostersPausesAndQuickEndsGoStepForStepAsTheyDoWithoutAWindow()
     {
-        const int seed = 3, longestGame = 900;
         int[] levels = [4, 12, 22, 35];
+        // Which seeds do all of it changes with the levels.
+        var (seed, ends) = Enumerable.Range(3, 20).Select(seed => (seed, Ends: EndsOf(seed, levels))).First(games => games.Ends.Count > 0);
+
         using var screen = new VirtualScreen($"eventful --levels {string.Join(',', levels)} --seed {seed} --speed 100");
+        foreach (var end in ends)
+            Assert.Equal(end, screen.Hear("end of level "));
+    }
+
+    /// <summary>How the games of a seed end; nothing if they leave out any of what a player can do.</summary>
+    static IReadOnlyList<string> EndsOf(int seed, int[] levels)
+    {
+        const int longestGame = 900;
         using var test = new TestWorld();
         StartUp.Run();
         var player = EventfulPlayer.Begin(seed, levels);
         Assert.True(test.World.RunUntil(() => player.Ends.Count == levels.Length, levels.Length * longestGame));
-
-        foreach (var end in player.Ends)
-            Assert.Equal(end, screen.Hear("end of level "));
-        Assert.Empty(new[] { "hitOne", "hitCross", "glove", "reset", "pause", "quick end" }.Except(player.Done));
+        return new[] { "hitOne", "hitCross", "glove", "reset", "pause", "quick end" }.Except(player.Done).Any() ? [] : player.Ends;
     }
 }
