@@ -128,7 +128,7 @@ public class PreLevelTests
 
         Assert.Equal(board, play.Board);
         Assert.Equal(targets, play.Level.targetInfoDict.Values);
-        Assert.Equal(3, window.TargetList.Count(slot => slot.IsActive));
+        Assert.Equal(LevelLoader.LoadLevelConfig(226)!.targetList.Count, window.TargetList.Count(slot => slot.IsActive));
 
         if (byBackKey)
             PopupManager.Instance.RemoveTopPopup();
