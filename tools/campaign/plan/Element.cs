@@ -5,12 +5,19 @@ namespace ZintaroTools.Campaign;
 /// <param name="ids">Its records in the catalogue, the weakest first.</param>
 public sealed class Element(string name, int first, params int[] ids)
 {
-    static readonly string[] Uncounted = ["ice", "lawn", "slime", "fire", "wildfire", "sewage", "soil", "dye", "dog food", "pufferfish"];
+    static readonly string[] Uncounted = ["ice", "lawn", "slime", "fire", "wildfire", "sewage", "soil", "dye", "pufferfish"];
 
     public string Name { get; } = name;
 
+    /// <summary>What it comes in, if it can't be counted itself.</summary>
+    public string? Vessel { get; init; }
+
+    /// <summary>What a sentence calls one of it.</summary>
+    public string Singular => Vessel is null ? Name : $"{Vessel} of {Name}";
+
     /// <summary>What a sentence calls several of it.</summary>
-    public string Plural => Name.EndsWith('s') || Uncounted.Contains(Name) ? Name
+    public string Plural => Vessel is not null ? $"{Vessel}s of {Name}"
+        : Name.EndsWith('s') || Uncounted.Contains(Name) ? Name
         : Name.EndsWith('x') || Name.EndsWith("ch", StringComparison.Ordinal) ? $"{Name}es" : $"{Name}s";
 
     public int First { get; } = first;

@@ -65,7 +65,7 @@ public static class Elements
             { HasLesson = true, Also = [.. Enumerable.Range(401, 39)], Shape = Shape.Picture, Target = Puzzle, Work = 5.5 },
         new("shark", 601, 247) { Stays = true, Strengths = 3, Target = lilipad, Gives = 6, Work = 21 },
         Special("dye", 621, 66),
-        new("dog food", 641, 259) { HasLesson = true, Stays = true, Target = DogFood, Gives = 4, Work = 4 },
+        new("dog food", 641, 259) { HasLesson = true, Vessel = "bowl", Stays = true, Target = DogFood, Gives = 4, Work = 4 },
         new("cirrus", 661, 154),
         new("wildfire", 681, 146) { Target = Fire, Work = 1.1 },
         new("skull crate", 721, 190, 191) { HasLesson = true, Target = Skull },

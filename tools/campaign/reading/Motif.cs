@@ -84,7 +84,7 @@ public sealed class Motif
         var kept = Brackets.Replace(_sentence, part => Names.Matches(part.Value).All(name => filling(name.Value[1]) is not null)
             ? part.Value[1..^1] : "");
         return Names.Replace(kept, name => filling(name.Value[1]) is not { } element ? "nothing"
-            : One.IsMatch(kept, name.Index) ? element.Name : element.Plural);
+            : One.IsMatch(kept, name.Index) ? element.Singular : element.Plural);
     }
 
     public SourceException Fault(string sentence) => _title.Fault(sentence);
