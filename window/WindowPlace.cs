@@ -6,6 +6,8 @@ namespace Zintaro.Window;
 /// <summary>Where a window was on the desktop, and how it covered it. A window that filled the monitor keeps the bounds that it had before.</summary>
 public readonly record struct WindowPlace(Rectangle Bounds, bool IsMaximized = false, bool IsFullScreen = false)
 {
+    public bool FillsMonitor => IsMaximized || IsFullScreen;
+
     /// <summary>Reads what <see cref="ToString"/> has written; null for anything else.</summary>
     public static WindowPlace? Read(string? text)
     {

@@ -42,7 +42,7 @@ public sealed partial class WorldWindow : Game
             _options.Size ?? (_options.Points is { } points ? OnMonitor(points) : _place is { Bounds: var known } ? (known.Width, known.Height) : Comfortable());
 
         // The first scene is built before the window opens, and its pictures are chosen for this size.
-        var (width, height) = _place is { IsMaximized: true } or { IsFullScreen: true }
+        var (width, height) = _place is { FillsMonitor: true }
             ? (Monitor.Width, Monitor.Height) : (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
         _world.Drawing.Screen = Shaped(width, height);
         IsFixedTimeStep = false;
@@ -59,7 +59,9 @@ public sealed partial class WorldWindow : Game
         Sdl.SetSize(Window.Handle, _graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
         TakePlace();
         Window.ClientSizeChanged += (_, _) => Fit();
-        Fit();
+        // The system makes a window large when it is shown, and the world is laid out for that before.
+        if (_place is not { FillsMonitor: true })
+            Fit();
         if (Icon?.Pixels is { } pixels)
             Sdl.SetIcon(Window.Handle, pixels, Icon.Width, Icon.Height);
         WatchHands();
@@ -78,6 +80,8 @@ public sealed partial class WorldWindow : Game
 
     protected override void Draw(GameTime time)
     {
+        if (!_hasDrawn && _place is { FillsMonitor: true })
+            BeginLarge();
         var window = GraphicsDevice.PresentationParameters;
         var whole = new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight);
         _world.Drawing.Between = _pace.Between;
@@ -101,6 +105,14 @@ public sealed partial class WorldWindow : Game
             return;
         _hasDrawn = true;
         Shown?.Invoke();
+    }
+
+    /// <summary>Without a graphics card the first frame has the size in which the window was made, so an empty one goes ahead.</summary>
+    void BeginLarge()
+    {
+        Fit();
+        GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
+        GraphicsDevice.Present();
     }
 
     /// <summary>Draws the frame once more, aside: what the system shows of the window may be covered, or of another size for a moment.</summary>
