@@ -25,10 +25,10 @@ sealed class Voice
     /// <summary>Takes over what has changed; false when the sound is over.</summary>
     public bool Follow(bool paused)
     {
-        // A sound that came to its end by itself may ring out: the device begins a little later than the step.
+        // World and device come to the end of a sound at different times, as either may be late: it is over when both have.
         var isEndless = _heard.IsLooped || _music is not null;
         var stopped = Source.Plays != _play || Source is { IsPlaying: false, Position: 0 } || !Source.IsPlaying && isEndless;
-        if (stopped || _heard.State == SoundState.Stopped)
+        if (stopped || !Source.IsPlaying && _heard.State == SoundState.Stopped)
         {
             Stop();
             return false;

@@ -1,0 +1,28 @@
+using System.Runtime.InteropServices;
+using Zintaro.Window;
+
+namespace Zintaro.Tests;
+
+public class VoiceTests
+{
+    /// <summary>A monitor of 59 Hz is enough: a fanfare of 14 s takes the game a quarter of a second longer than the device.</summary>
+    [Fact]
+    public void ASoundThatTheDeviceHasEndedIsNotOverBeforeTheGameSaysSo()
+    {
+        // A device that nobody hears; only the native side of the process reads this.
+        Assert.Equal(0, setenv("ALSOFT_DRIVERS", "null", 1));
+        using var test = new TestWorld();
+        const float length = 0.1f;
+        var wave = new byte[(int)(length * Synth.Rate) * sizeof(short)];
+        test.World.Sounds.Library = name => new SoundClip(name, length) { Samples = new SoundSamples(wave, Synth.Rate, 1) };
+        var voice = new Voice(test.World.Sounds.Play("ping")!, music: null);
+
+        Thread.Sleep(TimeSpan.FromSeconds(3 * length));
+        Assert.True(voice.Follow(paused: false));
+        test.World.Run(2 * length);
+        Assert.False(voice.Follow(paused: false));
+    }
+
+    [DllImport("libc")]
+    static extern int setenv(string name, string value, int overwrite);
+}
