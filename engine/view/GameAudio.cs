@@ -3,6 +3,9 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Plays the sounds of the board, as the bus asks for them.</summary>
 public sealed class GameAudio : Component
 {
+    /// <summary>More sounds at a time nobody tells apart.</summary>
+    const int PoolSize = 16;
+
     static readonly string[] _eventList =
     [
         EventNames.EVENT_AUDIO_JEWEL_COMBO, EventNames.EVENT_AUDIO_UPDATE_MUSIC, EventNames.EVENT_AUDIO_UPDATE_SOUND, EventNames.EVENT_AUDIO_JEWEL_LAND,
@@ -11,7 +14,8 @@ public sealed class GameAudio : Component
         EventNames.EVENT_AUDIO_RESOURCE_CHANGEABVALUE,
     ];
 
-    JewelAudioManager _jewelAudioManager = null!;
+    readonly JewelAudioManager _jewelAudioManager = new();
+    SoundSource _bounceSound = null!;
 
     /// <summary>The one of the open scene, if it has one.</summary>
     public static GameAudio? instance => World.Current.Find<GameAudio>().Alive();
@@ -23,17 +27,20 @@ public sealed class GameAudio : Component
 
     public void StopAudio(string audioKey) => _jewelAudioManager.StopOnAudioSource(audioKey);
 
+    public void UpdateBounceSound() => _bounceSound.Clip = EngineAssetManager.Instance.GetAudio("jewelLandSound");
+
     protected override void OnWake()
     {
         World.Set(this);
         PlayerSwitch.Prepare();
-        _jewelAudioManager = new JewelAudioManager();
+        _bounceSound = World.Sounds.NewSource();
+        _jewelAudioManager.Init(_bounceSound, World.Sounds.NewSource(), [.. Enumerable.Range(0, PoolSize).Select(_ => World.Sounds.NewSource())]);
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
     }
 
     protected override void OnStart()
     {
-        _jewelAudioManager.UpdateBounceSound();
+        UpdateBounceSound();
         _jewelAudioManager.UpdateMusicOn();
         _jewelAudioManager.UpdateSoundOn();
     }
@@ -57,14 +64,14 @@ public sealed class GameAudio : Component
             case EventNames.EVENT_AUDIO_UPDATE_SOUND:
                 _jewelAudioManager.UpdateSoundOn();
                 break;
-            case EventNames.EVENT_AUDIO_JEWEL_LAND:
-                _jewelAudioManager.PlayJewelLandSound();
+            case EventNames.EVENT_AUDIO_JEWEL_LAND when AtCell.Read(p) is var (column, row):
+                _jewelAudioManager.PlayJewelLandSound(column, row);
                 break;
             case EventNames.EVENT_AUDIO_PLAY_BY_CLIP when p is SoundClip clip:
                 PlayAudio(clip, solo: true);
                 break;
             case EventNames.EVENT_AUDIO_RESOURCE_CHANGEABVALUE:
-                _jewelAudioManager.UpdateBounceSound();
+                UpdateBounceSound();
                 break;
             case not (EventNames.EVENT_AUDIO_JEWEL_COMBO or EventNames.EVENT_AUDIO_PLAY_BY_CLIP) when p is string key:
                 EventProcess(cmd, key);

@@ -13,6 +13,7 @@ public sealed partial class PlayNewSceneObjs
     {
         var scene = new SceneObject(nameof(PlayNewSceneObjs)).Add<PlayNewSceneObjs>();
         scene.Object.Add<GameAudio>();
+        scene.World.Sounds.Expected = JewelAudioManager.OfEachBoard;
         _ = new SceneObject(LevelBackgroundDisplay.Container);
 
         var camera = new SceneObject("GameCamera");

@@ -35,7 +35,8 @@ public sealed partial class SoundManager : MonoSingleton<SoundManager>
     /// <summary>Takes a new volume for all sounds that begin from now on; <see cref="SetSoundVolume"/> brings it to the others.</summary>
     public void SetMusicVolume(int value) => SoundVolume = Math.Clamp(value, 0, FullVolume);
 
-    public void SetSoundVolume()
+    /// <summary>Brings all sources to <see cref="SoundVolume"/>; the argument is not used.</summary>
+    public void SetSoundVolume(int value)
     {
         TockSound.Volume = JewelPopSound.Volume = WheelRotateSound.Volume = Volume;
         foreach (var source in audioSources)
@@ -67,6 +68,10 @@ public sealed partial class SoundManager : MonoSingleton<SoundManager>
         source.Play();
     }
 
+    /// <inheritdoc cref="PlayOnAudioSource(SoundClip?)"/>
+    /// <param name="index">Not used: the pool chooses its source.</param>
+    public void PlayOnAudioSource(SoundClip? clip, int index) => PlayOnAudioSource(clip);
+
     protected override void Init()
     {
         PlayerSwitch.Prepare();
@@ -75,6 +80,7 @@ public sealed partial class SoundManager : MonoSingleton<SoundManager>
         TockSound = NewSource("jewelLandSound");
         JewelPopSound = NewSource("jewelCombo0");
         WheelRotateSound = NewSource("UILuckyWheel");
+        SetSoundVolume(SoundVolume);
         UpdateSoundOn();
         UpdateMusicOn();
     }

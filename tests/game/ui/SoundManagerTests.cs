@@ -67,6 +67,19 @@ public class SoundManagerTests
     }
 
     [Fact]
+    public void AVolumeReachesTheSourcesWhenItIsSet()
+    {
+        using var test = new TestWorld();
+        var player = SoundManager.current;
+        player.SetMusicVolume(40);
+        player.PlayOnAudioSource(test.World.Sounds.Clip("UI_CoinAdd"), 0);
+        player.PlaySound(test.World.Sounds.Clip("ReadyGoSound"), 0.5f);
+        Assert.Equal([1, 0.2f], test.World.Sounds.Playing.Select(source => source.Loudness));
+        player.SetSoundVolume(0);
+        Assert.Equal([0.4f, 0.2f], test.World.Sounds.Playing.Select(source => source.Loudness));
+    }
+
+    [Fact]
     public void OneLandingIsHeardInAColumnOrRow()
     {
         using var test = new TestWorld();
