@@ -46,7 +46,7 @@ public sealed partial class ObjectivesNewControl
         }
     }
 
-    /// <summary>Tells above an icon at which level its booster unlocks.</summary>
+    /// <summary>Tells below an icon at which level its booster unlocks.</summary>
     public void itemiconclick_showtips(PropsIcon icon)
     {
         var unlockLevel = TripleGameData.BoosterUnlockLevels[icon._props.config.type];

@@ -152,7 +152,7 @@ public sealed partial class ObjectivesNewControl
         MaskPic = Hidden(new SceneObject("mask", over));
         MaskPic.Add<DimView>(static mask => mask.Color = Palette.Shade.WithAlpha(0.68f));
         Spotlight.On(MaskPic, _boosterBand);
-        _tip = ItemInfoControl.On(over);
+        _tip = ItemInfoControl.On(over, hangs: true);
 
         // The finger's tip lies left of and above the hand's place, which suits the offsets that lessons use.
         GuideHand = Hidden(Place(nameof(GuideHand), over, Anchor.Bottom, Vector2.Zero, new Vector2(260, 128)));
