@@ -15,7 +15,7 @@ static class Album
 
         // Before a level
         new("chapter-prelevel", 3), .. OnMap("prelevel-first", "prelevel-streak"), .. OnMap(1, "prelevel-events"),
-        .. OnMap("prelevel-hard", "prelevel-loop", "prelevel-tower", "prelevel-award"), new("lesson --level 24", 9),
+        .. OnMap("prelevel-hard", "prelevel-loop", "prelevel-tower"), .. OnMap(1, "prelevel-award"), new("lesson --level 24", 9),
 
         // In a level
         new("lesson --level 1", 6), new("lesson --level 9", 6), new("lesson --level 41", 6), new("start-items", 3.5),
