@@ -18,9 +18,6 @@ public sealed partial class Header
     /// <summary>How much of the tray's picture is shadow, below its lower edge.</summary>
     const float BarShadow = 8;
 
-    /// <summary>How far the score bar reaches down from the upper edge of the screen.</summary>
-    const float ScoreEnd = 306;
-
     static readonly Vector2 TopSize = new(1080, 300), BarSize = new(1020, 232);
 
     readonly List<(Image Image, string Picture)> _tinted = [];
@@ -69,9 +66,6 @@ public sealed partial class Header
         SceneObject Make(string key) => SceneObject.From(scene.World.Templates.Find(key)!, scene.mainCanvs!.Object);
     }
 
-    /// <summary>The height of a place in the world that is so far below the score bar.</summary>
-    internal float BelowScore(float distance) => Vector2.Transform(new Vector2(0, -ScoreEnd - distance), TopView.ToWorld).Y;
-
     /// <summary>Shows the colours of a difficulty; an unknown one changes nothing.</summary>
     public void UpdateByDifficulty(int difficulty)
     {
@@ -112,7 +106,7 @@ public sealed partial class Header
         _topViewSortingGroup.Frame.Hold(Anchor.Top, TopSize);
 
         // All frames come before what stands on them, so that they take one draw call.
-        var track = Put(Tinted(TopView, "level_track").Object, 150, ScoreEnd - 76, 892, 76);
+        var track = Put(Tinted(TopView, "level_track").Object, 150, 230, 892, 76);
         Put(Tinted(TopView, "level_panel").Object, 126, 34, 766, 198);
         var plate = Put(Tinted(TopView, "level_plate").Object, 462, 10, 180, 54);
         var badge = Put(Tinted(TopView, "level_badge").Object, 22, 32, 236, 236);

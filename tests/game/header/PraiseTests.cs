@@ -2,7 +2,6 @@ using System.Numerics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
@@ -31,22 +30,21 @@ public class PraiseTests
         play.World.Run(1);
         Assert.True(Praise.messageObject.IsActive);
         Assert.Equal([sound], heard);
-        Assert.InRange(Praise.messageObject.Position.Y, play.Level.Rows - 0.5f, play.Level.Rows + 1);
+        Assert.Equal(play.World.Drawing.Camera.FromWindow(new Vector2(0.5f, 0.55f)).Y - 1, Praise.messageObject.Position.Y, 0.01f);
     }
 
-    [Theory]
-    [InlineData(1440)]
-    [InlineData(1920)]
-    [InlineData(2640)]
-    public void ThePraiseLeavesTheScoreInSight(int height)
+    [Fact]
+    public void TheWordLeavesAPlayerWhoReachesForTheBoard()
     {
-        using var play = new Play(HeaderBoards.Full, change: _ => World.Current.Drawing.Screen = new Vector2(1080, height));
+        using var play = new Play(HeaderBoards.Full);
         Praise.ShowMessage(6);
         play.World.Run(0.8);
-        var (word, score) = (Praise.messageObject.GetBelow<Label>()!, Header.current!.TopView.Child("level_track")!.Get<Image>()!);
-        var letters = new Vector2(word.TextSize.X, 0.8f * word.FittedSize) / 2;
-        var top = new Rect(-letters.X, -letters.Y, letters.X, letters.Y).Placed(word.Object.ToWorld).Top;
-        Assert.True(top <= score.Frame.Area.Placed(score.Object.ToWorld).Bottom);
+        var word = Praise.messageObject.Child("word")!;
+        Assert.Equal(1, word.LocalScale.X, 0.1f);
+
+        play.World.Input.PressPointer();
+        play.World.Run(0.2);
+        Assert.Equal((0, true), (word.LocalScale.X, Praise.messageObject.IsActive));
     }
 
     [Fact]

@@ -6,16 +6,12 @@ public sealed class MessageFeedback : Component
 {
     public const string Key = "MessageFeedback";
 
+    const string Leaves = "MessageFeedback_leaves";
+
     const float ShownTime = 2;
 
     /// <summary>The share of the screen's height at which the praise stands; it sinks by a cell for a board of this length.</summary>
     const float Height = 0.55f, UsualBoard = 9;
-
-    /// <summary>The word stands so many cells above the middle of the highest row, on the board's rim: the player may already move, and wants to see the board.</summary>
-    const float AboveBoard = 0.7f;
-
-    /// <summary>On a low screen it is lower, so that it never covers the score and its stars: half of its own height, in units of the canvas.</summary>
-    const float HalfOfWord = 100;
 
     /// <summary>The word and the colours of each grade.</summary>
     static readonly (string Text, Lettering Lettering)[] messages =
@@ -32,6 +28,8 @@ public sealed class MessageFeedback : Component
 
     /// <summary>The word, and below it the same with a white edge.</summary>
     LocalizationText[] _word = [];
+
+    ClipPlayer _motion = null!;
 
     public static MessageFeedback? current => World.Current.Find<MessageFeedback>().Alive();
 
@@ -67,14 +65,16 @@ public sealed class MessageFeedback : Component
     {
         var length = GameManager.current?.level.getGridLength() ?? 0;
         Position = new Vector3(World.Drawing.Camera.FromWindow(new Vector2(0.5f, Height)) - new Vector2(0, length / UsualBoard), 0);
-        var (board, box) = (QvMapData.Instance, QvMapData.Instance.levConfig.visibleBox);
-        var height = Math.Min(board.top, box.y + box.height - 1) + AboveBoard;
-        messageObject.Position = Position with { Y = MathF.Min(height, Header.current?.BelowScore(HalfOfWord) ?? height) };
-        foreach (var effect in effectObject)
-            effect.Position = messageObject.Position;
     }
 
     protected override void OnWake() => World.Set(this);
+
+    /// <summary>The player may already move: whoever reaches for the board wants to see it.</summary>
+    protected override void OnStep()
+    {
+        if (World.Input.Pointer.Pressed && _motion.IsPlayingClip(Key))
+            _motion.Play(Leaves);
+    }
 
     IEnumerator<Wait> ShowWhenLanded(int level)
     {
@@ -92,6 +92,7 @@ public sealed class MessageFeedback : Component
         // A praise that is still shown makes way, so that clip and sparks begin anew.
         Destroy();
         messageObject.Active = true;
+        _motion.Play(Key);
         EffectShow(true);
         EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, $"ComboHail{index}Sound");
         After(ShownTime, Destroy);
@@ -121,13 +122,13 @@ public sealed class MessageFeedback : Component
         // A star that was won with the same move flies in front of it.
         praise.messageObject.Add<Canvas>(static canvas => (canvas.Layer, canvas.Order) = (Layers.Effect, Header.BelowTheHeader));
         var shade = Layout.PictureOn(praise.messageObject, "glow");
-        (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1400, 400));
+        (shade.Color, shade.KeepsClicks, shade.Frame.Size) = (Palette.VioletRim, false, new Vector2(1200, 320));
         var word = new SceneObject("word", praise.messageObject);
         word.Add<ViewGroup>(static group => group.KeepsTreeOrder = true);
         praise._word = Array.ConvertAll([WhiteEdge, messages[0].Lettering], lettering => Layout.TextOn(word, messages[0].Text, 124, lettering));
         foreach (var text in praise._word)
             (text.Wraps, text.Frame.Size) = (false, new Vector2(900, 220));
-        praise.messageObject.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        praise._motion = praise.messageObject.Add<ClipPlayer>();
     }
 
     /// <summary>The word is gone well before the praise ends.</summary>
@@ -137,5 +138,9 @@ public sealed class MessageFeedback : Component
           scale word: 0 0, 0.18 1.15, 0.3 0.96, 0.4 1, 1.2 1.04, 1.3 1.1, 1.45 0
           turn word:  0 -10, 0.3 2, 1.5 2
           alpha glow: steady 0 0, 0.15 0.9, 1.1 0.9, 1.4 0
+
+        {Leaves}
+          scale word: 0 1.05, 0.12 0
+          alpha glow: steady 0 0.9, 0.12 0
         """;
 }
