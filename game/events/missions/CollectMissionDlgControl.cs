@@ -8,7 +8,7 @@ public sealed class CollectMissionDlgControl : Component
     public const string Window = "CollectMissionDlgPrefab";
 
     const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45;
-    const float TipWidth = 770, LeastTipHeight = 140, TipArrowAt = 0.886f, TipReach = 300;
+    const float TipWidth = 770, TipMargin = 40, LeastTipHeight = 140, TipArrowAt = 0.886f, TipReach = 300, LoneTextSize = 50;
     const int FirstScrolledLevel = 3;
 
     static readonly string[] _eventList = [EVENT_COLLECT_MISSION_OPENTIP];
@@ -123,13 +123,20 @@ public sealed class CollectMissionDlgControl : Component
             return;
         tip.Position = parentTrans.Position;
         tip.Get<DoubleDropControl>()?.Set(switchType);
-        tip.GetBelow<ItemTipsControl>()?.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
+        if (tip.GetBelow<ItemTipsControl>() is { } words)
+        {
+            words.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
+            (words.TipsText.Wraps, words.TipsText.LongestLine) = (false, TipWidth - 2 * TipMargin);
+            if (itemList.Count == 1)
+                words.TipsText.Size = LoneTextSize;
+        }
+
         (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
 
         // It is as wide as the rows, with its arrow at their right end.
         var panel = tip.GetBelow<Column>()!;
         panel.Get<Frame>()!.Grip = panel.Get<Frame>()!.Grip with { X = TipArrowAt };
-        (panel.Least, panel.Gap, panel.Padding) = (new Vector2(TipWidth, LeastTipHeight), 0, new Vector4(40, 28, 40, 16));
+        (panel.Least, panel.Gap, panel.Padding) = (new Vector2(TipWidth, LeastTipHeight), 0, new Vector4(TipMargin, 28, TipMargin, 16));
 
         // Above the first row in sight it would leave halves of the hint and of an amount looking out.
         var help = _tips.ToLocal(new Vector2(_help.Object.Position.X, _help.Object.Position.Y));

@@ -21,8 +21,9 @@ public sealed class DoubleDropControl : Component
         const float iconSize = 96;
         var tip = made.Add<DoubleDropControl>();
         tip.CanvasObj = made.Add<Canvas>(static canvas => canvas.Order = 210);
-        var panel = Layout.PictureOn(made, "tip_panel").Frame.Hold(Anchor.Center, Vector2.Zero, new Vector2(0, 300)).Object;
-        panel.Add<Column>(static column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 270)));
+        // The panel stands on its arrow, however high it is.
+        var panel = Layout.PictureOn(made, "tip_panel").Frame.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, 165)).Object;
+        panel.Add<Column>(static column => (column.Gap, column.Padding, column.Least) = (6, new Vector4(40, 36, 40, 24), new Vector2(360, 0)));
         var arrow = Layout.PictureOn(made, "tip_arrow").Object;
         (arrow.LocalPosition, arrow.LocalScale) = (new Vector3(0, 157, 0), new Vector2(1, -1));
 

@@ -109,16 +109,17 @@ public abstract partial class PassPopupControl
     [Template(TextTip), Template(ItemTip)]
     static void FurnishTip(SceneObject made, string key)
     {
-        const float lowerEdge = 86.4f, heightOfText = 140;
+        const float lowerEdge = 86.4f, textSize = 46, longestLine = 480, leastHeight = 140;
         var tip = ItemTipsControl.On(made);
         foreach (var picture in made.GetAllBelow<Image>(alsoSleeping: true))
             picture.KeepsClicks = false;
 
-        // The panel stands on its arrow, however high it is.
+        // The panel stands on its arrow, however high it is. It hides what the cell above it says, or half of that would look out.
         var panel = tip.rootGo.GetBelow<Column>(alsoSleeping: true)!;
         panel.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, lowerEdge));
+        panel.Least = panel.Least with { Y = leastHeight };
         if (key == TextTip)
-            panel.Least = panel.Least with { Y = heightOfText };
+            (tip.TipsText.Size, tip.TipsText.LongestLine) = (textSize, longestLine);
     }
 
     [Clips]

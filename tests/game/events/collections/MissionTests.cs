@@ -115,6 +115,23 @@ public sealed class MissionTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(propsType.gainDoubleItem, 1)]
+    [InlineData(propsType.gold, 1)]
+    [InlineData(propsType.gold, 3)]
+    public void A_tip_stands_on_its_arrow(propsType award, int count)
+    {
+        var window = _game.Open<CollectMissionDlgControl>(Jewels);
+        var row = window.awardItemCtrlList[2];
+        window.ShowTips(row.tipsRoot, row.state, [.. Enumerable.Repeat(new GameItemConf((int)award, 1, 0), count)]);
+        World.Run(0.3);
+
+        var (panel, arrow) = (Part("tip_panel"), Part("tip_arrow").Object.Position);
+        Assert.Equal(panel.Frame.Area.Bottom, panel.Object.ToLocal(new(arrow.X, arrow.Y)).Y, tolerance: 12);
+
+        Image Part(string picture) => window.curTipGo!.GetAllBelow<Image>().Single(part => part.Object.Name == picture);
+    }
+
     [Fact]
     public void At_the_end_of_a_period_the_time_stays_at_zero_and_the_reset_closes_the_window_and_pays_nothing()
     {
