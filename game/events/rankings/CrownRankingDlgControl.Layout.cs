@@ -110,8 +110,12 @@ public sealed partial class CrownRankingDlgControl
             JumpButton("rank_jump_top", Anchor.TopRight, -190, MoveTop),
             JumpButton("rank_jump_bottom", Anchor.BottomRight, 220, MoveBottom));
 
-        gettingRank = Layout.PictureOn(panel.Object, "spinner", Anchor.Center, size: 150).Object;
-        gettingRank.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("ranking/Wait", true));
+        // An answer that comes at once would let it flash.
+        gettingRank = new SceneObject("waiting", panel.Object);
+        gettingRank.Add<Frame>().Fill();
+        gettingRank.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("waiting/Appear", true));
+        var spinner = Layout.PictureOn(gettingRank, "spinner", Anchor.Center, size: 150).Object;
+        spinner.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("ranking/Wait", true));
         FurnishNotOpen(panel.At(Anchor.Center, new Vector2(0, -50)).Column(gap: 16));
         gettingRank.Active = activityNotOpenMsg.Active = false;
 
