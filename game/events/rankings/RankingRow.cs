@@ -77,6 +77,7 @@ public sealed class RankingRow : Component
         if (isWinner)
             _medal.Sprite = PictureNames.Find(Winners[entry.rank - 1].Medal);
         _rank.Text = entry.rank is >= 1 and <= LastRank ? $"{entry.rank}" : "-";
+        _rank.Lettering = _plate.Enabled ? Letterings.OnDark : Letterings.OnPaper;
         (_name.Text, _score.Text) = (entry.nickname, $"{entry.Score}");
 
         _head.Set(entry.headIcon, entry.headFrame, inMap: false);
