@@ -41,12 +41,11 @@ public sealed class StarTests
             Assert.Equal(expected, (window.StarRed.Active ? window.StarRedText.Text : "", window.starSliderText.Text, Data.playerCoin - coins));
             Assert.Equal((window.StarRed.Active, window.StarRed.Active), (Map.StarRed.Active, window.ChestAnim.IsPlaying));
             Assert.Equal(window.StarRed.Active ? 1 : 0.2f, window.starSlider.Value, precision: 3);
+            Assert.Equal((window.StarRed.Active ? "Your reward is ready!" : "Stars to go: 20", true), (window.collectAllText.Text, window.collectAllText.Object.Active));
             game.Click(window.chestButton);
             window.AwardChestControlOpen();
             game.Settle();
         }
-
-        Assert.Equal("Stars to go: 20", window.collectAllText.Text);
     }
 
     [Fact]
