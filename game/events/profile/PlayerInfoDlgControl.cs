@@ -1,3 +1,4 @@
+using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
 using static VoZurovaRevevo.GameEnum;
 
@@ -83,6 +84,7 @@ public sealed partial class PlayerInfoDlgControl : Component
         CreateHeadFrame();
         UpdateHeadIcon();
         UpdateHeadFrame();
+        LevelPages(headIconRoot.Get<Grid>()!, headFrameRoot.Get<Grid>()!);
     }
 
     protected override void OnStep()
@@ -99,6 +101,20 @@ public sealed partial class PlayerInfoDlgControl : Component
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(eventList, EventProcess);
 
     static bool IsOwned(propsType type) => TripleGameData.Instance.GetProp(type) is { count: >= 1 };
+
+    /// <summary>Makes both pages as high as the longer one, or the window would jump with each change of the tab.</summary>
+    static void LevelPages(params ReadOnlySpan<Grid> pages)
+    {
+        var height = 0f;
+        foreach (var page in pages)
+        {
+            page.Settle();
+            height = MathF.Max(height, page.Get<Frame>()!.Size.Y);
+        }
+
+        foreach (var page in pages)
+            (page.Least, page.Align) = (new Vector2(0, height), Anchor.Top);
+    }
 
     static void CreateItems(List<HeadIconControl> list, IEnumerable<propsType> types, SceneObject root)
     {
