@@ -47,6 +47,6 @@ public static class FlyingAward
           scale body/icon/text: 0 1, 1.1 1, 1.28 0
         CollectItem_DailyRewardx2
           scale body:           0 0, 0.18 1.3, 0.34 1, 1.1 1, 1.2 1.55, 1.4 1.1, 1.9 0.6
-          scale body/icon/text: 0 1, 1.4 1, 1.58 0
+          scale body/icon/text: 0 1, 1.62 1, 1.8 0
         """;
 }
