@@ -34,7 +34,7 @@ public static class QvGameEffect
         if (beam is not null)
             Events.PushSynchronizationEvent(EventNames.EVENT_GAMEGOMANAGER_ADDGO, beam);
         if (SoundOn)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "SilverExplodeSound");
+            Events.PlayRepeat("SilverExplodeSound");
         Events.PushSynchronizationEvent(EventNames.EVENT_ADDCELL_HIGHLIGHT, column, row, isHorizontal);
         return beam?.Get<LineEffectControl>();
     }
@@ -70,7 +70,7 @@ public static class QvGameEffect
     static IEnumerator<Wait> Explode(string key, int column, int row, string color, float fuse, bool isSmall)
     {
         Show(key, column, row, color: color);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "goldlFuseExplosionSound");
+        Events.PlaySound("goldlFuseExplosionSound");
         yield return Wait.Seconds(fuse);
         ShowBlast(column, row, isSmall);
     }
@@ -79,7 +79,7 @@ public static class QvGameEffect
     {
         Show(isSmall ? "BombExplosion_baozha" : "BombExplosion_Combine_baozha", column, row);
         Events.PushSynchronizationEvent(EventNames.EVENT_BOOM_CELL_HIGHLIGHTEFF, column, row, isSmall);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "goldExplosionSound");
+        Events.PlayRepeat("goldExplosionSound");
         GameManager.current?.ShowShock(isSmall ? Shock.Bomb : Shock.TwoBombs, column, row);
         Events.PushSynchronizationEvent(EventNames.EVENT_SHAKE_BY_TWEENEFFECT);
     }

@@ -13,7 +13,7 @@ static class RewardVideo
             yield break;
         }
 
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         yield return Wait.Seconds(clickTime);
         if (ads.IsVideoPlaying)
             yield break;

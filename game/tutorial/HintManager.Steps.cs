@@ -144,7 +144,7 @@ public sealed partial class HintManager
         (Step, guideStep) = (step, step.Part);
         Report(step.Reports.Begun);
         for (var i = 0; i < step.Sounds; i++)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "DialogOpen");
+            EventSystem.Instance.PlaySound("DialogOpen");
         if (step.Key.Length > 0)
             Say(step, isFirst);
         if (step.Dims)

@@ -133,7 +133,7 @@ public sealed class Rope : Component
     static void Play(SoundClip? clip, string key)
     {
         if (clip is not null)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, key);
+            Events.PlaySolo(key);
     }
 
     void Swing(string way)

@@ -92,7 +92,7 @@ public partial class Qv_Jewel
         if (power == powerUpType.NONE)
         {
             yield return Wait.Seconds(BreakTime);
-            PlaySound("OrbExplosionEndSound");
+            EventSystem.Instance.PlaySound("OrbExplosionEndSound");
             yield break;
         }
 
@@ -107,7 +107,7 @@ public partial class Qv_Jewel
     {
         using var hold = Turn.Hold("dye", Holding.Pieces | HoldingWith(power));
         var spray = QvGameEffect.Show("dyeShootingPrefab", column, row, color: color);
-        PlaySound("DyeExplosionSound1");
+        EventSystem.Instance.PlaySound("DyeExplosionSound1");
         var shots = new List<Routine>(targets.Count);
         try
         {

@@ -137,7 +137,7 @@ public partial class Qv_Jewel
         if (hitPoints < 1)
             yield break;
         if (isSewageTank)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "sewageTankDieSound");
+            EventSystem.Instance.PlaySound("sewageTankDieSound");
         SetHitPoint(0, isMysterBox, null);
         OnHitCallBack(0, null);
         if (DestroyUntilLanded() is > 0 and var seconds)

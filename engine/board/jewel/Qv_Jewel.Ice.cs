@@ -26,7 +26,7 @@ public partial class Qv_Jewel
         {
             if (EngineAssetManager.Instance.GetSceneObject(iceShellLevel == 1 ? BreakOfThin : BreakOfThick, getFromPool: true) is { } shards)
                 (shards.Position, shards.Active) = (Position, true);
-            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "LeafDestroySound");
+            EventSystem.Instance.PlaySound("LeafDestroySound");
         }
 
         iceShellLevel = i;

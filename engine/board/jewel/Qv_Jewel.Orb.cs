@@ -34,7 +34,7 @@ public partial class Qv_Jewel
                 yield return Wait.Seconds(AimTime);
                 PlayAni("WindwillSpin");
                 ReportHit(hit, PowerUp);
-                PlaySound("OrbExplosionStartSound");
+                EventSystem.Instance.PlaySound("OrbExplosionStartSound");
                 for (var i = 0; i < targets.Count; i++)
                 {
                     if (IsTarget(targets[i]))
@@ -52,7 +52,7 @@ public partial class Qv_Jewel
 
                 yield return Wait.Seconds(LastBeamTime + (hit.powerup == powerUpType.NONE ? PlainBeamTime : 0));
                 EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP, "OrbExplosionStartSound");
-                PlaySound("OrbExplosionEndSound");
+                EventSystem.Instance.PlaySound("OrbExplosionEndSound");
                 yield return Wait.Seconds(OrbEndTime);
                 targets.AddRange(turned);
             }
@@ -90,10 +90,10 @@ public partial class Qv_Jewel
         try
         {
             AddOrbShakeEffect(partner);
-            PlaySound("OrbOrbExplosionSound");
+            EventSystem.Instance.PlaySound("OrbOrbExplosionSound");
             yield return Wait.Seconds(GameManager.current!.JewelForwardOrbShakeTime);
             QvGameEffect.Show(TwoWindmills.Burst, partner.column, partner.row);
-            PlaySound("OrbExplosionEndSound");
+            EventSystem.Instance.PlaySound("OrbExplosionEndSound");
             yield return Wait.Run(HitAllCell(partner, hit.IsLeavesSpread));
             EndShake();
         }
@@ -193,7 +193,7 @@ public partial class Qv_Jewel
         if (QvGameEffect.AddRay(Position, target.Position, target.color) is { } ray)
             beams.Add(ray);
         target.SetJewelOrbShakeAni();
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "OrbExplosionBeamSound");
+        EventSystem.Instance.PlayRepeat("OrbExplosionBeamSound");
     }
 
     /// <summary>The windmill lets go: a wave of light in the colour that it cleared, and the wheel bursts.</summary>
@@ -213,6 +213,4 @@ public partial class Qv_Jewel
         powerUpType.LINE => GameManager.current!.BounceWaitTime * 2 / 3,
         _ => GameManager.current!.BounceWaitTime,
     };
-
-    static void PlaySound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
 }

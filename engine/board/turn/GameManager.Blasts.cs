@@ -63,7 +63,7 @@ public sealed partial class GameManager
     {
         var cells = level.GetBombSquarePos(column, row, SideOfFlyTNT);
         CellHighlightEffect(cells);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "GoldExplodeSound");
+        Events.PlaySound("GoldExplodeSound");
         QvGameEffect.Show("FlyTNTExplosion", column, row);
         var carriesLawn = isLeavesSpread || Board.GetLeavesSpreadAtLocationBomb(column, row);
         yield return Wait.Run(EngineEventProcess.HitCells(cells, jewel, carriesLawn));

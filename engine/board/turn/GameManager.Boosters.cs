@@ -51,7 +51,7 @@ public sealed partial class GameManager
                 // A board that is too busy puts the booster away unused.
                 if (!UpdateAllJewel())
                     break;
-                Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ItemResetSound");
+                Events.PlaySound("ItemResetSound");
                 Spend(propsType.reset);
                 break;
         }

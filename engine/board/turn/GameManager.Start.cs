@@ -77,7 +77,7 @@ public sealed partial class GameManager
         Events.PushEvent(EventNames.EVENT_SHOW_HEADER_TARGET);
         yield return Wait.Seconds(TargetsTime);
         if (TripleEngineData.instance.openedLevel > 1)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ReadyGoSound");
+            Events.PlaySound("ReadyGoSound");
         yield return Wait.Seconds(ReadyTime);
         yield return Wait.While(() => spawing);
         yield return Wait.Run(ShowBoard());

@@ -110,7 +110,7 @@ public sealed partial class GameManager
         if (!testMode && PlayNewSceneObjs.instance?.HintHandObj is { } hand)
             hand.Active = false;
         ShowSwipe_Effect(jewel, col, row);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "JewelSwapSound");
+        Events.PlaySound("JewelSwapSound");
         IsLanded = allowHint = false;
         LastMoveVertical = jewel.column != col;
     }
@@ -162,7 +162,7 @@ public sealed partial class GameManager
                 yield break;
             }
 
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "IncorrectMoveSound");
+            Events.PlaySound("IncorrectMoveSound");
             jewel.SetAllowMove(false, true);
             target.SetAllowMove(false, true);
             jewel.swiping = target.swiping = true;

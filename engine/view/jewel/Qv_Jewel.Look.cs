@@ -64,7 +64,7 @@ public partial class Qv_Jewel : IRisesInEffects
         if (IsBlock())
             return;
         if (IsRandom)
-            PlaySolo("RandomJewHitSound");
+            EventSystem.Instance.PlaySolo("RandomJewHitSound");
         if (isSewageTank)
             ShowRoot(false);
         var assets = EngineAssetManager.Instance;
@@ -220,12 +220,10 @@ public partial class Qv_Jewel : IRisesInEffects
     void PlayHitSound()
     {
         if (isSewageTank)
-            PlaySolo("sewageTankHitSound");
+            EventSystem.Instance.PlaySolo("sewageTankHitSound");
         if (IsLilipad)
-            PlaySolo("LilipadDestroySound");
+            EventSystem.Instance.PlaySolo("LilipadDestroySound");
         if (isMysterBox)
-            PlaySolo("MysteryBoxHitSound");
+            EventSystem.Instance.PlaySolo("MysteryBoxHitSound");
     }
-
-    static void PlaySolo(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, key);
 }

@@ -16,7 +16,7 @@ static class LifeOffers
     {
         var player = TripleEngineData.instance;
         Rewards.Grant([new GameItemConf((int)kind, count, 0)], OutputType.goldShop, mark: () => player.SavePlayerCoin(player.playerCoin - cost, true));
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_CoinSpend");
+        EventSystem.Instance.PlaySound("UI_CoinSpend");
         MapScene.instance?.UpdateCoinAmountLabel();
         TripleGameData.Instance.SendUserConsumeDataToWeb(purpose, propsType.gold, cost, limit: false);
     }

@@ -70,7 +70,7 @@ public sealed partial class Purchaser
 
     static void DeliverLives()
     {
-        PlaySound("UI_CoinSpend");
+        Events.PlaySound("UI_CoinSpend");
         Rewards.Grant(propsType.pointLife, LivesSold, OutputType.cashShop);
         RefreshLifeShop();
     }
@@ -141,7 +141,7 @@ public sealed partial class Purchaser
     {
         if (Rewards.Grant([new GameItemConf((int)propsType.gold, pack.GetCoin(), 0)], OutputType.cashShop, MarkFirstPay).Count == 0)
             return;
-        PlaySound("UI_CoinAdd");
+        Events.PlaySound("UI_CoinAdd");
         if (MapScene.instance is { } map)
             map.UpdateCoinAmountLabel();
         else
@@ -160,7 +160,7 @@ public sealed partial class Purchaser
         });
         if (pack.GetCoin() > 0)
         {
-            PlaySound("UI_CoinAdd");
+            Events.PlaySound("UI_CoinAdd");
             RefreshLifeCost();
             BoosterShop?.UpdateCoin();
         }
@@ -205,6 +205,4 @@ public sealed partial class Purchaser
         if (shop.ShowsOwnCounters)
             shop.Get<Popup>()?.Close();
     }
-
-    static void PlaySound(string key) => Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
 }

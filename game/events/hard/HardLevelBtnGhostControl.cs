@@ -62,7 +62,7 @@ public sealed class HardLevelBtnGhostControl : Component
     {
         if (hardLevel is null)
             return;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuCloseClick");
+        EventSystem.Instance.PlaySound("menuCloseClick");
         if (Player.openedLevel >= hardLevel.openlevel)
             MapScene.instance?.OpenHardLevelWin(hardLevel, isFirst: false);
     }

@@ -52,7 +52,7 @@ public sealed class HardLevelButtonControl : Component
 
     public void OpenLevelWin()
     {
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         ClickBtn.ShowClickEffect2();
         var (player, settings) = (TripleEngineData.instance, Configure.instance);
         if (!isOpen)

@@ -121,7 +121,7 @@ public sealed partial class HardLevelControl : Component
 
     public void CloseWin()
     {
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuCloseClick");
+        EventSystem.Instance.PlaySound("menuCloseClick");
         Object.Active = false;
         if (MapScene.instance is not { } map)
             return;

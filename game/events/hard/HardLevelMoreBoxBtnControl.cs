@@ -51,7 +51,7 @@ public sealed class HardLevelMoreBoxBtnControl : Component
             return;
         }
 
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         TripleEngineData.instance.IsGoToHardLevel = 1;
         map.GoToHardLevelMap(hardLevel);
     }

@@ -59,7 +59,7 @@ public sealed partial class ActivityControl
     {
         for (var number = 1; number <= Math.Min(count, MostCrowns); number++)
         {
-            PlaySound($"getCrown{number}");
+            Bus.PlaySound($"getCrown{number}");
             yield return Wait.Seconds(BetweenCrowns);
         }
     }

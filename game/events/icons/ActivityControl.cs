@@ -175,8 +175,6 @@ public sealed partial class ActivityControl : Component
 
     protected override void OnDestroyed() => Bus.UnRegistEventHandle(_eventList, EventProcess);
 
-    static void PlaySound(string key) => Bus.PushEvent(EVENT_AUDIO_PLAY_BY_KEY, key);
-
     int SecondsLeft() => HasNoEnd ? Scheduler.GetCloseLastTime(ActivityId) : Scheduler.GetActivityCloseTime(ActivityId);
 
     void CountDown(int seconds)
@@ -238,7 +236,7 @@ public sealed partial class ActivityControl : Component
         ShowDrop(snailBalloonChanged < 0 ? -num : num);
         yield return Wait.Seconds(Action2Time);
         Action!.Active = false;
-        PlaySound("UI_Operate_SUC1");
+        Bus.PlaySound("UI_Operate_SUC1");
         GetCollectMissionItem();
         UpdateRed();
         if (ActivityId == switchType.snailRacing)

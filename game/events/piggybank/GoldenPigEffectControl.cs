@@ -29,7 +29,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
         StartRoutine(CountUp(addNum));
     }
 
-    public void PlaySound() => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, GetSound);
+    public void PlaySound() => EventSystem.Instance.PlaySound(GetSound);
 
     void IHearClips.OnClipCall(string name, string argument)
     {

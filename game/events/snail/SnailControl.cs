@@ -70,7 +70,7 @@ public sealed class SnailControl : Component, IHearClips
 
     public void SetOnGround(bool onGround) => animator.SetBool(_ON_GROUND_KEY, onGround);
 
-    void IHearClips.OnClipCall(string name, string argument) => RewardScreen.PlaySound(argument);
+    void IHearClips.OnClipCall(string name, string argument) => EventSystem.Instance.PlaySound(argument);
 
     void Tickle()
     {

@@ -79,7 +79,7 @@ public sealed class SnailFloorControl : Component
         if (!showClaimEffect)
             return;
         claimEffect.Active = true;
-        RewardScreen.PlaySound("collectTargetFinish");
+        EventSystem.Instance.PlaySound("collectTargetFinish");
     }
 
     public void UpdateChest(chestState state)

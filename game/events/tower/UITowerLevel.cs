@@ -58,7 +58,7 @@ public sealed class UITowerLevel : Component
             return;
         }
 
-        events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuOpenClick");
+        events.PlaySound("menuOpenClick");
         events.PushEvent(EventNames.EVENT_OPEN_TOWERLEVEL_STARTDLG, level);
     }
 

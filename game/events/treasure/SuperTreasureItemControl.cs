@@ -71,7 +71,7 @@ public sealed partial class SuperTreasureItemControl : Component
         else if (curIndex == 0)
         {
             lockAnimation.Play("Shop3Itemlock_break");
-            RewardScreen.PlaySound("ChainBreakSound");
+            EventSystem.Instance.PlaySound("ChainBreakSound");
         }
     }
 
@@ -133,7 +133,7 @@ public sealed partial class SuperTreasureItemControl : Component
         yield return Wait.Seconds(buttonTime);
 
         (getBtn.Active, getIcon.Active) = (false, true);
-        RewardScreen.PlaySound("UI_Operate_SUC");
+        EventSystem.Instance.PlaySound("UI_Operate_SUC");
         Events.PushEvent(EVENT_REMVOE_SUPER_TREASURE_GOT, config.id);
         Events.PushEvent(EVENT_SUPER_TREASURE_SHOW_AWARDEFFECT, _itemCtrlList);
         yield return Wait.Seconds(timePerAward * GetAwardItemCcount());

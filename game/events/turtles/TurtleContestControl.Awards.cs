@@ -109,7 +109,7 @@ public sealed partial class TurtleContestControl
         yield return Wait.Seconds(pause);
         if (hasCoins)
         {
-            RewardScreen.PlaySound("UI_CoinAdd");
+            EventSystem.Instance.PlaySound("UI_CoinAdd");
             yield return Wait.Seconds(coinsRing);
         }
 

@@ -97,7 +97,7 @@ public sealed partial class TurtleContestControl : Component
         {
             yield return Wait.Seconds(PauseBefore);
             Lanes[i].RunTo(1, RunTime);
-            RewardScreen.PlaySound("UITargetShow");
+            EventSystem.Instance.PlaySound("UITargetShow");
             Goals[i] = 1;
             PrefsWrap.SetString(TurtleData.DashKey + i, DashShown);
             yield return Wait.Seconds(PauseAfterDash);

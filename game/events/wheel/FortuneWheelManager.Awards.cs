@@ -48,7 +48,7 @@ public sealed partial class FortuneWheelManager
         }
         else
         {
-            RewardScreen.PlaySound("UI_CoinAdd");
+            EventSystem.Instance.PlaySound("UI_CoinAdd");
             if (item == propsType.gold)
                 FlyToCounter(item, CoinIcon);
             else
@@ -115,7 +115,7 @@ public sealed partial class FortuneWheelManager
             slot.Active = false;
             FlyToCounter((propsType)award.id, slot);
             if (award.id == (int)propsType.gold)
-                RewardScreen.PlaySound("UI_CoinAdd");
+                EventSystem.Instance.PlaySound("UI_CoinAdd");
         }
 
         SendToPackage();

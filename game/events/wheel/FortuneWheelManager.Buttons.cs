@@ -21,9 +21,9 @@ public sealed partial class FortuneWheelManager
 
     public void ButtonClickAudio() => SoundManager.current.PlayUILuckyWheelSound();
 
-    public void MenuOpenClickAudio() => RewardScreen.PlaySound("menuOpenClick");
+    public void MenuOpenClickAudio() => EventSystem.Instance.PlaySound("menuOpenClick");
 
-    public void MenuCloseClickAudio() => RewardScreen.PlaySound("menuCloseClick");
+    public void MenuCloseClickAudio() => EventSystem.Instance.PlaySound("menuCloseClick");
 
     /// <summary>A key, or a text as it stands. An empty one hides the label.</summary>
     static void SetText(LocalizationText label, string text)

@@ -42,7 +42,7 @@ public sealed partial class FortuneWheelManager
         if (PegsUpTo(angle) != _pegsPassed)
         {
             _pointer.Play("wheel/Flick");
-            RewardScreen.PlaySound("UILuckyWheelPeg");
+            EventSystem.Instance.PlaySound("UILuckyWheelPeg");
         }
 
         _pegsPassed = PegsUpTo(angle);

@@ -103,7 +103,7 @@ public sealed partial class LevelStarsEffectControl : Component, IHearClips
         star.Object.MoveTo(counter.Position.AsVector2(), StarFlyToBtnTime).Then(() =>
         {
             star.FlyToEndPlay();
-            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_Operate_SUC");
+            EventSystem.Instance.PlaySound("UI_Operate_SUC");
             if (number == StarLevel)
                 StartRoutine(DestroyWin(lingers));
         });

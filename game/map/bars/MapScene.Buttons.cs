@@ -52,13 +52,11 @@ public sealed partial class MapScene
 
     public void OpenPlayerInfoDlg() => _playInfoDlg = _playInfoDlg.Alive() ?? Open(MapWindow.Profile);
 
-    public static void ButtonClickAudio() => PlayByKey("buttonClick");
+    public static void ButtonClickAudio() => EventSystem.Instance.PlaySound("buttonClick");
 
-    public static void MenuOpenClickAudio() => PlayByKey("menuOpenClick");
+    public static void MenuOpenClickAudio() => EventSystem.Instance.PlaySound("menuOpenClick");
 
-    public static void MenuCloseClickAudio() => PlayByKey("menuCloseClick");
-
-    static void PlayByKey(string sound) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, sound);
+    public static void MenuCloseClickAudio() => EventSystem.Instance.PlaySound("menuCloseClick");
 
     void PressLives()
     {

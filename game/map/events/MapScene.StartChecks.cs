@@ -123,7 +123,7 @@ public sealed partial class MapScene
     void PressGuideHand()
     {
         QvGameData.CurrentLevel = Configure.instance.level = Player.openedLevel;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuOpenClick");
+        EventSystem.Instance.PlaySound("menuOpenClick");
         GuideHand.Get<HandObjMapControl>()!.HandObjMapClick();
         GuideHand.Active = false;
     }

@@ -41,7 +41,7 @@ public sealed partial class UILevel
 
         Map.GuideHand?.Active = false;
         Settings.level = Player.dataAnalyze.lastLevelId = level;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "menuOpenClick");
+        EventSystem.Instance.PlaySound("menuOpenClick");
         if (Settings.life <= 0 && !Settings.HasInfiniteLives())
         {
             Map.LifeButtonClick(openMust: false);

@@ -57,7 +57,7 @@ public sealed partial class MapScene
     {
         if (Player.IsShowMapMoving)
             return;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         if (CurrentButton is null)
         {
             GoTo(ChooseCurrentChapter(otherwise: GameScenes.Map));

@@ -137,6 +137,6 @@ public partial class EleMole : EleCrate
     void Act(string state, string sound)
     {
         anim?.Play(state);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, sound);
+        Events.PlaySolo(sound);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class EleTortoise : EleCrate
         if (IsOutOfReach || RopeStops(hit) || CoverTakes(hit with { mortalStrikeIndex = HitArgs.None }) || isFront || _playingAnimation)
             return;
 
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "TortoiseTurnSound");
+        Events.PlaySound("TortoiseTurnSound");
         Rubble.Show(TurnEffect, Position);
         var hold = Turn.Hold("tortoise", owner: this);
         Perform(ROTATE_ANINAME, () =>
@@ -63,7 +63,7 @@ public sealed partial class EleTortoise : EleCrate
         _beCollected = true;
         Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT,
             new FlightToTarget(Object, ObstacleName: nameof(TargetType.Tortoise), exValue: itemConfig?.lev ?? 0));
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "TortoiseLeaveSound");
+        Events.PlaySolo("TortoiseLeaveSound");
         Rubble.Show(LeaveEffect, Position);
         if (!isDelaySetBlockNull)
             FreeCells();

@@ -56,7 +56,7 @@ public partial class EleBoss
     {
         using var hold = Turn.Hold("boss walks");
         var (start, way) = (new Vector2(col, row), new Vector2(destination.x - col, destination.y - row));
-        Play("BossMoveSound");
+        Events.PlaySound("BossMoveSound");
         ani?.SetBool(WalkFlag, true);
         for (var done = 0f; done < 1;)
         {

@@ -119,7 +119,7 @@ public partial class EleBoss : EleBase
         else
         {
             ani?.SetTrigger(InjuredTrigger);
-            Play("BossInjuredSound");
+            Events.PlaySound("BossInjuredSound");
         }
 
         Events.PushEvent(EventNames.EVENT_CHANGE_BOSS_LIFE, curLife, maxLife);
@@ -130,7 +130,7 @@ public partial class EleBoss : EleBase
     {
         using var hold = Turn.Hold("boss dies");
         ani?.SetBool(DieFlag, true);
-        Play("BossDieSound");
+        Events.PlaySound("BossDieSound");
         yield return Wait.Seconds(TimeToDie);
         yield return Wait.While(() => _isMoving);
         Uncover();
@@ -154,6 +154,4 @@ public partial class EleBoss : EleBase
     }
 
     static int Tunable(string name) => (int)Engine.Instance.engineConfig.Get(name);
-
-    static void Play(string sound) => Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, sound);
 }

@@ -29,7 +29,7 @@ public partial class EleCrate
         if (key is null)
             Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_CLIP, clip);
         else
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, key);
+            Events.PlaySolo(key);
     }
 
     // The names of the skull's two sounds are crossed; the sounds are right.
@@ -44,7 +44,7 @@ public partial class EleCrate
         if (CrackSound is not { } clip || itemConfig is not { } record)
             return;
         if (record.itemType == itemType.FIRE)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "Blocs_CreateFire_2");
+            Events.PlaySound("Blocs_CreateFire_2");
         else
             Play(record.itemType switch { itemType.SKULL => "SkullCrateHitSound", itemType.GREEN_JEWEL => null, _ => KeyOf(record) }, clip);
     }

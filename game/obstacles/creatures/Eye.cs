@@ -97,7 +97,7 @@ public sealed partial class Eye : EleCrate
 
     void Refuse()
     {
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "EyeRefuseSound");
+        Events.PlaySolo("EyeRefuseSound");
         if (_allowHit)
             PlayEyeDontHit();
         else

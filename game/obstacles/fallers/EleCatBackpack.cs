@@ -69,7 +69,7 @@ public partial class EleCatBackpack : Qv_Jewel, IHearClips
     public override void OnHitCallBack(int hitPoint, BeHitInfo? info)
     {
         catBackpack?.Active = false;
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "BlocCatDie");
+        Events.PlayRepeat("BlocCatDie");
         if (cat_fly?.Copy().Get<EleCat>() is { } cat)
         {
             cat.Object.Position = cat_fly.Position;
@@ -95,7 +95,7 @@ public partial class EleCatBackpack : Qv_Jewel, IHearClips
             animator?.SetTrigger("start");
         }
 
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "BlocCatClose");
+        Events.PlayRepeat("BlocCatClose");
     }
 
     /// <summary>Shows the bag as a record has it begin.</summary>

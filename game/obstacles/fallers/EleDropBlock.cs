@@ -18,7 +18,7 @@ public sealed class EleDropBlock : Qv_Jewel
     public override void AddShatterEffect(string shards = "", bool isEffectHit = false)
     {
         Rubble.Show(Breaking, Position);
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "DropBlockBreakSound");
+        EventSystem.Instance.PlaySolo("DropBlockBreakSound");
     }
 
     [Template("game/level/element/dropBlock")]

@@ -55,7 +55,7 @@ public sealed partial class EleRockMine : Qv_Jewel
 
     public override void OnHitCallBack(int hitPoint, BeHitInfo? info)
     {
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "CrateMineSound");
+        Events.PlayRepeat("CrateMineSound");
         if (hitPoint == 0 && _stageBefore >= 2)
             animatorHandle?.SetTrigger("mortalstrike");
         else
@@ -68,7 +68,7 @@ public sealed partial class EleRockMine : Qv_Jewel
 
     public override void OnDestroyCallBack()
     {
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "goldExplosionSound");
+        Events.PlayRepeat("goldExplosionSound");
         _waitDestroyTime = FuseTime - (float)(Clock.Now - _lastHitTime);
         StartRoutine(Explode());
     }

@@ -61,7 +61,7 @@ static class Burning
     public static void Kindle(List<Qv_Jewel> pieces, Flames source)
     {
         var piece = pieces[World.Current.Random.Range(0, pieces.Count)];
-        Play(SpreadSound);
+        Events.PlaySound(SpreadSound);
         Events.PushSynchronizationEvent(EventNames.EVENT_ADD_BLOCK, FireId, piece.column, piece.row);
         Burn(piece, source);
     }
@@ -79,12 +79,10 @@ static class Burning
     {
         foreach (var piece in pieces)
             Burn(piece, source);
-        Play(sound);
+        Events.PlaySound(sound);
     }
 
     public static void Recount() => Events.PushSynchronizationEvent(EventNames.EVETN_IS_FIRE_TARGET_UPDATE);
-
-    public static void Play(string sound) => Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, sound);
 
     static bool HasSettled()
     {

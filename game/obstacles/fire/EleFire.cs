@@ -83,7 +83,7 @@ public sealed partial class EleFire : Component
                     cells = Board.GetNeighborCells(cells[i].x, cells[i].y, false);
                     Burning.Burn(piece, _flames);
                     if (!hasSounded)
-                        Burning.Play(Burning.SpreadSound);
+                        EventSystem.Instance.PlaySound(Burning.SpreadSound);
                     hasSounded = true;
                 }
 

@@ -92,7 +92,7 @@ public sealed class EleTorch : EleCrate
     void Light(bool isOn, string sound)
     {
         (IsOn, TorchOverlay.Active, Smoke.Active) = (isOn, isOn, !isOn);
-        Burning.Play(sound);
+        Events.PlaySound(sound);
     }
 
     void CountMove()

@@ -66,7 +66,7 @@ public sealed partial class LevelEventProcess
     static void JumperJumpToEnd(QvVector2Int from, EleJumper snail, EleJumperEnd home)
     {
         home.Complete(snail);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "snailGetLetterSound");
+        Events.PlaySound("snailGetLetterSound");
         RefillAfterMover(from);
         GameManager.current!.jumpLineDisplay.Clear(snail.lineIndex);
         JumperHandle.Instance.DelJumper(snail);

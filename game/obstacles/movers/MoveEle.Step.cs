@@ -103,7 +103,7 @@ public abstract partial class MoveEle
             lastLine.RemoveAt(0);
             // The piece that the last step crushed must be gone, or the cell would get no new one.
             yield return Wait.Until(() => here.Piece is not { isdestroyed: true } and not { hitPoints: < 1 } && target.IsAtRest);
-            PlaySound(StepSound);
+            Events.PlaySound(StepSound);
             yield return Wait.Run(Jump(null, PlaceOf(Cell), PlaceOf(to)));
             // The action is chosen only now, because a cascade or a blast may have reached the cell meanwhile.
             yield return Wait.Until(() => target.IsAtRest);
@@ -127,7 +127,7 @@ public abstract partial class MoveEle
     void Stay()
     {
         lastLine.Insert(0, line[--curIndex]);
-        PlaySound("moverBounceSound");
+        Events.PlaySound("moverBounceSound");
     }
 
     /// <summary>Snails that wait for each other's cells would push each other for ever.</summary>

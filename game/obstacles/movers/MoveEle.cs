@@ -141,8 +141,6 @@ public abstract partial class MoveEle : Block
 
     protected override void OnWake() => (boxCollider, animator) = (Get<Area>(), Get<StatePlayer>());
 
-    protected static void PlaySound(string key) => Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
-
     protected Vector3 PlaceOf(QvVector2Int cell) => new(cell.x, cell.y, Position.Z);
 
     jumpDir? DirTo(QvVector2Int? cell) => cell is { } there ? GetDir(PlaceOf(Cell), PlaceOf(there)) : null;

@@ -77,7 +77,7 @@ public sealed partial class ElePuzzle : Block, IRisesInEffects
     public void Reveal()
     {
         ShowSolved();
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "PuzzleRevealSound");
+        Events.PlaySound("PuzzleRevealSound");
         Celebrate(givesWay: Replacement == Crate);
         if (Replacement == Crate)
             Events.PushSynchronizationEvent(EventNames.EVENT_ADD_BLOCK, CrateId, column, row);
@@ -96,7 +96,7 @@ public sealed partial class ElePuzzle : Block, IRisesInEffects
     {
         using var hold = Turn.Hold("puzzle");
         IsRotating = true;
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "PuzzleTurnSound");
+        Events.PlaySound("PuzzleTurnSound");
         ShowTurn();
         for (var turned = 0; turned < Quarter; turned += DegreesInAStep)
         {
@@ -116,7 +116,7 @@ public sealed partial class ElePuzzle : Block, IRisesInEffects
     void ComeIntoPlace()
     {
         if (ShowSolved())
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "PuzzleOneOkSound");
+            Events.PlaySound("PuzzleOneOkSound");
         ShowFit();
         Events.PushSynchronizationEvent(EventNames.EVENT_PUZZLE_COMPLETE, Picture.Kind, dynamicId, Object);
     }

@@ -48,7 +48,7 @@ public partial class EleSnake : Block
         isDelaySetBlockNull = hit.delaySetBlcokNull;
         if (IsOutOfReach || _hitCount >= Pieces || _hitCoolDown > 0)
             return;
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "snakeHitSound");
+        Events.PlaySound("snakeHitSound");
         _hitCoolDown = BetweenHits;
         _hitCount++;
         _hold ??= Turn.Hold("snake", owner: this);

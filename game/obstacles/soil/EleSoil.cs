@@ -53,7 +53,7 @@ public sealed partial class EleSoil : EleCrate
     {
         SetLives(HitLives - 1);
         Flinch();
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, HitSoundKey);
+        Events.PlaySolo(HitSoundKey);
     }
 
     void Break()
@@ -62,7 +62,7 @@ public sealed partial class EleSoil : EleCrate
             Events.PushEvent(EventNames.EVENT_DESTROY_SOIL, index, column, row);
         if (!isDelaySetBlockNull)
             LeaveCell(column, row);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, BreakSoundKey);
+        Events.PlayRepeat(BreakSoundKey);
         Rubble.Show(EndEffect, Position);
         _willBeDestroy = true;
         StartRoutine(DestoryCo());

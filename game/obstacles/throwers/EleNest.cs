@@ -59,14 +59,14 @@ public sealed partial class EleNest : EleCrate
         HitLives--;
         if (BreakLevelEffect.Length >= HitLives)
             BreakLevelEffect[HitLives - 1].Active = true;
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "NestHitSound");
+        Events.PlaySolo("NestHitSound");
         StartRoutine(ani_hit_to_idle(clip));
     }
 
     void FallApart()
     {
         HitLives = 0;
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "NestDieSound");
+        Events.PlaySolo("NestDieSound");
         breakEffectArray.FirstOrDefault()?.Active = true;
         FreeCells();
         Events.PushSynchronizationEvent(EventNames.EVENT_EJECT_BIRDEGG, column, row);

@@ -53,7 +53,7 @@ public partial class EleTrophy : EleCrate
             Events.PushSynchronizationEvent(EventNames.EVENT_EJECT_JEWEL, this);
         else
             PlayAni($"TrophyHit{before}");
-        PlaySolo(IsFull ? "MagicJarBurstSound" : "MagicJarChargingSound");
+        Events.PlaySolo(IsFull ? "MagicJarBurstSound" : "MagicJarChargingSound");
     }
 
     /// <summary>Empties it.</summary>
@@ -89,8 +89,6 @@ public partial class EleTrophy : EleCrate
     }
 
     protected override void OnStart() => InitHitLevel();
-
-    protected static void PlaySolo(string sound) => Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, sound);
 
     /// <summary>Takes a hit, unless it bursts or cools down. A gun's strike fills it at once.</summary>
     protected bool Fill(in HitArgs hit)

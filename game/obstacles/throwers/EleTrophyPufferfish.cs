@@ -18,7 +18,7 @@ public sealed partial class EleTrophyPufferfish : EleTrophy
         PlayAni($"TrophyPufferfishHit{curhitLevel - 1}");
         if (IsFull)
             StartRoutine(EjectJewel(hitTime));
-        PlaySolo(IsFull ? "PufferFishPuffSound" : "PufferFishHitSound");
+        Events.PlaySolo(IsFull ? "PufferFishPuffSound" : "PufferFishHitSound");
     }
 
     public override void InitHitLevel()

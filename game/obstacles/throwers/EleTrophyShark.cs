@@ -31,7 +31,7 @@ public sealed partial class EleTrophyShark : EleTrophy
         TrophyAni?.SetTrigger("beHit");
         if (IsFull)
             Events.PushSynchronizationEvent(EventNames.EVENT_EJECT_LILIPAD, this, column, row);
-        PlaySolo(IsFull ? "SharkDieSound" : "SharkHitSound");
+        Events.PlaySolo(IsFull ? "SharkDieSound" : "SharkHitSound");
     }
 
     public override void InitHitLevel()

@@ -49,7 +49,7 @@ public sealed class GameProps : Component
         var charge = Header.current?.pooledThunderbolt_Up;
         charge?.Get<ClipPlayer>()?.Play(Thunderbolts.Rises);
         Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP, Header.HammerHum);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ItemLightingHitSound");
+        Events.PlaySound("ItemLightingHitSound");
         yield return Wait.Seconds(BoltRises);
 
         if (Loop.level.GetBlockAtLocation(column, row) is { } block)
@@ -99,7 +99,7 @@ public sealed class GameProps : Component
 
         // The lines begin beside the cell, and a coloured crate in it would refuse a hit that has no colour.
         block?.OnHit(new HitArgs { column = column, row = row, DirectDestruction = block is EleCrate { ColorSensitive: true } });
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "SilverExplodeSound");
+        Events.PlaySound("SilverExplodeSound");
         var burst = QvGameEffect.Show(Thunderbolts.Cross, column, row);
         Header.current?.pooledCrossHitEffect = burst;
 
@@ -140,7 +140,7 @@ public sealed class GameProps : Component
             yield break;
 
         using var hold = Turn.Hold("glove", Holding.Hands);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ItemGloveSound");
+        Events.PlaySound("ItemGloveSound");
         yield return Wait.Seconds(GloveCarries);
         TripleGameData.Instance.ChangePropsCount(propsType.glove, -1, 0);
         Events.PushEvent(EventNames.PROPS_REFRESH_DATA);

@@ -96,7 +96,7 @@ public sealed partial class PropsIcon : Component
         }
         else if (_props.count > 0 || IsFree())
         {
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, Click);
+            Events.PlaySound(Click);
             beSelected = !beSelected;
             Refresh_States();
         }
@@ -141,7 +141,7 @@ public sealed partial class PropsIcon : Component
     void Ask(string request, string? sound = null)
     {
         if (sound is not null)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, sound);
+            Events.PlaySound(sound);
         Events.PushEvent(request, _props);
     }
 

@@ -85,7 +85,7 @@ public sealed partial class GameEventProcess
         yield return Wait.Seconds(CoinFlightTime);
         Player.GoldAddWait = false;
         if (number == 0)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_CoinAdd");
+            Events.PlaySound("UI_CoinAdd");
         coin.Alive()?.Destroy();
         Events.PushEvent(EventNames.EVENT_GET_COIN);
     }

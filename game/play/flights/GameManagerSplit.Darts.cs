@@ -57,7 +57,7 @@ public sealed partial class GameManagerSplit
             hold.Dispose();
             LandDart(item, aim);
         });
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "DartsFlySound");
+        Events.PlaySound("DartsFlySound");
 
         void AppendArc(Vector3 from, Vector3 control, Vector3 to)
         {
@@ -94,7 +94,7 @@ public sealed partial class GameManagerSplit
     {
         dart.Get<Dart>()?.Hide();
         StartRoutine(DisappearWait(dart));
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "DartsHitSound");
+        Events.PlaySound("DartsHitSound");
         QvGameEffect.Show(FlightLooks.DartHit, aim.endPosition.X, aim.endPosition.Y);
         // A jewel that fell away would keep the mark, and no teleporter takes a marked one. One that is held is a missile's.
         if (aim.Target<Qv_Jewel>() is { AllowMove: true, isdestroyed: false } marked)

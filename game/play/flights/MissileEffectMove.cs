@@ -113,7 +113,7 @@ public sealed partial class MissileEffectMove : Component
         yield return Wait.Seconds(_waitTime);
         trails?.Active = true;
         state = State.launch;
-        Play("MissileLaunchSound");
+        EventSystem.Instance.PlayRepeat("MissileLaunchSound");
     }
 
     IEnumerator<Wait> Complete()
@@ -122,7 +122,7 @@ public sealed partial class MissileEffectMove : Component
         if (hadProcessedComplete)
             yield break;
         hadProcessedComplete = true;
-        Play("MissileHitSound");
+        EventSystem.Instance.PlayRepeat("MissileHitSound");
         if (GameManager.current is not null)
         {
             QvGameEffect.Show(FlightLooks.MissileHit, targetPos.X, targetPos.Y);
@@ -139,6 +139,4 @@ public sealed partial class MissileEffectMove : Component
         yield return Wait.Seconds(Afterglow);
         Object.Destroy();
     }
-
-    static void Play(string sound) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, sound);
 }

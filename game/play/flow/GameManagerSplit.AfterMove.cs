@@ -52,7 +52,7 @@ public sealed partial class GameManagerSplit
             }
 
             if (Loop.conveyoringCount > 0)
-                Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "beltStepSound");
+                Events.PlaySound("beltStepSound");
             while (Loop.conveyoringCount > 0)
                 yield return Wait.Frame;
             Loop.AllowMove = true;

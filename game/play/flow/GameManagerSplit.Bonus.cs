@@ -88,8 +88,8 @@ public sealed partial class GameManagerSplit
         Events.PushEvent(EventNames.CHANGE_TOPVIEW_SORTLAYER, Layers.UILayer, HeaderOrder);
         message?.Active = true;
         Events.PushEvent(EventNames.EVENT_FIRBASELOGEVENT_STRING, LevelActionReport, level.LevelNumber, "comp");
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "MenuOpen2Click");
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "BlastTimeSound");
+        Events.PlaySound("MenuOpen2Click");
+        Events.PlaySound("BlastTimeSound");
         yield return Wait.While(() => message is { IsActive: true });
         Events.PushEvent(EventNames.CHANGE_TOPVIEW_SORTLAYER, Layers.Cage, HeaderOrder);
     }

@@ -21,7 +21,7 @@ public sealed partial class Header
             return;
 
         CancelBoosters("");
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         pauseWinObject ??= PopupCreate.Instance.OpenPopup(World.Templates.Find(Configure.Pause), openMust: true);
         loop.OnGamePause(true);
     }

@@ -52,7 +52,7 @@ public sealed partial class Header : Component
         TargetObj.GetOrAdd<CallbackMono>().disableCallback = static () => GameManager.current?.headerTargetIsShowing = false;
         TargetObj.Active = true;
         TargetObj.GetOrAdd<ClipPlayer>().Play("Traget", ended: () => TargetObj.Active = false);
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UITargetShow");
+        EventSystem.Instance.PlaySound("UITargetShow");
     }
 
     /// <summary>Is told of purchases. The icons of the boosters redraw themselves on "PROPS_REFRESH_DATA", so nothing is left to do.</summary>

@@ -148,7 +148,7 @@ public sealed partial class FruitCounter : Component
             return;
         _tick = tick;
         tick.LocalPosition = Vector3.Zero;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "collectTargetFinish");
+        EventSystem.Instance.PlaySound("collectTargetFinish");
     }
 
     void ShowCount(bool hasEnded, int maxNum)

@@ -8,8 +8,6 @@ static class LevelWindows
 
     public static string Caption(string key, object level) => string.Format(Localization.Get(key), level);
 
-    public static void PlaySound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
-
     /// <summary>Gives the panel the colour of the header, which tells how hard the level is.</summary>
     public static void TakeLevelLook(SceneObject panel)
     {

@@ -55,7 +55,7 @@ public sealed partial class UISettingsPopup : Component
         toMap.PerformTransition();
     }
 
-    public void ButtonClickAudio() => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "buttonClick");
+    public void ButtonClickAudio() => EventSystem.Instance.PlaySound("buttonClick");
 
     public void CloseButtonClick() => ButtonClickAudio();
 

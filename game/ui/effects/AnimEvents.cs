@@ -11,9 +11,9 @@ public sealed class AnimEvents : Component, IHearClips
             CurAni?.Play(name);
     }
 
-    public void PlayStarBig() => Sound("UI_Operate_SUC1");
+    public void PlayStarBig() => EventSystem.Instance.PlaySound("UI_Operate_SUC1");
 
-    public void PlayStarHit() => Sound("UI_Operate_SUC");
+    public void PlayStarHit() => EventSystem.Instance.PlaySound("UI_Operate_SUC");
 
     void IHearClips.OnClipCall(string name, string argument)
     {
@@ -33,6 +33,4 @@ public sealed class AnimEvents : Component, IHearClips
                 break;
         }
     }
-
-    static void Sound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
 }

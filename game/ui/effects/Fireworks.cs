@@ -44,7 +44,7 @@ public sealed class Fireworks : Component
     void Fire()
     {
         if (_fired < HeardShells)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, $"firework{_fired % Bangs}");
+            EventSystem.Instance.PlaySound($"firework{_fired % Bangs}");
         var (side, dice) = (_fired % 2 * 2 - 1, World.Sparkle);
         var place = Get<Frame>()!.Size * new Vector2(side * dice.Range(0.08f, 0.36f), dice.Range(0.4f, 0.44f));
         var shell = new SceneObject("shell", Object) { LocalPosition = new Vector3(place, 0), LocalScale = new Vector2(Image.UnitsPerCell) };

@@ -62,7 +62,7 @@ public sealed partial class SoundManager
     public void PlayStarSound(int index)
     {
         if (index is >= 0 and < 3)
-            Raise($"UI_Star{index + 1}Sound");
+            EventSystem.Instance.PlaySound($"UI_Star{index + 1}Sound");
     }
 
     public void PlayStarSound2(int index)
@@ -80,9 +80,6 @@ public sealed partial class SoundManager
     public void CollectTargetAudio()
     {
         if (IsOpenSound)
-            Raise("collectTarget");
+            EventSystem.Instance.PlaySound("collectTarget");
     }
-
-    /// <summary>Hands a sound to the board's player.</summary>
-    static void Raise(string sound) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, sound);
 }

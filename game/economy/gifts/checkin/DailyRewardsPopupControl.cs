@@ -58,7 +58,7 @@ public sealed partial class DailyRewardsPopupControl : Component
         yield return Wait.Seconds(Pause);
         if (isGold)
         {
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_CoinAdd");
+            Events.PlaySound("UI_CoinAdd");
             yield return Wait.Seconds(CoinFlightTime);
         }
 

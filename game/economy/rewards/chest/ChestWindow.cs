@@ -61,7 +61,7 @@ public abstract partial class ChestWindow : Component, IHearClips
         if (showState != showStateType.waitOpenChest)
             return;
         Enter(showStateType.openChest);
-        RewardScreen.PlaySound("openGift");
+        EventSystem.Instance.PlaySound("openGift");
         itemsAni.Fill(Awards.Items);
         itemsAni.Spread();
         if (existPackageObj is null && itemsAni.Awards.Any(static award => !CounterFlights.HasCounter(award.conf)))
@@ -73,7 +73,7 @@ public abstract partial class ChestWindow : Component, IHearClips
     {
         if (showState != showStateType.waitGetAward)
             return;
-        RewardScreen.PlaySound("buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         ShopWinControl.Current?.updateCoin2();
 
         IsFlying = true;
@@ -91,7 +91,7 @@ public abstract partial class ChestWindow : Component, IHearClips
         flyToPackageCount--;
     }
 
-    public void PlayIdleSound() => RewardScreen.PlaySound("chestJump");
+    public void PlayIdleSound() => EventSystem.Instance.PlaySound("chestJump");
 
     void IHearClips.OnClipCall(string name, string argument)
     {
@@ -109,7 +109,7 @@ public abstract partial class ChestWindow : Component, IHearClips
     protected override void OnStart()
     {
         TripleEngineData.instance.GoldAddWait = false;
-        RewardScreen.PlaySound("chestAppear");
+        EventSystem.Instance.PlaySound("chestAppear");
     }
 
     protected override void OnFixedStep()

@@ -129,7 +129,7 @@ public sealed partial class GiftControl : Component, IHearClips
         if (IsPlayAni || _isClaimed)
             return;
         _isClaimed = IsFlying = true;
-        RewardScreen.PlaySound("buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         if (SceneName.Length > 0)
             PlayGame();
 
@@ -180,7 +180,7 @@ public sealed partial class GiftControl : Component, IHearClips
 
     protected override void OnStart()
     {
-        RewardScreen.PlaySound("openGift");
+        EventSystem.Instance.PlaySound("openGift");
         Player.GoldAddWait = false;
         PackageObj.LocalPosition = new Vector3(0, Player.IsShowBannerView && Player.CurrentSence != GameScenes.Play ? AboveBanner : 0, 0);
     }

@@ -50,7 +50,7 @@ sealed record PackageFlight(float Length, float Slowness, Func<Vector2, Vector2>
         var rest = (bounce?.Length(ArrivalClip) ?? 0) - Pause;
         arrived();
         yield return Wait.Seconds(Pause);
-        RewardScreen.PlaySound("UI_Operate_SUC");
+        EventSystem.Instance.PlaySound("UI_Operate_SUC");
         if (rest > 0)
             yield return Wait.Seconds(rest);
     }

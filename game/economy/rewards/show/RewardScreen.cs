@@ -107,8 +107,6 @@ static class RewardScreen
     /// <summary>An empty object, for a clip to move or turn what it holds around this point.</summary>
     public static SceneObject Place(SceneObject parent, string name, Vector2 place) => new(name, parent) { LocalPosition = new Vector3(place, 0) };
 
-    public static void PlaySound(string key) => EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
-
     [Clips]
     static string Clips() => """
         reward/Open

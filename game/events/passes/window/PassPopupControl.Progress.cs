@@ -89,7 +89,7 @@ public abstract partial class PassPopupControl
         TrailsEffect.MoveTo(LockEffect.Object.Position, TrailTime).Ease(Ease.InCubic);
         yield return Wait.Seconds(TrailTime);
         LockEffect.Play(UnlockClip);
-        Bus.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_Operate_SUC1");
+        Bus.PlaySound("UI_Operate_SUC1");
         yield return Wait.Seconds(UnlockTime);
         TrailsEffect.Active = false;
         UpdateAwardState();

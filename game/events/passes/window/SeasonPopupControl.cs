@@ -19,7 +19,7 @@ public sealed class SeasonPopupControl() : PassPopupControl(
 
     public void CloseWin()
     {
-        Bus.PushEvent(EVENT_AUDIO_PLAY_BY_KEY, "menuCloseClick");
+        Bus.PlaySound("menuCloseClick");
         popup.Close();
     }
 

@@ -55,7 +55,7 @@ public sealed partial class MapScene
             yield return Wait.Seconds(Hover);
             yield return Wait.Run(FlyAndLand(piece, end, type, number));
             if (type == FlyingAward.Coin && number == 0)
-                PlayByKey("UI_CoinAdd");
+                EventSystem.Instance.PlaySound("UI_CoinAdd");
         }
 
         ShowCounter(type);

@@ -13,6 +13,6 @@ public sealed partial class UILevel
             tip.Get<ChallengeLevelAwardControl>()!.init(level);
         }
 
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "UI_CoinSpend");
+        EventSystem.Instance.PlaySound("UI_CoinSpend");
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class EleDogFood : EleCrate
         IsButterflyAttack = false;
         Anim.Play("Dogfood_appear");
         Events.PushSynchronizationEvent(EventNames.UPDATE_TARGET_NUMBER_BYOBJECT, new FlightToTarget(TakeToken(), ObstacleName: targetType.ToString()));
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "DogFoodHitSound");
+        Events.PlayRepeat("DogFoodHitSound");
         if (!IsComplete())
             return;
         HoldTurn();
@@ -48,7 +48,7 @@ public sealed partial class EleDogFood : EleCrate
     {
         if (targetGot)
             return;
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "DogFoodDieSound");
+        Events.PlaySolo("DogFoodDieSound");
         targetGot = true;
         StartRoutine(Leave());
     }

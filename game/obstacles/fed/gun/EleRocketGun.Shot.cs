@@ -35,7 +35,7 @@ public sealed partial class EleRocketGun
             {
                 var strike = ++attackIndex;
                 Ani.Play(Shoot);
-                Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "RocketGunLaunchSound");
+                Events.PlaySolo("RocketGunLaunchSound");
                 yield return Wait.Seconds(AimTime);
 
                 Launch();

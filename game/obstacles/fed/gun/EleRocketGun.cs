@@ -82,7 +82,7 @@ public sealed partial class EleRocketGun : Block
         if (_showCollect < targetNum)
         {
             Ani.Play(Collect);
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "RocketGunHitSound");
+            Events.PlaySolo("RocketGunHitSound");
         }
         else if (!IsShooted)
         {

@@ -86,7 +86,7 @@ public sealed partial class EleGhostWall : EleBase
     public void CollectItem()
     {
         numText.Text = $"{--lastNum}";
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ghostWallCollcectSound");
+        Events.PlaySound("ghostWallCollcectSound");
         if (lastNum <= 0)
             SetCover(false);
         StartRoutine(lastNum > 0 ? ShowArrival() : Break());
@@ -114,7 +114,7 @@ public sealed partial class EleGhostWall : EleBase
         using (Turn.Hold("ghost wall"))
         {
             collectItemPos.Active = false;
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "ghostWallDisappearSound");
+            Events.PlaySound("ghostWallDisappearSound");
             ghostPic.Layer = Layers.Effect;
             ghostani.Play("GhostWall_die");
             foreach (var tile in backGroundGoList)

@@ -38,8 +38,8 @@ public class EleIce : UnderGroundEle
         if (IsDestroyed)
             return;
         GroundLook.Release(DestroyEffect);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "LeafDestroySound");
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "IceCrackSound");
+        Events.PlaySound("LeafDestroySound");
+        Events.PlaySolo("IceCrackSound");
         if (HitLives is 2 or 3)
         {
             Events.PushEvent(EventNames.EVENT_ADD_PIECE, new PieceAtCell(itemType.ICE, column, row, HitLives - 1));

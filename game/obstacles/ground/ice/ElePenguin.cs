@@ -47,7 +47,7 @@ public sealed class ElePenguin : EleBase
         Header.BringToFront(penguinPic);
         penguinPic.Get<Qv_flyTarget_2Control>()?.PenguinAni();
         Break?.Active = true;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, Cheer);
+        EventSystem.Instance.PlaySound(Cheer);
     }
 
     protected override void OnEnabled() => collected = false;

@@ -58,7 +58,7 @@ public sealed class LawnHandle : Singleton<LawnHandle>
             return;
         LeavesSpreadMap[column, row] = have;
         LeavesSpreadNum++;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "GrassExtendSound");
+        EventSystem.Instance.PlaySolo("GrassExtendSound");
     }
 
     /// <summary>Lays a piece of lawn into a cell.</summary>

@@ -27,7 +27,7 @@ public partial class EleSewage : Component
         if (_curGodTime > 0 || IsDestroyed)
             return;
         GroundLook.Release(DestroyEffect);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "sewageDieSound");
+        Events.PlaySound("sewageDieSound");
         Events.PushSynchronizationEvent(EventNames.EVENT_LEVEL_DELSEWAGE, column, row);
         Object.Destroy();
     }

@@ -26,7 +26,7 @@ public sealed partial class EleJumper : MoveEle
         if (GetMoveCount() == 0)
             effAnimation?.Play(MOVE_EFFECT_ANI);
         AddMoveCount();
-        PlaySound("snailHitSound");
+        Events.PlaySound("snailHitSound");
     }
 
     public override bool MoveNext()

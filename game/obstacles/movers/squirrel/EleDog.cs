@@ -16,7 +16,7 @@ public class EleDog : MoveEle
             return;
         base.AddMoveCount();
         animator?.SetTrigger("hit");
-        PlaySound("SquirrelEatSound");
+        Events.PlaySound("SquirrelEatSound");
     }
 
     public override void GetEleTargetNumAndType(ref int targetNum, ref TargetType targetType) =>

@@ -12,7 +12,7 @@ public sealed class EleDogEnd : MoverHome
 
     public override void AddEffect()
     {
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "SquirrelEndSound");
+        Events.PlaySound("SquirrelEndSound");
         spriteRenderer?.Object.Active = false;
         Rubble.Show(Shower, Position);
         if (Object.Child(Flyer) is not { } flyer)

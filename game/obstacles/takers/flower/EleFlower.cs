@@ -67,7 +67,7 @@ public sealed partial class EleFlower : EleCrate
             sparkle.Object.Active = true;
         }
 
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "ColorFlowerHitSound");
+        Events.PlaySolo("ColorFlowerHitSound");
     }
 
     IEnumerator<Wait> Bloom()
@@ -77,7 +77,7 @@ public sealed partial class EleFlower : EleCrate
 
         if (Parent is null && !isDelaySetBlockNull)
             FreeCells();
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "ColorFlowerDieSound");
+        Events.PlaySolo("ColorFlowerDieSound");
         DisplayHitEffect();
         if (itemType == itemType.FLOWER && FlowerBreak is { } bloom)
         {

@@ -67,7 +67,7 @@ public sealed partial class EleGemBox : EleCrate
             OpenLid();
         else
             SendOff(HitLives);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, HitLives > 0 ? "RoastCrateHitSound" : "RoastCrateDieSound");
+        Events.PlaySolo(HitLives > 0 ? "RoastCrateHitSound" : "RoastCrateDieSound");
         if (HitLives > 0)
             Get<ClipPlayer>()?.Play("GemBox_Hit");
         else

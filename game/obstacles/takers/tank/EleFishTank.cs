@@ -127,12 +127,12 @@ public partial class EleFishTank : EleCrate
         if (HitLives > 0)
         {
             fishtank_ani?.Play("FishTank_Hit");
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "FishTankHitSound");
+            Events.PlayRepeat("FishTankHitSound");
             return;
         }
 
         fishtank_ani?.Play("FishTank_Die");
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, "FishTankDieSound");
+        Events.PlaySound("FishTankDieSound");
         StartRoutine(fishtank_OnDestroy());
     }
 

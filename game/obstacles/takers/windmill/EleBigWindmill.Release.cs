@@ -39,7 +39,7 @@ public sealed partial class EleBigWindmill
         yield return Wait.Seconds(SpinUpTime);
 
         BatteryPlayCompleteAni();
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "BigWindmillDieSound");
+        Events.PlaySolo("BigWindmillDieSound");
         do
             yield return Wait.Frame;
         while (effAni is { Progress: < 1 });

@@ -73,7 +73,7 @@ public sealed partial class EleBigWindmill : EleCrate
         slot.beComplete = true;
         effAni?.SetTrigger("touch");
         StartRoutine(ShowCompleteEffect(slot));
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, "BigWindmillHitSound");
+        Events.PlaySolo("BigWindmillHitSound");
         SetCharged(_curCount + 1);
         if (IsAllComplete())
             StartRoutine(ProcessComplete());

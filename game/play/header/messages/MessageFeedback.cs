@@ -94,7 +94,7 @@ public sealed class MessageFeedback : Component
         messageObject.Active = true;
         _motion.Play(Key);
         EffectShow(true);
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, $"ComboHail{index}Sound");
+        EventSystem.Instance.PlaySolo($"ComboHail{index}Sound");
         After(ShownTime, Destroy);
     }
 

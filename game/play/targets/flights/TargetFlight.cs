@@ -151,7 +151,7 @@ sealed class TargetFlight(Header header, SceneObject item, HeaderTarget slot, Fl
     IEnumerator<Wait> FlyStraight()
     {
         if (_type == TargetType.Dragon)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, "DragonShowSound");
+            EventSystem.Instance.PlayRepeat("DragonShowSound");
         if (_type is TargetType.Dragon or TargetType.BirdCage)
             yield return Wait.Seconds(_type == TargetType.Dragon ? header.FlyWaitTime : header.FlyWaitTimeBirdCage);
 

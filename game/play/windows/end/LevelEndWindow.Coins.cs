@@ -34,7 +34,7 @@ public sealed partial class LevelEndWindow
             yield break;
 
         GoldIcon.Get<ClipPlayer>()!.Play("Icon");
-        LevelWindows.PlaySound("UI_CoinAdd");
+        EventSystem.Instance.PlaySound("UI_CoinAdd");
         yield return Wait.Run(CountCoins());
     }
 

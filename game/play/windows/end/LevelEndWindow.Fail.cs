@@ -16,7 +16,7 @@ public sealed partial class LevelEndWindow
     // The order matters: the warning needs the streak before it ends, and the streak ends only while the player counts as in the level.
     void DropMissionFailedBoard()
     {
-        LevelWindows.PlaySound("LevelLoseMusic");
+        EventSystem.Instance.PlaySound("LevelLoseMusic");
         var missing = ShowMissedTargets();
         LevelWindows.TakeLevelLook(_lostPanel);
         RefreshWinStreakEndTip();

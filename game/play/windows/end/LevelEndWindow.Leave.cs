@@ -30,7 +30,7 @@ public sealed partial class LevelEndWindow
         _isLeaving = true;
         TripleGameData.Instance.SendUserEndDataToWeb(Loop.UserLevelEnd);
         QvMapData.Instance.gameMode = GameModes.Quit;
-        LevelWindows.PlaySound("buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
 
         toMap.SetMapName(LevelWindows.IsTestRun ? NextSceneOfTestRun()
             : openWin == "" && Player.openedLevel <= NotReturnMapLevel ? SceneOfLevel(Player.openedLevel)

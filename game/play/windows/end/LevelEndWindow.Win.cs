@@ -55,7 +55,7 @@ public sealed partial class LevelEndWindow
         while (pig is { IsActive: true })
             yield return Wait.EndOfFrame;
 
-        LevelWindows.PlaySound("LevelWonMusic");
+        EventSystem.Instance.PlaySound("LevelWonMusic");
         LevelWindows.TakeLevelLook(_wonPanel);
         SucceedPic.Active = _coinCounter.Active = true;
         // The pig leaves a dark screen, and no frame between the two may show the landscape.
@@ -101,7 +101,7 @@ public sealed partial class LevelEndWindow
         const float aside = -84, seconds = 0.16f;
         NewRecord.Active = true;
         _scoreBlock.MoveLocalTo(new Vector2(aside, _scoreBlock.LocalPosition.Y), seconds);
-        LevelWindows.PlaySound("UI_Operate_SUC");
+        EventSystem.Instance.PlaySound("UI_Operate_SUC");
     }
 
     /// <summary>Leaves word for the map which level opens, and where it is to look.</summary>

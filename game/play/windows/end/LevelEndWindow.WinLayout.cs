@@ -87,7 +87,7 @@ public sealed partial class LevelEndWindow
         row.Landed += index =>
         {
             bursts[index].Active = true;
-            LevelWindows.PlaySound($"UI_Star{index + 1}Sound");
+            EventSystem.Instance.PlaySound($"UI_Star{index + 1}Sound");
         };
         return (row.Object, stars);
     }

@@ -57,6 +57,6 @@ public abstract partial class MovesOffer : Component
     void PlaySound(string key)
     {
         if (EnableSounds)
-            LevelWindows.PlaySound(key);
+            EventSystem.Instance.PlaySound(key);
     }
 }

@@ -101,7 +101,7 @@ public sealed partial class ObjectivesNewControl
     /// <summary>Chooses a slot or gives it up; one that is empty opens the shop.</summary>
     public void ChooseItemClick(int index)
     {
-        LevelWindows.PlaySound("buttonSpecialClick");
+        EventSystem.Instance.PlaySound("buttonSpecialClick");
         if (Owned(index) < 1)
         {
             ShopPropButtonClick((propsType)index);

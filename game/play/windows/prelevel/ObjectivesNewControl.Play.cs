@@ -28,7 +28,7 @@ public sealed partial class ObjectivesNewControl
 
         _isLeaving = true;
         GuideHand.Active = false;
-        LevelWindows.PlaySound("buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         StartRoutine(PlayGame());
         RefuseInput();
         Player.levelCateGory = _levelCategory;
@@ -48,7 +48,7 @@ public sealed partial class ObjectivesNewControl
         if (!TakesInput)
             return;
 
-        LevelWindows.PlaySound("buttonClick");
+        EventSystem.Instance.PlaySound("buttonClick");
         if (Configure.instance.life < 1 && !LevelWindows.HasInfiniteLives)
         {
             CloseWithFun();

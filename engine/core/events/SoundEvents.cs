@@ -1,0 +1,14 @@
+namespace VoZurovaRevevo.Core;
+
+/// <summary>Asks the board's player, with the next tick, for a sound by its name.</summary>
+public static class SoundEvents
+{
+    /// <summary>Plays it from its start, also when it plays already.</summary>
+    public static void PlaySound(this EventSystem events, string key) => events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY, key);
+
+    /// <summary>Leaves it alone when it plays already.</summary>
+    public static void PlaySolo(this EventSystem events, string key) => events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_SOLO, key);
+
+    /// <summary>Plays it beside copies that play already.</summary>
+    public static void PlayRepeat(this EventSystem events, string key) => events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_REPEAT, key);
+}
