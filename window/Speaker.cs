@@ -52,7 +52,7 @@ sealed class Speaker(Log log) : IDisposable
         }
         catch (InstancePlayLimitException)
         {
-            // More sounds than a device can play: this one is lost among them.
+            // More sounds than a device can play: this one waits for a place among them.
         }
         catch (NoAudioHardwareException e)
         {
