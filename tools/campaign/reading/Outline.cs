@@ -28,7 +28,7 @@ public sealed class Outline
             Gravity[cell] = Cell.Steps[(int)level.GetGravityDir(cell.C, cell.R)];
             foreach (var layer in FixtureLayers)
                 if (level.GetItemConfigInGird(layer, cell.C, cell.R) is { isPlaceHolder: false } record
-                    && record.itemType != itemType.RANDOM_COLOR)
+                    && record is not { itemType: itemType.RANDOM_COLOR, lev: 0 })
                     Fixtures.Add((cell, record, ElementText.Of(level, layer, cell.C, cell.R)!));
         }
 
