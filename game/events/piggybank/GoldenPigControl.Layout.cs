@@ -39,7 +39,7 @@ public sealed partial class GoldenPigControl
         bank.tipText = window.Text("IDS_COMMON_PIGGN_BANK_WIN_2");
         var stage = window.LitStage(height: 0);
         stage.Object.Name = "goods";
-        bank.FurnishGoods(stage.Row(gap: 20));
+        bank.FurnishGoods(stage.Row(gap: 14));
         bank.FurnishBar(stage);
         bank.FurnishButton(window);
         window.CloseButton();
@@ -56,7 +56,9 @@ public sealed partial class GoldenPigControl
 
     void FurnishGoods(Layout goods)
     {
+        const float longestWords = 148;
         _upTo = goods.Text("IDS_PIGGY_UP_TO", 48);
+        (_upTo.Wraps, _upTo.LongestLine) = (false, longestWords);
         curCoinText = goods.Text("0", 120, Letterings.Golden);
         goods.Picture("coin_pile_4", 150);
         goods.Text("+", 72);

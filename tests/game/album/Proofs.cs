@@ -25,9 +25,14 @@ static partial class Proofs
     /// <summary>The game and the people of the gallery's scenes.</summary>
     static readonly string[] Names = ["Zintaro", "Anna", "Juno", "Marigold", "Maximiliane", "Mira", "Oskar", "Pavel", "Remy", "Tilda", "Tomo"];
 
-    /// <summary>What is wrong with each text by itself.</summary>
+    /// <summary>What is wrong with each text by itself, and with the windows that hold them.</summary>
     public static IEnumerable<string> Faults(Staged scene)
     {
+        // It pushes the window's edges out, and is no longer in line with what stands above it.
+        foreach (var window in scene.All<Column>().Where(static column => column.Get<Image>()?.Sprite?.Name == "panel"))
+            if (window.Get<Frame>()!.Size.X > window.Least.X + 1)
+                yield return $"a part is {window.Get<Frame>()!.Size.X - window.Least.X:0} too wide for its window";
+
         var words = Localization.mOldDictionary.Values.SelectMany(text => Word().Matches(text)).Select(word => word.Value).ToHashSet();
         foreach (var label in Texts(scene))
         {

@@ -26,7 +26,7 @@ public abstract partial class MovesOffer
     protected SceneObject FurnishContents(Layout window)
     {
         var stage = window.Stage(leastHeight: 376);
-        var row = stage.Row(gap: 4);
+        var row = stage.Row(gap: 0);
         for (var i = 0; i < ItemSizes.Length; i++)
         {
             if (i > 0)
