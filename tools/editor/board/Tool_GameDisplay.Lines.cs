@@ -10,6 +10,10 @@ public sealed partial class Tool_GameDisplay
 
     static readonly Color GridColor = new(0.69f, 0.64f, 1, 0.2f), Fits = new(0, 1, 0, 1), Refused = new(1, 0, 0, 1);
     static readonly Color Shade = EditorLayout.BoardGround with { A = 0.8f };
+
+    /// <summary>Above the tiles, the frame, paths and belts, but below a spawner that stands over the highest row in view.</summary>
+    const int ShadeOrder = 50;
+
     static readonly Vector2 HalfCell = new(0.5f);
 
     readonly List<SceneObject> _shades = [];
@@ -55,8 +59,9 @@ public sealed partial class Tool_GameDisplay
                 return;
             // One line, as wide as the rows are high, and long enough for the board's frame.
             var middle = (from + to - 1) / 2f;
-            var line = VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(-1, middle), new Vector2(_levConfig.col, middle), Shade, Layers.Effect);
-            line.Get<LineView>()!.Width = to - from;
+            var line = VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(-1, middle), new Vector2(_levConfig.col, middle), Shade, Layers.GameBoard);
+            var view = line.Get<LineView>()!;
+            (view.Width, view.Order) = (to - from, ShadeOrder);
             _shades.Add(line);
         }
     }

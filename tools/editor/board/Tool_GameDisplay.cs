@@ -28,6 +28,9 @@ public sealed partial class Tool_GameDisplay : Component
 
     int _viewTop = TopOfShortView, _viewBottm;
 
+    /// <summary>The highest row whose elements are shown.</summary>
+    public int ViewTop => _viewTop;
+
     public Template selPrefab { get; set; } = EditorTiles.Marker;
 
     /// <summary>Marks the selected cell.</summary>

@@ -167,8 +167,8 @@ public sealed partial class LevelTool
         uiDisplay.RefreshLevel(curId, level);
         ResetY(level.row, level.IsMulDisplay());
         gameDisplay.Create(curId, level);
-        if (uiDisplay._mulDisplayView?.InView is { } section)
-            LookAt(section.bottom, section.top);
+        // It hides the upper rows of a tall level, and a stroke there would replace pieces that nobody sees.
+        visibleRow = visibleRow with { Y = Math.Min(visibleRow.Y, gameDisplay.ViewTop) };
         uiDisplay.ShowMulDisplayView(level.row > GameDefine.MAX_SINGLE_ROW);
         Bus.PushEvent(EventNames.EVENT_REFRESH_LEVEL, curId, level);
         ShowSaveState();

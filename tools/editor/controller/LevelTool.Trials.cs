@@ -81,9 +81,16 @@ public sealed partial class LevelTool
         if (World.Get<Trial>() is not { Screen: { } screen } trial || curLevConfig is not { } level)
             return;
         trial.Screen = null;
-        uiDisplay._mulDisplayView?.View(screen);
+        StartRoutine(ShowScreen(screen));
         if (LevelCheck.Faults(level) is [_, ..] faults)
             Say(EditorMessages.FaultsOfLevel(curId, faults));
+    }
+
+    /// <summary>One step later, for the panel of screens begins anew with the level.</summary>
+    IEnumerator<Wait> ShowScreen(int screen)
+    {
+        yield return Wait.Frame;
+        uiDisplay._mulDisplayView?.View(screen);
     }
 
     /// <summary>Play changes the level that it is given, so it gets a copy.</summary>

@@ -53,13 +53,6 @@ public sealed partial class LevelTool
         (startX, startY) = (origin.X - width / 2, origin.Y - width / 2);
     }
 
-    /// <summary>Shows and lets paint only these rows.</summary>
-    void LookAt(int bottom, int top)
-    {
-        UpdateUICameraY(bottom, top);
-        gameDisplay.UpdateByInView(bottom, top);
-    }
-
     void Frame(int bottom, int top, bool isTall)
     {
         visibleRow = new Vector2(bottom, top);

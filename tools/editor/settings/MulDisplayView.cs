@@ -21,9 +21,6 @@ public sealed class MulDisplayView : Component
 
     public string curDisplayText => $"{index}";
 
-    /// <summary>The rows of the section in view; null when the whole level is.</summary>
-    public MulDisplayInfo? InView => rowCount > GameDefine.MAX_SINGLE_ROW ? DisplayInfoList.ElementAtOrDefault(index) : null;
-
     NumberInput[] Inputs => [d1BottomInput, d1TopInput, d2BottomInput, d2TopInput];
 
     public void SetInfo(int row, List<MulDisplayInfo> levelDisplayInfo)
@@ -35,14 +32,6 @@ public sealed class MulDisplayView : Component
         var own = levelDisplayInfo.SelectMany(section => new[] { section.bottom, section.top }).ToList();
         foreach (var (i, input) in Inputs.Index())
             input.Take(i < own.Count ? $"{own[i]}" : "");
-    }
-
-    /// <summary>Takes the level that it shows anew, after an undo for instance, and stays with the section in view.</summary>
-    public void Refresh(int row, List<MulDisplayInfo> levelDisplayInfo)
-    {
-        var section = index;
-        SetInfo(row, levelDisplayInfo);
-        index = Math.Clamp(section, 0, Math.Max(levelDisplayInfo.Count - 1, 0));
     }
 
     public void SetDisplayInfo(int d1Bottom, int d1Top, int d2Bottom, int d2Top)

@@ -8,15 +8,12 @@ public sealed class BoardFitting : Component
     /// <summary>In cells: the room on each side of the board, in which spawners stand.</summary>
     const float Margin = 1;
 
-    /// <summary>What is shown of a level with several screens before one is chosen.</summary>
-    const int FirstRows = 9;
-
     protected override void OnLateStep()
     {
         if (LevelTool.Instance is not { curLevConfig: { } level } tool || Get<Camera>() is not { } camera)
             return;
-        var (bottom, rows) = (tool.visibleRow.X, tool.visibleRow.Y - tool.visibleRow.X + 1);
-        var cells = new Vector2(level.col, rows > GameDefine.MAX_SINGLE_ROW ? FirstRows : rows);
+        var (bottom, top) = (tool.visibleRow.X, tool.visibleRow.Y);
+        var cells = new Vector2(level.col, top - bottom + 1);
         var (free, needed) = (EditorLayout.Instance.BoardPixels, cells + new Vector2(2 * Margin));
         var widestCell = Math.Min(free.Width / needed.X, free.Height / needed.Y);
         if (widestCell <= 0)

@@ -32,12 +32,9 @@ public sealed partial class LevelToolUIDisplay : Component
 
     public void RefreshLevel(int id, N_LevelConfig levConfig)
     {
-        if (ShownId == id)
-            _mulDisplayView?.Refresh(levConfig.row, levConfig.mulDisplayInfo);
-        else
-            _mulDisplayView?.SetInfo(levConfig.row, levConfig.mulDisplayInfo);
         (levelResInput, curLevNum) = (FileOf(id), $"{id}");
         _basicConfigWinCtrl?.SetInfo(levConfig);
+        _mulDisplayView?.SetInfo(levConfig.row, levConfig.mulDisplayInfo);
     }
 
     public void ShowMulDisplayView(bool show)

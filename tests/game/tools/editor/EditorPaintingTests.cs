@@ -173,7 +173,7 @@ public sealed class EditorPaintingTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheSectionInViewIsPaintedAndAnUndoStaysThere()
+    public void RowsWhosePiecesAreHiddenCannotBePaintedOver()
     {
         _designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 18, 7, 3 });
         _designer.Paint(Crate, 0, 9);
@@ -184,11 +184,5 @@ public sealed class EditorPaintingTests : IDisposable
         _designer.Paint(Crate, 1, 8);
         _designer.Click(1, 9);
         Assert.Equal("0,8 1,9", _designer.CellsOf(Crate));
-
-        _designer.Control(Key.Z);
-        _designer.Wait();
-        Assert.Equal(("0,8", new(9, 17)), (_designer.CellsOf(Crate), _designer.Tool.visibleRow));
-        _designer.Do("Screens/Down");
-        Assert.Equal(new(0, 8), _designer.Tool.visibleRow);
     }
 }
