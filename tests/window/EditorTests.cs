@@ -190,8 +190,7 @@ public class EditorTests
         void PaintOn(int row)
         {
             seat.Until("level", "71");
-            // The folder of the crates is still open.
-            seat.Take("Pieces", Crate);
+            seat.Take("Pieces", "Crates", Crate);
             var level = JsonNode.Parse(seat.Edit(() => seat.Click($"4,{row}"))!)!;
             Assert.Equal(Crate, $"{level["idList2"]![4 * 18 + row]}");
         }

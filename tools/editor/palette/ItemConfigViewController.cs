@@ -1,16 +1,13 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
-/// <summary>The palette: a tab for each layer, and below them the elements of the chosen one. After a test play it is as it was left.</summary>
+/// <summary>The palette: a tab for each layer, and below them the elements of the chosen one.</summary>
 public sealed class ItemConfigViewController : Component
 {
     readonly List<string> _names = [];
+    int _chosen;
 
     /// <summary>The tree of each tab.</summary>
     public List<ItemConfigTabTreeView> Trees { get; } = [];
-
-    IEnumerable<ItemConfigScript> Folders => Trees.SelectMany(tree => tree.mTreeView.Where(entry => entry.Children.Count > 0));
 
     public void Create()
     {
@@ -21,15 +18,9 @@ public sealed class ItemConfigViewController : Component
             Trees.Add(tree);
             _names.Add(info.dataName);
         }
-
-        foreach (var folder in Folders)
-            folder.SetExpandStatus(World.Get<Habits>().OpenFolders.Contains((folder.dataType, folder.mLabelText)));
     }
 
     protected override void OnStart() => Create();
-
-    protected override void OnDestroyed() =>
-        World.Get<Habits>().OpenFolders = [.. Folders.Where(folder => folder.IsExpanded).Select(folder => (folder.dataType, folder.mLabelText))];
 
     protected override void OnGui(IDebugGui gui)
     {
@@ -37,19 +28,10 @@ public sealed class ItemConfigViewController : Component
         gui.Heading("Palette");
         if (Trees.Count == 0)
             return;
-        var habits = World.Get<Habits>();
-        gui.Tabs("Tabs", ref habits.Tab, _names);
-        gui.Wrapped(LayerNames.ContentsOf(Trees[habits.Tab].dataType), GuiTone.Quiet);
+        gui.Tabs("Tabs", ref _chosen, _names);
+        gui.Wrapped(LayerNames.ContentsOf(Trees[_chosen].dataType), GuiTone.Quiet);
         gui.Rule();
-        using var list = gui.Scroll($"Elements of {_names[habits.Tab]}");
-        Trees[habits.Tab].Draw(gui);
-    }
-
-    /// <summary>What outlives the scene.</summary>
-    sealed class Habits
-    {
-        public int Tab;
-
-        public HashSet<(itemDataType Layer, string Name)> OpenFolders { get; set; } = [];
+        using var list = gui.Scroll($"Elements of {_names[_chosen]}");
+        Trees[_chosen].Draw(gui);
     }
 }

@@ -107,13 +107,12 @@ public sealed class EditorTrialTests : IDisposable
         var boss = N_ItemConfigs.Instance.itemCofingDict.Values.First(item => item.itemType == GameEnum.itemType.BOSS);
         _designer.Do("Rows=18;Resize;OK");
         _designer.Paint(boss.id, 2, 2);
-        _designer.Do("Screens/Up;Palette/Pieces;Crates");
+        _designer.Do("Screens/Up");
 
         StartPlay();
         _designer.Press("返回");
 
         Assert.Equal(new(9, 17), _designer.Tool.visibleRow);
-        Assert.True(GuiHand.Sees("Crate, 1 life"));
         Assert.Contains("level 72", _designer.Message);
         _designer.Confirm("a boss would walk out of sight");
         Assert.Null(_designer.Message);
