@@ -56,6 +56,8 @@ public sealed partial class LevelTool
         player.SaveOpendedLevel(OpenedLevel);
         player.ItemsUpdate(propsType.timeLife, OutputType.none, addNum: 0, time: MinutesOfADay);
         player.SaveRemoveAd();
+        // Nor the offer of one after some failures: as if all were made.
+        Configure.instance.OneLevelFailPlayVideoCur = int.MaxValue;
     }
 
     void TestPlay()

@@ -89,6 +89,18 @@ public sealed class EditorTrialTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AfterManyLossesNoOfferOfAVideoStandsBeforeAnotherTry()
+    {
+        StartPlay();
+        (Configure.instance.OneLevelFailId, Configure.instance.OneLevelFailCur) = (72, 9);
+        HeaderMoves.current!.SetMoves(0);
+        GameManager.current!.CheckNoMoreMoves();
+        Await<LoadingBoard>().CloseWin();
+        Await<LevelEndWindow>().OpenObjectivesNew();
+        Await<ObjectivesNewControl>();
+    }
+
     [Theory]
     [InlineData("Count 1=0", "each of its targets counts 0")]
     [InlineData("Easy=0", "it has no moves")]
@@ -153,6 +165,13 @@ public sealed class EditorTrialTests : IDisposable
         Assert.Contains(_designer.Lines, line => line.Text.StartsWith("Test 2 level") && line.Text.EndsWith("find 0 error."));
         Assert.Equal((results.LogPath, false), (opened[^1], File.Exists(results.FailurePath(1, "png"))));
         AssertTheFirstLevelIsStillUnsaved();
+    }
+
+    T Await<T>() where T : Component
+    {
+        Assert.True(World.RunUntil(() => World.Scenes.FindAny<T>() is { IsRunning: true }), $"No {typeof(T).Name} opens.");
+        World.Run(2);
+        return World.Scenes.FindAny<T>()!;
     }
 
     void StartPlay()
