@@ -32,6 +32,14 @@ public class EditorPaletteTests
     }
 
     [Fact]
+    public void The_details_of_a_target_name_its_own_kind()
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Take(GameDefine.TARGET_ID_OFFSET + (int)GameEnum.TargetType.HardRock);
+        Assert.True(GuiHand.Sees(nameof(GameEnum.TargetType.HardRock)));
+    }
+
+    [Fact]
     public void Icons_are_known_by_the_names_of_their_files()
     {
         var content = Directory.CreateTempSubdirectory("zintaro-icons.cs-").FullName;
