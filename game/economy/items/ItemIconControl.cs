@@ -13,7 +13,9 @@ public sealed class ItemIconControl : Component
     const int CountOfSecondIcon = 5;
 
     /// <summary>Shares of the icon's size. The glow around the dish reaches over the neighbours.</summary>
-    const float DishWithGlow = 1.28f, PictureOnDish = 0.72f, TextShare = 0.28f;
+    internal const float DishWithGlow = 1.28f, PictureOnDish = 0.72f;
+
+    const float TextShare = 0.28f;
 
     const float SmallestText = 32, LargestText = 64;
 

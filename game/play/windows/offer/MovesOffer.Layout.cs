@@ -10,6 +10,9 @@ public abstract partial class MovesOffer
 
     public Label BuyCostText => BuyButton.Price;
 
+    /// <summary>The places of what the purchase gives.</summary>
+    public SceneObject[] buyMoveItem { get; } = new SceneObject[ItemSizes.Length];
+
     public ItemIconControl[] buyMoveItemIcon { get; } = new ItemIconControl[ItemSizes.Length];
 
     /// <summary>The signs between the items.</summary>
@@ -31,7 +34,7 @@ public abstract partial class MovesOffer
         {
             if (i > 0)
                 buyMoveItemPlus[i - 1] = row.Text("+", 68).Object;
-            buyMoveItemIcon[i] = ItemIconControl.On(row.Object, ItemSizes[i]);
+            FurnishItem(i, row.Object);
         }
 
         var moves = buyMoveItemIcon[0].Object;
@@ -51,17 +54,28 @@ public abstract partial class MovesOffer
         return button;
     }
 
+    /// <summary>The moves are a disc themselves; what comes with them lies on a dish.</summary>
+    void FurnishItem(int index, SceneObject row)
+    {
+        var (size, hasDish) = (ItemSizes[index], index > 0);
+        var place = buyMoveItem[index] = new SceneObject("place", row);
+        place.Add<Frame>().Size = new Vector2(size);
+        if (hasDish)
+            Layout.PictureOn(place, "award_dish", Anchor.Center, size * ItemIconControl.DishWithGlow);
+        buyMoveItemIcon[index] = ItemIconControl.On(place, hasDish ? size * ItemIconControl.PictureOnDish : size);
+    }
+
     void ShowPurse() => Purse.Text = $"{Player.playerCoin}";
 
     protected void ShowContents()
     {
-        for (var i = 0; i < buyMoveItemIcon.Length; i++)
+        for (var i = 0; i < buyMoveItem.Length; i++)
         {
-            var isGiven = buyMoveItemIcon[i].Object.Active = i < _itemList.Count;
+            var isGiven = buyMoveItem[i].Active = i < _itemList.Count;
             if (i > 0)
                 buyMoveItemPlus[i - 1].Active = isGiven;
             if (isGiven)
-                buyMoveItemIcon[i].SetInfo(_itemList[i], showBg: i > 0, showNum: false);
+                buyMoveItemIcon[i].SetInfo(_itemList[i], showBg: false, showNum: false);
         }
 
         // The rays come from behind the moves, which stand further left the more comes with them.
