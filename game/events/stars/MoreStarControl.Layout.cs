@@ -6,7 +6,7 @@ public sealed partial class MoreStarControl
     const string ChestClip = "Starmore_box";
 
     /// <summary>On a screen of 9:16.</summary>
-    const float ListHeight = 700;
+    const float ListHeight = 467;
 
     const float LineGap = 20;
 
