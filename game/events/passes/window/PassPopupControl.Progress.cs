@@ -6,8 +6,9 @@ public abstract partial class PassPopupControl
     const string LockClip = "Season_lock_eff", UnlockClip = "Season_lockopen_eff";
     const float NodeTime = 0.5f, TrailTime = 1, UnlockTime = 0.7f, ScrollTime = 0.45f, LockAboveRow = 102;
 
-    /// <summary>Where the row in progress comes to stand, as a share of the list's height from its top.</summary>
-    const float PlaceInView = 0.68f;
+    /// <summary>The first rows stay at the list's top. A later one comes to stand so far below it that those that wait for a claim are seen too.</summary>
+    const int FirstScrolledRow = 3;
+    const float FirstScroll = 383;
 
     public ProgressBar GetBar() => HasOffer ? Bar : BarVip;
 
@@ -50,10 +51,9 @@ public abstract partial class PassPopupControl
 
     void ScrollToProgress(bool glides)
     {
-        var distance = Progress() is ({ } node, false) ? DepthOf(node.index) - PlaceInView * scrollView.Frame.Size.Y : scrollView.Farthest;
-        // A short way would only cut the flags in half.
-        if (distance < FirstRow / 2)
-            distance = 0;
+        var distance = Progress() is not ({ } node, false) ? scrollView.Farthest
+            : node.index < FirstScrolledRow ? 0
+            : FirstScroll + (node.index - FirstScrolledRow) * PassItemControl.Height;
         if (glides)
             scrollView.ScrollTo(distance, ScrollTime);
         else
