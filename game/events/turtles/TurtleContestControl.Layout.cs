@@ -3,7 +3,10 @@ using System.Numerics;
 /// <content>The parts of the window. The beach is larger than the design, so that it fills wide and tall screens.</content>
 public sealed partial class TurtleContestControl
 {
-    const float LanesTop = 368, LaneHeight = 208, IsletX = 444;
+    const float LanesTop = 368, LaneHeight = 208, MedalX = 456;
+
+    /// <summary>The islets lie a little left of their medals' place, clear of the screen's edge.</summary>
+    const float IsletX = 444;
 
     /// <summary>The chests at the finish are placed in units of their own, which their holder fits to the lanes.</summary>
     const float BoxX = 320, BoxesTop = 345, BoxesApart = 200;
@@ -81,8 +84,8 @@ public sealed partial class TurtleContestControl
         MedalsTurtle = ForEachPlace(place =>
         {
             var medal = new SceneObject("medal", sheet) { Active = false };
-            EventScreen.Picture(medal, "turtle_islet", 0, -14);
-            EventScreen.Picture(medal, $"medal_{place}", 0, 12);
+            EventScreen.Picture(medal, "turtle_islet", IsletX - MedalX, -14);
+            EventScreen.Picture(medal, $"medal_{place}", IsletX - MedalX, 12);
             return medal;
         });
 
@@ -105,7 +108,7 @@ public sealed partial class TurtleContestControl
     void PlaceMedal(ServerTurtleRace racer)
     {
         var medal = MedalsTurtle[racer.turtle_rank - 1];
-        (medal.LocalPosition, medal.Active) = (new Vector3(IsletX, LaneY(racer.infoIndex), 0), true);
+        (medal.LocalPosition, medal.Active) = (new Vector3(MedalX, LaneY(racer.infoIndex), 0), true);
     }
 
     void ShowBox(ServerTurtleRace racer)
