@@ -41,9 +41,9 @@ public sealed partial class UILevel
         button._halo.Get<Image>()!.KeepsClicks = button._halo.Active = false;
         button.background = new SceneObject("face", made).Add<Image>();
         // What glints on a face lies below its number: the whole road is then drawn in a few calls.
-        button.curLevelEffect = new SceneObject(nameof(curLevelEffect), button.background.Object) { Active = false };
+        button.curLevelEffect = new SceneObject(nameof(curLevelEffect), made) { Active = false };
         StarBurst.Glint(button.curLevelEffect, size: 64, new Vector2(56, 58), "road_spark");
-        button.number = Layout.TextOn(button.background.Object, "", NumberSize, Letterings.OnBlue);
+        button.number = Layout.TextOn(made, "", NumberSize, Letterings.OnBlue);
         button.number.Wraps = false;
 
         button.stars = new SceneObject(nameof(stars), made);
@@ -78,6 +78,7 @@ public sealed partial class UILevel
     static string Clips() => """
         LevelBtnHit_A
           scale face:  0 1, 0.07 1.12 0.9, 0.18 0.97 1.04, 0.28 1
+          scale text:  0 1, 0.07 1.12 0.9, 0.18 0.97 1.04, 0.28 1
           scale stars: 0 1, 0.07 1.2, 0.28 1
 
         level/Halo loops

@@ -65,7 +65,7 @@ public sealed partial class UILevel : Component
         else
             IsShowLevelAward();
         if (_levelDifficulty != levelDifficulty.easy)
-            SceneObject.From(EngineAssetManager.Instance.GetTemplate(MapScene.HardLevelEffect), background.Object)?.SiblingIndex = 0;
+            SceneObject.From(EngineAssetManager.Instance.GetTemplate(MapScene.HardLevelEffect), Object)?.SiblingIndex = number.Object.SiblingIndex;
     }
 
     void ShowLocked()
