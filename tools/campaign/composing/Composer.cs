@@ -43,7 +43,7 @@ public sealed class Composer(Shelf shelf, Library library, int seed, ISift? sift
 
     /// <summary>The motifs that the practice of an element will soon need, and could not have if they came here.</summary>
     HashSet<Motif> KeptForLater(Place place) => _seating.Indispensable(
-        [.. shelf.Plan.Places.Skip(place.Number).Take(CampaignRules.Neighbourhood - 1)
+        [.. shelf.Plan.Places.Skip(place.Number).Take(CampaignRules.Rest - 1)
             .Where(next => next.IsTeaching && shelf[next.Number] is null)],
-        (motif, next) => !_rules.IsNearby(next.Number, motif.Name));
+        (motif, next) => _rules.HasRested(motif.Name, next.Number));
 }

@@ -23,7 +23,7 @@ public static class LibraryCheck
     public static IEnumerable<string> OfMotifs(IEnumerable<MotifTrial> trials) => trials.Where(trial => trial.Boards.Count == 0)
         .Select(trial => trial.Motif.Fault($"it gives no board: {trial.Refusals.Lines.FirstOrDefault("it fits on no outline")}").Message);
 
-    /// <summary>No motif comes twice in twenty levels, so the six after a first appearance need six motifs.</summary>
+    /// <summary>No motif comes again soon, so the six after a first appearance need six motifs.</summary>
     public static IEnumerable<string> Lacks(Library library, Plan plan)
     {
         var seating = new Seating(library);

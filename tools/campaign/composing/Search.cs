@@ -69,11 +69,11 @@ sealed class Search
     {
         var layouts = _library.Motifs
             .Where(motif => !kept.Contains(motif) && needs.All(need => Drafter.CanHold(motif, need)))
-            .Where(motif => _drafter.IsReady(motif) && !_rules.IsNearby(_place.Number, motif.Name))
+            .Where(motif => _drafter.IsReady(motif) && _rules.HasRested(motif.Name, _place.Number))
             .Select(motif => _library.LayoutsOf(motif).FindAll(layout => layout.Suits(_place))).Where(suiting => suiting.Count > 0)
             .ToList();
         if (layouts.Count == 0 && needs.Length == _place.Needs.Count)
-            _refusals.Add($"no motif for it is left that has rested for {CampaignRules.Neighbourhood} levels");
+            _refusals.Add($"no motif for it is left that has rested for {CampaignRules.Rest} levels");
 
         var found = new List<(Candidate Board, double Promise)>();
         for (var i = 0; i < tries && found.Count < Pool && layouts.Count > 0; i++)

@@ -3,18 +3,18 @@ namespace ZintaroTools.Campaign;
 /// <summary>What the plan asks of levels beside each other. The composer asks about a candidate, the test about the level files.</summary>
 public sealed class CampaignRules(Shelf shelf)
 {
-    /// <summary>So many levels in a row have no motif twice, and are less alike than others must be.</summary>
+    /// <summary>So many levels in a row are less alike than others must be.</summary>
     public const int Neighbourhood = 20;
+
+    /// <summary>A motif rests for so many levels, and so does a drawing, whatever it is filled with: players remember what they saw last week.</summary>
+    public const int Rest = 300;
 
     /// <summary>In so many levels in a row each element returns, and none is in more than <see cref="Quarter"/>.</summary>
     public const int Hundred = 100, Quarter = 25;
 
     public const double MostAlike = 0.90, MostAlikeNearby = 0.80;
 
-    /// <summary>A drawing rests for so many levels: with the same obstacles, with some of them, and with others.</summary>
-    const int RestOfBoard = 200, RestOfDrawing = 100, RestWithOthers = 50;
-
-    /// <summary>Drawings that share an obstacle look the same when they have this much in common. With others, all of it must be.</summary>
+    /// <summary>Drawings look the same when they have this much in common.</summary>
     const double MostAlikeDrawings = 0.85;
 
     const int FirstWithQuarter = 301, FewestWithOtherFlow = 2, MostTall = 2;
@@ -36,17 +36,18 @@ public sealed class CampaignRules(Shelf shelf)
     /// <summary>Why an idea may not come at a place.</summary>
     public IEnumerable<string> Repeats(int number, Idea idea)
     {
-        if (idea.IsComposed && IsNearby(number, idea.Motif))
-            yield return $"its motif comes twice in {Neighbourhood} levels";
-        if (idea.IsComposed && shelf.Ideas.Any(other => other.Key != number && Math.Abs(other.Key - number) < Hundred
-            && (other.Value.Motif, other.Value.Elements) == (idea.Motif, idea.Elements)))
-            yield return $"its motif comes twice with the same elements in {Hundred} levels";
+        if (idea.IsComposed && !HasRested(idea.Motif, number))
+            yield return $"its motif comes twice in {Rest} levels";
+        if (idea.IsComposed && Plan[number].IsTall && !HasRested(number, other => other.Outline == idea.Outline))
+            yield return $"its screens come twice in {Rest} levels";
         if (shelf.Ideas.Any(other => other.Key != number && other.Value.Repeats(idea)))
             yield return "its motif lies on its outline with the same elements in another level";
     }
 
-    public bool IsNearby(int number, string motif) => Enumerable.Range(number - Neighbourhood + 1, 2 * Neighbourhood - 1)
-        .Any(other => other != number && shelf.Ideas.GetValueOrDefault(other)?.Motif == motif);
+    public bool HasRested(string motif, int number) => HasRested(number, other => other.Motif == motif);
+
+    bool HasRested(int number, Func<Idea, bool> isSame) => Enumerable.Range(number - Rest + 1, 2 * Rest - 1)
+        .All(other => other == number || !shelf.Ideas.TryGetValue(other, out var idea) || !isSame(idea));
 
     /// <summary>Two levels in a row differ in their outlines, and outside the practice in their targets.</summary>
     public IEnumerable<string> Clashes(LevelFacts? before, LevelFacts? after)
@@ -82,16 +83,9 @@ public sealed class CampaignRules(Shelf shelf)
 
     /// <summary>One of some levels whose drawing has not rested long enough to come again in this one.</summary>
     public LevelFacts? ModelOf(LevelFacts level, IEnumerable<LevelFacts> others) => others.FirstOrDefault(other =>
-        Math.Abs(other.Number - level.Number) is > 0 and <= RestOfBoard and var distance && distance <= RestBetween(level, other)
-            && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand));
-
-    static int RestBetween(LevelFacts level, LevelFacts other) => level.Drawing.LikenessTo(other.Drawing, MostAlikeDrawings) switch
-    {
-        (_, >= MostAlikeDrawings) => RestOfBoard,
-        ( > 0, > 0) => RestOfDrawing,
-        (1, _) => RestWithOthers,
-        _ => 0,
-    };
+        Math.Abs(other.Number - level.Number) is > 0 and < Rest
+            && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand)
+            && level.Drawing.IsLike(other.Drawing, MostAlikeDrawings));
 
     bool IsScripted(LevelFacts level) => Plan[level.Number].Stage is Stage.Opening or Stage.Lesson;
 

@@ -20,34 +20,27 @@ public sealed class Drawing
     Drawing Mirrored => field ??=
         new(_parts.SelectMany(part => part.Cells, (part, cell) => (part.Kind, cell with { C = -cell.C })));
 
-    /// <summary>How much of two drawings is common: with any kind in the place of another, and with the same kinds.</summary>
-    /// <param name="least">Two that have less in common than this share count as having nothing.</param>
-    public (double Lines, double Kinds) LikenessTo(Drawing other, double least)
+    /// <summary>Whether two drawings have at least this share in common, with any kind in the place of another.</summary>
+    public bool IsLike(Drawing other, double least)
     {
         // However their parts lie, no more cells than these can meet.
         var most = _parts.Zip(other._parts, (own, its) => Math.Min(own.Cells.Count, its.Cells.Count)).Sum();
-        if (most == 0 || ShareOf(most, other) < least)
-            return default;
-        var (asItIs, mirrored) = (Lay(other), Lay(other.Mirrored));
-        var likeness = asItIs.CompareTo(mirrored) > 0 ? asItIs : mirrored;
-        return likeness.Lines < least ? default : likeness;
+        return most > 0 && ShareOf(most, other) >= least && (Lay(other) >= least || Lay(other.Mirrored) >= least);
     }
 
-    /// <summary>Moves this drawing to where it covers most of the other one, and pairs their parts.</summary>
-    (double Lines, double Kinds) Lay(Drawing other)
+    /// <summary>Moves this drawing to where it covers most of the other one, pairs their parts, and tells the share in common.</summary>
+    double Lay(Drawing other)
     {
         var step = (from own in _cells from its in other._cells select its - own).CountBy(step => step).MaxBy(it => it.Value).Key;
-        var (lines, kinds, open) = (0, 0, other._parts.ToList());
-        foreach (var (kind, cells) in _parts.Take(open.Count))
+        var (common, open) = (0, other._parts.ToList());
+        foreach (var (_, cells) in _parts.Take(open.Count))
         {
-            var (common, isSame, i) = open
-                .Select((its, i) => (cells.Count(cell => its.Cells.Contains(cell + step)), its.Kind == kind, i)).Max();
+            var (met, i) = open.Select((its, i) => (cells.Count(cell => its.Cells.Contains(cell + step)), i)).Max();
             open.RemoveAt(i);
-            lines += common;
-            kinds += isSame ? common : 0;
+            common += met;
         }
 
-        return (ShareOf(lines, other), ShareOf(kinds, other));
+        return ShareOf(common, other);
     }
 
     double ShareOf(int common, Drawing other) => (double)common / (_size + other._size - common);

@@ -67,22 +67,30 @@ public sealed class CampaignTests : IDisposable
     }
 
     [Theory]
-    // Mirrored, a row lower and with a cell more; with the stones exchanged; with both exchanged.
-    [InlineData(809, 810, "........./..ccccccc/....ssss.")]
-    [InlineData(709, 710, "ccccccc../.HHH.....")]
-    [InlineData(659, 660, "HHHHHHH../.OOO.....")]
-    // With both exchanged and a cell more, and with the stones elsewhere, it is another drawing.
-    [InlineData(610, 610, "HHHHHHH../.OOOO....")]
-    [InlineData(610, 610, "ccccccc../......sss")]
-    public void ADrawingRestsBeforeItComesAgain(int early, int rested, string rows)
+    // Mirrored, a row lower and with a cell more; with both kinds exchanged.
+    [InlineData("........./..ccccccc/....ssss.", true)]
+    [InlineData("HHHHHHH../.OOO.....", true)]
+    // With the stones elsewhere it is another drawing.
+    [InlineData("ccccccc../......sss", false)]
+    public void ADrawingRestsBeforeItComesAgain(string rows, bool isSame)
     {
         Put(609, "ccccccc../.sss.....");
-        Put(early, rows);
-        Assert.Equal(early != rested, Faults().Contains($"level {early}: its obstacles lie as in level 609"));
+        Put(609 + CampaignRules.Rest - 1, rows);
+        Assert.Equal(isSame, Faults().Exists(fault => fault.Contains("its obstacles lie as in level 609")));
 
-        _shelf.Remove(early);
-        Put(rested, rows);
+        _shelf.Remove(609 + CampaignRules.Rest - 1);
+        Put(609 + CampaignRules.Rest, rows);
         Assert.DoesNotContain(Faults(), fault => fault.Contains("obstacles lie as"));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(-1, true)]
+    public void AMotifRestsBeforeItComesAgain(int more, bool breaks)
+    {
+        Put(609, "c.......c", idea: new Idea("dam", "meadow", "crate", ""));
+        Put(609 + CampaignRules.Rest + more, "s.......s", idea: new Idea("dam", "dome", "stone", ""));
+        Assert.Equal(breaks, Faults().Exists(fault => fault.Contains("its motif comes twice")));
     }
 
     [Theory]
@@ -109,7 +117,7 @@ public sealed class CampaignTests : IDisposable
 
     List<string> Faults() => [.. new CampaignRules(_shelf).Faults()];
 
-    void Put(int number, string rows, string target = "red") => _shelf.Put(
+    void Put(int number, string rows, string target = "red", Idea? idea = null) => _shelf.Put(
         new LevelFacts(BoardText.Read($"{rows.Replace('/', '\n')}{Below}\n\nlegend:\nK 141\nH 113\nO 175\n\ntargets: {target} 9", number)),
-            null);
+            idea);
 }
