@@ -77,6 +77,9 @@ public sealed partial class UISettingsPopup
         QvMapData.Instance.score = loop.level.TargetScore;
         foreach (var (_, target) in loop.level.targetInfoDict)
             target.currentNum = target.targetNum;
+        // An unsolved puzzle would keep the level from its end.
+        foreach (var piece in World.Current.Scenes.FindAll<ElePuzzle>())
+            piece.FreeCells();
         loop.IsLevelCompleted();
         EventSystem.Instance.PushEvent(EventNames.EVENT_PAUSEDLG_CONTINUE);
         EventSystem.Instance.PushEvent(EventNames.EVENT_PROCESS_LEVELCOMPLETE);
