@@ -5,7 +5,7 @@ namespace ZintaroTools.Campaign;
 /// <param name="ids">Its records in the catalogue, the weakest first.</param>
 public sealed class Element(string name, int first, params int[] ids)
 {
-    static readonly string[] Uncounted = ["ice", "lawn", "slime", "fire", "wildfire", "sewage", "soil", "dye", "pufferfish"];
+    static readonly string[] Uncounted = ["ice", "lawn", "slime", "fire", "wildfire", "sewage", "soil", "pufferfish"];
 
     public string Name { get; } = name;
 

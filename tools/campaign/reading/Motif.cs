@@ -8,7 +8,7 @@ public sealed class Motif
     static readonly Regex Brackets = new(@"\[[^\]]*\]"), Names = new(@"\{[A-Z]\}");
 
     /// <summary>Matches at a slot of which the sentence speaks as of one thing.</summary>
-    static readonly Regex One = new(@"\G((?<=\b(?i:an?|one|each|every) (\w+ )?)(?<!of )|(?<!of )\{.\} (is|has|lies|stands|sits|lines)\b)");
+    static readonly Regex One = new(@"\G(?<=\b(?i:an?|one|each|every) (\w+ )?)(?<!of )");
 
     readonly SourceLine _title;
     readonly string _sentence = "";
