@@ -51,7 +51,7 @@ public partial class Qv_Jewel
                 }
 
                 yield return Wait.Seconds(LastBeamTime + (hit.powerup == powerUpType.NONE ? PlainBeamTime : 0));
-                EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP, "OrbExplosionStartSound");
+                EventSystem.Instance.StopSound("OrbExplosionStartSound");
                 EventSystem.Instance.PlaySound("OrbExplosionEndSound");
                 yield return Wait.Seconds(OrbEndTime);
                 targets.AddRange(turned);

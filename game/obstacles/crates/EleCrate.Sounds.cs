@@ -27,7 +27,7 @@ public partial class EleCrate
     static void Play(string? key, SoundClip clip)
     {
         if (key is null)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_CLIP, clip);
+            Events.PlaySolo(clip);
         else
             Events.PlaySolo(key);
     }

@@ -52,7 +52,7 @@ public sealed class EleTorchSwitch : EleCrate
         (IsSwitching, isSolved, IsOn) = (true, IsOn, !IsOn);
         StartRoutine(IsOn ? TurnOn() : TurnOff());
         if (SwitchSound is { } sound)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_CLIP, sound);
+            Events.PlaySolo(sound);
     }
 
     public IEnumerator<Wait> TurnOff() => Throw(SwitchFrames, () => TargetTorch.Alive()?.TurnOff());

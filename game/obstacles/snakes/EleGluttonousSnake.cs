@@ -127,7 +127,7 @@ public partial class EleGluttonousSnake : EleCrate
     static void Play(SoundClip? clip)
     {
         if (clip is not null)
-            Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_CLIP, clip);
+            Events.PlaySolo(clip);
     }
 
     bool Counts(in HitArgs hit)

@@ -48,7 +48,7 @@ public sealed class GameProps : Component
         using var hold = Turn.Hold("hammer", Acting);
         var charge = Header.current?.pooledThunderbolt_Up;
         charge?.Get<ClipPlayer>()?.Play(Thunderbolts.Rises);
-        Events.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP, Header.HammerHum);
+        Events.StopSound(Header.HammerHum);
         Events.PlaySound("ItemLightingHitSound");
         yield return Wait.Seconds(BoltRises);
 

@@ -177,7 +177,7 @@ public sealed partial class Header
             charge.Position = (icon.Position + ChargeFromIcon) with { Z = charge.Position.Z };
         charge.Active = true;
         charge.Get<ClipPlayer>()?.Play(Thunderbolts.Waits);
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_LOOP, HammerHum);
+        EventSystem.Instance.PlayLoop(HammerHum);
     }
 
     static void PutOut(SceneObject? effect, string hum)
@@ -185,6 +185,6 @@ public sealed partial class Header
         if (effect is not { IsActive: true })
             return;
         effect.Active = false;
-        EventSystem.Instance.PushEvent(EventNames.EVENT_AUDIO_PLAY_BY_KEY_STOP, hum);
+        EventSystem.Instance.StopSound(hum);
     }
 }
