@@ -70,7 +70,6 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether the piece belongs to a match that is being played out.</summary>
     public bool inMatch { get; set; }
 
-    /// <summary>That match.</summary>
     public Match? match { get; set; }
 
     /// <summary>Whether the piece is being swapped.</summary>

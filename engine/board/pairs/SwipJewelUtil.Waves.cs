@@ -12,7 +12,6 @@ public static partial class SwipJewelUtil
     /// <summary>Marks a cell that a wave has reached.</summary>
     const float Done = 999;
 
-    /// <summary>Hits the cells that have this value.</summary>
     public static void HitCellByValue(int[,] jewelMap, int value, in WaveHit hit)
     {
         for (var c = 0; c < WaveGrid; c++)

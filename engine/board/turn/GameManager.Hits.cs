@@ -11,7 +11,6 @@ public sealed partial class GameManager
     /// <summary>How the game hits a cell.</summary>
     public GameManagerOnHit? OnHitEvent { get; set; }
 
-    /// <summary>Hits a cell.</summary>
     public bool OnHit(in CellHit hit) => OnHitEvent?.Invoke(this, hit) ?? false;
 
     /// <summary>Hits what a match in this cell opens on the four sides: obstacles, and pieces that break so.</summary>

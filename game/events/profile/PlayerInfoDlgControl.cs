@@ -84,7 +84,7 @@ public sealed partial class PlayerInfoDlgControl : Component
         CreateHeadFrame();
         UpdateHeadIcon();
         UpdateHeadFrame();
-        LevelPages(headIconRoot.Get<Grid>()!, headFrameRoot.Get<Grid>()!);
+        AlignHeights(headIconRoot.Get<Grid>()!, headFrameRoot.Get<Grid>()!);
     }
 
     protected override void OnStep()
@@ -103,7 +103,7 @@ public sealed partial class PlayerInfoDlgControl : Component
     static bool IsOwned(propsType type) => TripleGameData.Instance.GetProp(type) is { count: >= 1 };
 
     /// <summary>Makes both pages as high as the longer one, or the window would jump with each change of the tab.</summary>
-    static void LevelPages(params ReadOnlySpan<Grid> pages)
+    static void AlignHeights(params ReadOnlySpan<Grid> pages)
     {
         var height = 0f;
         foreach (var page in pages)

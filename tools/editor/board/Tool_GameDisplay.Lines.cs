@@ -8,12 +8,11 @@ public sealed partial class Tool_GameDisplay
     /// <summary>Thin and pale: the grid shows on holes too, and does not cut big elements apart.</summary>
     const float GridWidth = 0.032f;
 
-    static readonly Color GridColor = new(0.69f, 0.64f, 1, 0.2f), Fits = new(0, 1, 0, 1), Refused = new(1, 0, 0, 1);
-    static readonly Color Shade = EditorLayout.BoardGround with { A = 0.8f };
-
     /// <summary>Above the tiles, the frame, paths and belts, but below a spawner that stands over the highest row in view.</summary>
     const int ShadeOrder = 50;
 
+    static readonly Color GridColor = new(0.69f, 0.64f, 1, 0.2f), Fits = new(0, 1, 0, 1), Refused = new(1, 0, 0, 1);
+    static readonly Color Shade = EditorLayout.BoardGround with { A = 0.8f };
     static readonly Vector2 HalfCell = new(0.5f);
 
     readonly List<SceneObject> _shades = [];

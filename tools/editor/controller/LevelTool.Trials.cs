@@ -56,7 +56,7 @@ public sealed partial class LevelTool
         player.SaveOpendedLevel(OpenedLevel);
         player.ItemsUpdate(propsType.timeLife, OutputType.none, addNum: 0, time: MinutesOfADay);
         player.SaveRemoveAd();
-        // Nor the offer of one after some failures: as if all were made.
+        // As if every offer of a video after a loss had been made.
         Configure.instance.OneLevelFailPlayVideoCur = int.MaxValue;
     }
 

@@ -6,9 +6,10 @@ public abstract partial class PassPopupControl
     const string LockClip = "Season_lock_eff", UnlockClip = "Season_lockopen_eff";
     const float NodeTime = 0.5f, TrailTime = 1, UnlockTime = 0.7f, ScrollTime = 0.45f, LockAboveRow = 102;
 
-    /// <summary>The first rows stay at the list's top. A later one comes to stand so far below it that those that wait for a claim are seen too.</summary>
-    const int FirstScrolledRow = 3;
+    /// <summary>How far the list goes for the first row that moves it. Those above, which may wait for a claim, stay in view.</summary>
     const float FirstScroll = 383;
+
+    const int FirstScrolledRow = 3;
 
     public ProgressBar GetBar() => HasOffer ? Bar : BarVip;
 

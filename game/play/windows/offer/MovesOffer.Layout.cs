@@ -69,6 +69,7 @@ public abstract partial class MovesOffer
 
     protected void ShowContents()
     {
+        const float goldLine = 9;
         for (var i = 0; i < buyMoveItem.Length; i++)
         {
             var isGiven = buyMoveItem[i].Active = i < _itemList.Count;
@@ -79,7 +80,6 @@ public abstract partial class MovesOffer
         }
 
         // The rays come from behind the moves, which stand further left the more comes with them.
-        const float goldLine = 9;
         var rays = Layout.PictureOn(_stage, $"stage_rays_{Math.Clamp(_itemList.Count, 1, ItemSizes.Length)}");
         rays.Frame.Fill(goldLine, goldLine, goldLine, goldLine).Object.ToFirst();
     }
