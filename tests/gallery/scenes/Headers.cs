@@ -3,6 +3,7 @@ using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
+using Zintaro.Tests;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
@@ -12,18 +13,6 @@ static class Headers
 {
     const float Ready = 4;
     const int EasyLevel = 12, NormalLevel = 15, HardLevel = 20;
-
-    const string Board = """
-        bgpyorgbp
-        yobgpybor
-        gprygoypb
-        oyrgbybrg
-        bgpoyrgyp
-        rbypgprbo
-        pogrbypgy
-        ybobogrrb
-        grpygbyop
-        """;
 
     /// <summary>Special pieces among ice, chains, lawn and crates.</summary>
     const string Crowded = """
@@ -111,7 +100,7 @@ static class Headers
     [GalleryScene("header-boss")]
     static void Boss(World world)
     {
-        var level = BoardText.Read($"{Board}\n\ntargets: Boss 1, pink 24");
+        var level = BoardText.Read($"{HeaderBoards.Full}\n\ntargets: Boss 1, pink 24");
         new ElementText("310").Put(level, 3, 3);
         Open(level, EasyLevel);
     }
@@ -160,7 +149,7 @@ static class Headers
     /// <param name="then">What happens when the level can be played; by default two stars are earned.</param>
     static void Open(int number = EasyLevel, int moves = 23, int targets = 3, int wanted = 24, levelCategory category = default, Action? then = null)
     {
-        var level = BoardText.Read(Board);
+        var level = BoardText.Read(HeaderBoards.Full);
         level.targetList.AddRange(Targets[..targets].Select(target => new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)target, wanted)));
         Open(level, number, moves, category, then);
     }

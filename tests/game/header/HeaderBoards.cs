@@ -1,6 +1,6 @@
 namespace Zintaro.Tests;
 
-/// <summary>Boards for the tests of the header.</summary>
+/// <summary>Boards below the header, in its tests and in the gallery.</summary>
 static class HeaderBoards
 {
     /// <summary>Nine by nine, with moves and without a match.</summary>
