@@ -20,7 +20,7 @@ var root = new RootCommand("Composes, tunes and shows the levels of Zintaro.")
 };
 try
 {
-    using var bench = new Workbench();
+    using var world = new LevelWorld();
     return root.Parse(args).Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
 }
 catch (SourceException fault)

@@ -54,7 +54,7 @@ static class ComposeCommands
                 var file = Path.Combine(given.GetRequiredValue(Options.Out), $"chapter_{chapter.Number:00}.png");
                 sheet.Write(file, $"{chapter.Number}: {chapter.Theme}",
                     [.. chapter.Levels.Where(store.Has).Select(number => ($"{number}", store.Read(number)))]);
-                Workbench.Sweep();
+                LevelWorld.Sweep();
             }
         });
         return command;

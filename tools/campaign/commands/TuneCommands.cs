@@ -57,7 +57,7 @@ static class TuneCommands
                 store.Write(level);
                 store.Write(tuned);
                 misses += Tell(plan[level.id], level, tuned) ? 0 : 1;
-                Workbench.Sweep();
+                LevelWorld.Sweep();
             }
 
             Finish(plan, store, plays);

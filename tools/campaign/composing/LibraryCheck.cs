@@ -30,7 +30,7 @@ public static class LibraryCheck
         foreach (var stretch in plan.Places.Where(place => place.IsTeaching && !LevelStore.Sources.Has(place.Number))
             .GroupBy(place => place.Subjects[0]))
         {
-            Workbench.Sweep();
+            LevelWorld.Sweep();
             var open = stretch.Except(seating.Seat(stretch, (_, _) => true).Values).CountBy(place => place.Describe()).ToList();
             if (open.Count > 0)
                 yield return $"lacks motifs for {string.Join("; ", open.Select(lack => $"{lack.Value} x {lack.Key}"))}";

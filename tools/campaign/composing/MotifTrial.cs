@@ -46,7 +46,7 @@ public sealed class MotifTrial
 
     bool Try(Layout layout, Element[] needs)
     {
-        Workbench.Sweep();
+        LevelWorld.Sweep();
         var refusal = "its slots need more kinds of obstacle than a level may have";
         var turning = _dice.Chance(0.2) ? layout.Turnings[_dice.Range(0, layout.Turnings.Count)] : Turning.None;
         if (_drafter.Draft(layout, needs) is { } recipe && Candidate.Build(recipe with { Turning = turning }, out refusal) is { } board

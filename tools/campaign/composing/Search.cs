@@ -90,7 +90,7 @@ sealed class Search
                 _refusals.Add(refusal);
         }
 
-        Workbench.Sweep();
+        LevelWorld.Sweep();
         // Finalists of different motifs don't all fail for one reason.
         List<Candidate> best = [.. found.OrderByDescending(it => it.Promise).Select(it => it.Board).DistinctBy(it => it.Recipe.Layout.Motif)
             .Take(count)];

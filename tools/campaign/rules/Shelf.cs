@@ -21,7 +21,7 @@ public sealed class Shelf(Plan plan)
         foreach (var number in store.Numbers)
         {
             shelf.Put(new LevelFacts(store.Read(number)), ideas.GetValueOrDefault(number));
-            Workbench.Sweep();
+            LevelWorld.Sweep();
         }
 
         return shelf;

@@ -8,10 +8,10 @@ public sealed class CampaignTests : IDisposable
     /// <summary>What the rows of a test are put on.</summary>
     const string Below = "\n.........\n.........\n.........\n.........\n.........";
 
-    readonly Workbench _bench = new();
+    readonly LevelWorld _world = new();
     readonly Shelf _shelf = new(Plan.Read());
 
-    public void Dispose() => _bench.Dispose();
+    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void TheLevelFilesKeepToThePlan()

@@ -8,14 +8,14 @@ public sealed class ComposerTests : IDisposable
     /// <summary>The practice of the stone, and free places with a feast and two screens among them.</summary>
     static readonly int[] Places = [72, 73, 74, 1010, 1011, 1012, 1013, 1014];
 
-    readonly Workbench _bench = new();
+    readonly LevelWorld _world = new();
     readonly Plan _plan = Plan.Read();
     readonly Library _library = Library.Read();
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
 
     public void Dispose()
     {
-        _bench.Dispose();
+        _world.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 

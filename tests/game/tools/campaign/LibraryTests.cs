@@ -19,9 +19,9 @@ public sealed class LibraryTests : IDisposable
 
         """;
 
-    readonly Workbench _bench = new();
+    readonly LevelWorld _world = new();
 
-    public void Dispose() => _bench.Dispose();
+    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void TheLibraryHasNoFault()

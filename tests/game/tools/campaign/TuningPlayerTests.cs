@@ -6,11 +6,11 @@ namespace Zintaro.Tests;
 /// <summary>The tuning player on the levels of the game.</summary>
 public sealed class TuningPlayerTests : IDisposable
 {
-    readonly Workbench _bench = new();
+    readonly LevelWorld _world = new();
     readonly Plan _plan = Plan.Read();
     readonly LevelStore _store = LevelStore.Sources;
 
-    public void Dispose() => _bench.Dispose();
+    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void EveryLevelIsPlayedToItsEndAndEachRowOfTheCurveIsMet()
@@ -93,7 +93,7 @@ public sealed class TuningPlayerTests : IDisposable
     (int Number, string Text, int Moves) Read(int number)
     {
         var level = _store.Read(number);
-        Workbench.Sweep();
+        LevelWorld.Sweep();
         return (number, level.GetJsonStr(), level.baseConfig.easyMoves);
     }
 }
