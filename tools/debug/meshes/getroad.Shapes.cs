@@ -56,11 +56,10 @@ public sealed partial class getroad
     /// <summary>Two quarter circles around the origin, from the bottom edge to the left one.</summary>
     public static List<OffsetPair> GetCornerOffsetPairs(float width, int n)
     {
-        var (pairs, angle) = (new List<OffsetPair>(), 0f);
+        var pairs = new List<OffsetPair>();
         for (var i = 0; i <= n; i++)
         {
-            angle = i == 0 ? 0 : i == n ? 90 : angle + 90f / n;
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(90f * i / n));
             pairs.Add(new(new Vector2(cos, sin) * width, new Vector2(cos, sin) * (1 - width), i, n, end: false));
         }
 

@@ -7,7 +7,8 @@ namespace ZintaroTools;
 public sealed class ItemSelectWinCtrl : EditorDialog
 {
     const int None = -1;
-    const float IconSize = 48, PreviewSize = 64;
+    const int ShortLine = 7, LongLine = 2 * ShortLine;
+    const float IconSize = 48, PreviewSize = 64, Padding = 40;
 
     /// <summary>All that falls, in rows of seven: jewels and special pieces by their colours, then the obstacles.</summary>
     public static readonly ImmutableArray<int> spawnItemIDArray =
@@ -42,8 +43,7 @@ public sealed class ItemSelectWinCtrl : EditorDialog
         _ => "What the spawner drops",
     };
 
-    /// <summary>Room for fourteen icons in a line, or for seven.</summary>
-    protected override float Width => (content.Count > 14 ? 14 : 7) * (IconSize + IDebugGui.Gap) + 40;
+    protected override float Width => (content.Count > LongLine ? LongLine : ShortLine) * (IconSize + IDebugGui.Gap) + Padding;
 
     /// <summary>A row of chances keeps its piece when none is chosen.</summary>
     string Hint => type == selectWinType.probItem ? "Click a picture." : "Click a picture. OK alone empties the slot.";
