@@ -52,6 +52,9 @@ public sealed partial class Level
         var candidates = JewelsWithoutIce([]);
         // A booster that lands behind a boss or a wall would seem to be lost.
         candidates.RemoveAll(jewel => IsBeCover(jewel.column, jewel.row));
+        // So would one in a corner where nothing can be swapped.
+        if (candidates.FindAll(HasMovableNeighbour) is var useful && useful.Count >= num)
+            candidates = useful;
         var close = new List<Qv_Jewel>();
         var mayTakeClose = Random.Range(0, 100) < ChanceOfNeighbour;
         while (picked.Count < num && candidates.Count > 0)
@@ -80,6 +83,14 @@ public sealed partial class Level
 
     /// <summary>The cells of a square around a cell, as far as they lie on the board.</summary>
     public List<QvVector2Int> GetBombSquarePos(int c, int r, int lenghtOfSide) => QvMapData.Instance.GetBombSquarePos(c, r, lenghtOfSide);
+
+    bool HasMovableNeighbour(Qv_Jewel jewel)
+    {
+        foreach (var (dx, dy) in Sides)
+            if (GetJewelInView(jewel.column + dx, jewel.row + dy) is { } other && IsMovable(other))
+                return true;
+        return false;
+    }
 
     static T? Draw<T>(List<T> candidates) where T : class => candidates.Count == 0 ? null : candidates[Random.Range(0, candidates.Count)];
 

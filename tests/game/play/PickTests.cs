@@ -49,6 +49,19 @@ public class PickTests
     }
 
     [Fact]
+    public void No_piece_is_drawn_where_nothing_can_be_swapped_unless_all_are_needed()
+    {
+        using var play = new Play("""
+            b g y g b
+            - - - - -
+            p - g - y
+            """);
+        for (var i = 0; i < 50; i++)
+            Assert.All(play.Level.GetRandomNonePowerUpJewelListAvoidClose(3), static pick => Assert.Equal(2, pick.jewel.row));
+        Assert.Equal(8, play.Level.GetRandomNonePowerUpJewelListAvoidClose(8).Count);
+    }
+
+    [Fact]
     public void A_place_is_kept_for_what_was_thrown_there()
     {
         using var play = new Play(Board);
