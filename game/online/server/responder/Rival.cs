@@ -5,19 +5,16 @@ namespace VoZurovaRevevo.Client;
 /// <param name="Bend">Below 1 it gains most at first, above 1 at last.</param>
 sealed record Rival(Profile Profile, double Skill, double Bend)
 {
-    const int Faces = 5;
+    const int Faces = 5, HighestNumber = 99;
 
     /// <summary>Draws rivals with names of their own, in the player's language. All else depends on the dice alone.</summary>
     /// <param name="skills">One for each rival.</param>
     public static List<Rival> Draw(Rng dice, IEnumerable<double> skills)
     {
-        var names = Names();
-        new Rng(dice.Range(0, int.MaxValue)).Shuffle(names);
-        return [.. skills.Select((skill, i) => new Rival(
-            new Profile(
-                i < names.Count ? names[i] : $"{names[i % names.Count]}{i}",
-                (int)GameEnum.propsType.headIcon1 + dice.Range(0, Faces),
-                (int)GameEnum.propsType.headFrame1),
+        double[] drawn = [.. skills];
+        var names = Names(new Rng(dice.Range(0, int.MaxValue)), drawn.Length);
+        return [.. drawn.Select((skill, i) => new Rival(
+            new Profile(names[i], (int)GameEnum.propsType.headIcon1 + dice.Range(0, Faces), (int)GameEnum.propsType.headFrame1),
             skill,
             dice.Range(0.75f, 1.3f)))];
     }
@@ -25,7 +22,22 @@ sealed record Rival(Profile Profile, double Skill, double Bend)
     /// <summary>What it has of <paramref name="goal"/> when this share of its time has passed.</summary>
     public int CountAt(double share, double goal) => (int)(goal * Math.Pow(Math.Clamp(share, 0, 1), Bend));
 
-    static List<string> Names()
+    /// <summary>Different names for so many. Where the language has too few, the others have a number behind them, in no order.</summary>
+    static List<string> Names(Rng dice, int count)
+    {
+        var plain = PlainNames();
+        dice.Shuffle(plain);
+        if (count <= plain.Count)
+            return plain;
+
+        int[] numbers = [.. Enumerable.Range(1, HighestNumber)];
+        dice.Shuffle(numbers);
+        List<string> names = [.. plain, .. numbers.Take(count - plain.Count).Select((number, i) => $"{plain[i % plain.Count]}{number}")];
+        dice.Shuffle(names);
+        return names;
+    }
+
+    static List<string> PlainNames()
     {
         // Nothing may have been shown yet, and the language is read with the first text.
         Localization.language = TripleEngineData.GetLanguage();
