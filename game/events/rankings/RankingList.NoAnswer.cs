@@ -1,13 +1,15 @@
 using System.Numerics;
 using static CrownRankingItemControl;
 
-/// <content>What it shows when the server has told no row: a plug out of its socket, above the winners' free places.</content>
+/// <content>What it shows without a row, above the winners' free places: a plug out of its socket when the server has not answered, else a cup to win.</content>
 public sealed partial class RankingList
 {
     const float Gap = 12, LowestStage = 380;
 
     SceneObject? _noAnswer, _freePlaces;
     Frame? _stage;
+    Image? _plug, _cup;
+    LocalizationText? _message;
 
     /// <summary>Fits into the height of the list, where a low screen has no room for the places.</summary>
     public void FitNoAnswer()
@@ -26,6 +28,12 @@ public sealed partial class RankingList
             FurnishNoAnswer();
         _noAnswer?.Active = isEmpty;
         Self.Widen(isEmpty);
+        if (!isEmpty)
+            return;
+
+        var isTold = Told.ToldRankings.Contains(Completion);
+        (_plug!.Object.Active, _cup!.Object.Active) = (!isTold, isTold);
+        _message!.KeyString = isTold ? "IDS_RANKING_NOBODY" : "IDS_CROWN_RANKING_2";
     }
 
     void FurnishNoAnswer()
@@ -35,10 +43,10 @@ public sealed partial class RankingList
         _stage = Layout.PictureOn(_noAnswer, "stage").Frame;
         Layout.PictureOn(_stage.Object, "stage_light").Frame.Fill(left: 10, bottom: 10, right: 10, top: 10);
         var message = new Layout(_stage.Object, width - 160) { Lettering = Letterings.OnDark }.At(Anchor.Center).Column(gap: 34);
-        var plug = message.Picture("ranking_unplugged");
-        plug.Frame.Size = new Vector2(450, 270);
-        plug.Object.Add<ClipPlayer>(static player => (player.Clip, player.PlaysAtOnce) = ("ranking/Plug", true));
-        message.Text("IDS_CROWN_RANKING_2", size: 50);
+        (_plug, _cup) = (message.Picture("ranking_unplugged"), message.Picture("ranking_cup"));
+        (_plug.Frame.Size, _cup.Frame.Size) = (new Vector2(450, 270), new Vector2(270));
+        _plug.Object.Add<ClipPlayer>(static player => (player.Clip, player.PlaysAtOnce) = ("ranking/Plug", true));
+        _message = message.Text("IDS_CROWN_RANKING_2", size: 50);
 
         var places = new Layout(_noAnswer, width).At(Anchor.Bottom, new Vector2(0, CrownRankingSelfControl.Height + Gap)).Column(Gap);
         RankingRow.AddFreePlaces(places, Type == RankingType.Star ? "star_empty" : "crown_empty");

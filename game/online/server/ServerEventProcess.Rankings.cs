@@ -12,25 +12,26 @@ public static partial class ServerEventProcess
         RequestRanking(ServerCall.GetCrownRanking, [], LoopLevels.crownCount, EVENT_GET_CROWNRANKING_COMPLETE, static answer =>
         {
             Told.crownRank = answer.Int("crown_rank") ?? Told.crownRank;
-            Refill(Told.crownRankings, answer.Rows("crown_ranking"), ServerCrownRanking.Read, LongestList);
+            return Refill(Told.crownRankings, answer.Rows("crown_ranking"), ServerCrownRanking.Read, LongestList);
         });
 
     public static bool SendRequestCrownGroupRanking() => RequestRanking(
         ServerCall.GetCrownRankingGroup, [Player.openedLevel], LoopLevels.crownCount, EVENT_GET_CROWNGROUPRANKING_COMPLETE, static answer =>
         {
             Told.curCrownGroupRank = answer.Int("crown_rank") ?? Told.curCrownGroupRank;
-            Refill(Told.crownGroupRankings, answer.Rows("crown_ranking"), ServerCrownRanking.Read, LargestGroup);
+            return Refill(Told.crownGroupRankings, answer.Rows("crown_ranking"), ServerCrownRanking.Read, LargestGroup);
         });
 
     public static bool SendRequestStarRanking() =>
         RequestRanking(ServerCall.GetStarRanking, [], Player.StarAllNumber, EVENT_GET_STARRANKING_COMPLETE, static answer =>
         {
             TakeStarRank(answer);
-            Refill(Told.starRankings, answer.Rows("star_ranking"), ServerStarRanking.Read, LongestList);
+            return Refill(Told.starRankings, answer.Rows("star_ranking"), ServerStarRanking.Read, LongestList);
         });
 
     /// <param name="count">The player's stars or crowns. When they change, the list is asked for at once.</param>
-    static bool RequestRanking(ServerCall call, object?[] values, int count, string completion, Action<Answer> accepted)
+    /// <param name="hasList">Takes up an answer, and tells whether it had a list.</param>
+    static bool RequestRanking(ServerCall call, object?[] values, int count, string completion, Func<Answer, bool> hasList)
     {
         var (requests, now) = (World.Current.Get<LastRequests>(), World.Current.Clock.Local);
         if (requests.TryGetValue(call.Name, out var last) && last.Count == count && (now - last.Time).Duration() < RankingLasts)
@@ -41,17 +42,24 @@ public static partial class ServerEventProcess
 
         // A request that fails counts too, so that a server in trouble is left alone.
         requests[call.Name] = (count, now);
-        Send(call, values, accepted, completion);
+        Send(call, values, Take, completion);
         return true;
+
+        void Take(Answer answer)
+        {
+            if (hasList(answer))
+                Told.ToldRankings.Add(completion);
+        }
     }
 
-    /// <summary>Without a list the rows that are held stay.</summary>
-    static void Refill<T>(List<T> held, IEnumerable<Answer>? rows, Func<Answer, T> read, int atMost)
+    /// <returns>Whether there is a list. Without one the rows that are held stay.</returns>
+    static bool Refill<T>(List<T> held, IEnumerable<Answer>? rows, Func<Answer, T> read, int atMost)
     {
         if (rows is null)
-            return;
+            return false;
         held.Clear();
         held.AddRange(rows.Take(atMost).Select(read));
+        return true;
     }
 
     sealed class LastRequests : Dictionary<string, (int Count, DateTime Time)>;

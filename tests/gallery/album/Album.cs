@@ -54,7 +54,7 @@ static class Album
         .. At(6, "tower-offer", "tower-offer-video", "tower-offer-targets", "tower-quit", "tower-quit-awards"),
         new("snail-start"), new("snail-chests"), new("snail-top"), .. OnMap(SnailRacingControl.HelpWindow),
         new("turtle-rules"), new("turtle-race", 4), new("turtle-won", 4), new("turtle-lost", 4),
-        .. OnMap("ranking-stars", "ranking-crowns", "ranking-group", "ranking-empty", "ranking-not-open"),
+        .. OnMap("ranking-stars", "ranking-crowns", "ranking-group", "ranking-empty", "ranking-nobody", "ranking-not-open"),
 
         // Settings and notices
         new("settings"), new("settings-tip"), new("settings-all"), .. OnMap(LanguageControl.Window, "profile", "profile-frames", "profile-tip", Configure.Out),

@@ -24,6 +24,14 @@ static class Rankings
     [GalleryScene("ranking-empty")]
     static void Empty(World world) => Show(world, WindowType.StarRanking, rows: 0, ownRank: 0);
 
+    /// <summary>The server has answered, and nobody is in the list.</summary>
+    [GalleryScene("ranking-nobody")]
+    static void Nobody(World world)
+    {
+        ServerGameData.Instance.ToldRankings.Add(EventNames.EVENT_GET_STARRANKING_COMPLETE);
+        Empty(world);
+    }
+
     /// <summary>With both buttons that lead to the ends.</summary>
     [GalleryScene("ranking-scrolled")]
     static void Scrolled(World world)

@@ -90,6 +90,20 @@ public sealed class RankingWindowTests : IDisposable
     }
 
     [Theory]
+    [InlineData("""{"code":1,"star_rank":0,"star_ranking":[]}""", "IDS_RANKING_NOBODY")]
+    [InlineData("""{"code":1,"star_rank":0}""", "IDS_CROWN_RANKING_2")]
+    [InlineData("", "IDS_CROWN_RANKING_2")]
+    public void Without_rows_it_tells_an_empty_list_from_a_server_that_can_not_be_reached(string answer, string message)
+    {
+        var asked = Guest.Heard(EVENT_SEND_EVENT_TO_SERVER);
+        Open(rows: 0, ownRank: 0, answers: false);
+        ((Qv_Client.RequestCallBack)((object?[])asked.Single()!)[^1]!)(answer == "" ? 0 : 200, ServerJson.ReadObject(answer));
+        World.Run(0.1);
+        Assert.Single(Shown.Object.GetAllBelow<LocalizationText>(), text => text.KeyString == message);
+        Assert.False(_window.gettingRank.Active);
+    }
+
+    [Theory]
     [InlineData(10, false)]
     [InlineData(40, true)]
     public void Scrolling_a_long_list_shows_the_buttons_to_its_ends_for_three_seconds(int rows, bool areShown)

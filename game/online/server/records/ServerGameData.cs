@@ -12,6 +12,9 @@ public sealed class ServerGameData : Singleton<ServerGameData>
     public int curCrownGroupRank { get; set; }
     public List<ServerCrownRanking> crownGroupRankings { get; } = [];
 
+    /// <summary>The events that end the requests for those rankings that the server has told, be they empty.</summary>
+    public HashSet<string> ToldRankings { get; } = [];
+
     /// <summary>The player's crowns, as far as the server has been told.</summary>
     public int crownCount { get; set; }
 
