@@ -51,6 +51,8 @@ public sealed class LessonBubble : Component
         bubble._hero.KeepsClicks = false;
         bubble._hero.Frame.Hold(Anchor.BottomLeft, HeroSize);
         bubble._hero.Object.ToFirst();
+        // The first frame is drawn before she has her place.
+        bubble._hero.Object.LocalScale = Vector2.Zero;
 
         var picture = Layout.PictureOn(place, "speech_bubble");
         (picture.Object.Name, picture.KeepsClicks, bubble._picture) = ("bubble", false, picture.Frame);

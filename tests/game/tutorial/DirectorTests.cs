@@ -33,6 +33,27 @@ public class DirectorTests
     }
 
     [Fact]
+    public void The_heroine_is_never_seen_below_her_belt()
+    {
+        const float belt = 0.71f;
+        var seen = new List<float>();
+        using var room = new Classroom(26, prepare: () => new SceneObject("witness") { Survives = true }.Add<Witness>().Looked += Look);
+        room.Await(LessonScripts.InLevel[26][0]);
+        Assert.NotEmpty(seen);
+        Assert.All(seen, static share => Assert.InRange(share, 0, belt));
+
+        // At the beginning of a step it is what the last frame has drawn.
+        void Look()
+        {
+            var pictures = HintManager.current?.Object.GetAllBelow<Image>() ?? [];
+            if (pictures.FirstOrDefault(static picture => picture.Object.Name == "hero") is not { Object: { IsActive: true } hero } picture)
+                return;
+            var (height, edge) = (picture.Frame.Size.Y, hero.Parent!.Get<Frame>()!.Area.Bottom);
+            seen.Add((hero.LocalPosition.Y - edge + hero.LocalScale.Y * height / 2) / height);
+        }
+    }
+
+    [Fact]
     public void A_timed_text_stays_for_fifteen_seconds()
     {
         using var room = new Classroom(11);
