@@ -5,11 +5,12 @@ public sealed class Spotlight : Component
 {
     Frame _lit = null!, _rim = null!;
     DimHole _hole = null!;
+    Vector2 _size;
 
     /// <param name="mask">Has the scale of <paramref name="lit"/>.</param>
     public static void On(SceneObject mask, Frame lit)
     {
-        var made = new SceneObject("spotlight", mask);
+        var made = new SceneObject("spotlight", mask) { LocalScale = Vector2.Zero };
         var rim = Layout.PictureOn(made, "guide_frame");
         rim.KeepsClicks = false;
         made.Add(new Spotlight { _lit = lit, _rim = rim.Frame, _hole = made.Add<DimHole>() });
@@ -17,6 +18,9 @@ public sealed class Spotlight : Component
 
     protected override void OnLateStep()
     {
+        // It waits until the window is laid out.
+        Object.LocalScale = new Vector2(_lit.Size == _size ? 1 : 0);
+        _size = _lit.Size;
         Position = new Vector3(_lit.Area.Placed(_lit.Object.ToWorld).Center, 0);
         (_hole.Size, _rim.Size) = (_lit.Size, _lit.Size + new Vector2(2 * CellBackgroundGuide.GlowWidth));
     }

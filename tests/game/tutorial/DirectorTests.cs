@@ -54,6 +54,20 @@ public class DirectorTests
     }
 
     [Fact]
+    public void Before_a_level_the_light_falls_on_nothing_but_the_boosters()
+    {
+        using var game = new Launch(19);
+        var heights = new HashSet<float>();
+        new SceneObject("witness") { Survives = true }.Add<Witness>().Looked += () =>
+        {
+            if (World.Current.Scenes.FindAny<Spotlight>() is { Object: { IsActive: true, LocalScale.Y: > 0 } light })
+                heights.Add(light.Get<DimHole>()!.Size.Y);
+        };
+        OpenWindow(game, 19);
+        Assert.True(Assert.Single(heights) > 100, $"{heights.Single()}");
+    }
+
+    [Fact]
     public void A_timed_text_stays_for_fifteen_seconds()
     {
         using var room = new Classroom(11);
