@@ -104,6 +104,7 @@ public sealed partial class HintManager
     {
         hole.Object.StopTweens();
         hole.Swelling = PopSize;
+        hole.Follow();
         hole.Object.Change(PopSize, 1, FadeTime, size => hole.Swelling = size);
     }
 

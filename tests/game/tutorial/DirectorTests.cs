@@ -54,6 +54,22 @@ public class DirectorTests
     }
 
     [Fact]
+    public void The_rims_of_a_lesson_fade_in()
+    {
+        var alphas = new List<float>();
+        using var room = new Classroom(26, prepare: () => new SceneObject("witness") { Survives = true }.Add<Witness>().Looked += Look);
+        room.Await(LessonScripts.InLevel[26][0]);
+        Assert.Equal((0, 1), (alphas[0], alphas[^1]));
+        Assert.Equal(alphas.Order(), alphas);
+
+        void Look()
+        {
+            if (HintManager.current?.Holes.FirstOrDefault() is { } hole)
+                alphas.Add(hole.Object.GetAllBelow<ViewGroup>().First().Alpha);
+        }
+    }
+
+    [Fact]
     public void Before_a_level_the_light_falls_on_nothing_but_the_boosters()
     {
         using var game = new Launch(19);
