@@ -12,7 +12,7 @@ public sealed partial class ShopWinControl
     {
         made.Add<Frame>().Fill();
         var shop = new ShopWinControl { popup = made.Add<Popup>() };
-        (shop.popup.backgroundColor, shop.popup.Backdrop) = (Palette.Dim, PictureNames.Find("shop_wall"));
+        (shop.popup.backgroundColor, shop.popup.Backdrop) = (Palette.Dim, PictureNames.Find("shop_shelves"));
         Tiles.On(made, "shop_wall").Frame.Fill();
         made.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("shopwin", Moves));
         shop.FurnishCards(made);
