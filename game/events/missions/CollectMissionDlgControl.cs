@@ -8,7 +8,11 @@ public sealed class CollectMissionDlgControl : Component
     public const string Window = "CollectMissionDlgPrefab";
 
     const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45;
-    const float TipWidth = 770, TipMargin = 40, LeastTipHeight = 140, TipArrowAt = 0.886f, TipReach = 300, LoneTextSize = 50;
+    const float TipWidth = 770, TipMargin = 40, TipArrowAt = 0.886f, TipReach = 300, LoneTextSize = 50;
+
+    /// <summary>Over the hint above the list a tip is low, to leave the bar in sight. Over a row it hides all of that.</summary>
+    const float TipOverHint = 140, TipOverRow = 170;
+
     const int FirstScrolledLevel = 3;
 
     static readonly string[] _eventList = [EVENT_COLLECT_MISSION_OPENTIP];
@@ -133,15 +137,17 @@ public sealed class CollectMissionDlgControl : Component
 
         (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
 
+        // Above the first row in sight it would leave halves of the hint and of an amount looking out.
+        var help = _tips.ToLocal(new Vector2(_help.Object.Position.X, _help.Object.Position.Y));
+        var isOverHint = help.Y - tip.LocalPosition.Y < TipReach;
+        if (isOverHint)
+            _help.Alpha = awardIconCtrl.countText.Alpha = 0;
+
         // It is as wide as the rows, with its arrow at their right end.
         var panel = tip.GetBelow<Column>()!;
         panel.Get<Frame>()!.Grip = panel.Get<Frame>()!.Grip with { X = TipArrowAt };
-        (panel.Least, panel.Gap, panel.Padding) = (new Vector2(TipWidth, LeastTipHeight), 0, new Vector4(TipMargin, 28, TipMargin, 16));
-
-        // Above the first row in sight it would leave halves of the hint and of an amount looking out.
-        var help = _tips.ToLocal(new Vector2(_help.Object.Position.X, _help.Object.Position.Y));
-        if (help.Y - tip.LocalPosition.Y < TipReach)
-            _help.Alpha = awardIconCtrl.countText.Alpha = 0;
+        panel.Least = new Vector2(TipWidth, isOverHint ? TipOverHint : TipOverRow);
+        (panel.Gap, panel.Padding) = (0, new Vector4(TipMargin, 28, TipMargin, 16));
     }
 
     public void CloseTips()

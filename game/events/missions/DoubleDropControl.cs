@@ -18,7 +18,7 @@ public sealed class DoubleDropControl : Component
     [Template(Tip)]
     static void Furnish(SceneObject made)
     {
-        const float iconSize = 96;
+        const float width = 690, iconSize = 84, textWidth = 500;
         var tip = made.Add<DoubleDropControl>();
         tip.CanvasObj = made.Add<Canvas>(static canvas => canvas.Order = 210);
         // The panel stands on its arrow, however high it is.
@@ -27,11 +27,11 @@ public sealed class DoubleDropControl : Component
         var arrow = Layout.PictureOn(made, "tip_arrow").Object;
         (arrow.LocalPosition, arrow.LocalScale) = (new Vector3(0, 157, 0), new Vector2(1, -1));
 
-        var content = Layout.InTip(panel, 620);
-        content.Text("IDS_MISSION_DOUBLE", 38);
-        var row = content.Row(gap: 12);
+        // Side by side they are as high as a row of the list, and hide no more of it.
+        var row = Layout.InTip(panel, width).Row(gap: 16);
         (tip.collectJewelIcon, tip.makePowerUpJewelIcon) = (Target(switchType.collectJewelMission), Target(switchType.makePowerUpJewelMission));
         row.Text("x2", 64, Letterings.Golden);
+        row.Text("IDS_MISSION_DOUBLE", 36).LongestLine = textWidth;
         foreach (var picture in made.GetAllBelow<Image>(alsoSleeping: true))
             picture.KeepsClicks = false;
         tip.Set(switchType.collectJewelMission);
