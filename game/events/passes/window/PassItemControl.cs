@@ -99,9 +99,9 @@ public abstract class PassItemControl : Component
         {
             var flag = Layout.PictureOn(made, picture).Frame;
             flag.Offset = new Vector2(x, -place.Y - flag.Size.Y / 2 + 4);
-            var label = Layout.TextOn(flag.Object, text, 48, lettering);
+            var label = Layout.TextOn(flag.Object, text, 60, lettering);
             label.Wraps = false;
-            label.Frame.Fill(left: 26, bottom: 24, right: 26, top: 8);
+            label.Frame.Fill(left: 32, bottom: 30, right: 32, top: 10);
             return flag.Object;
         }
     }

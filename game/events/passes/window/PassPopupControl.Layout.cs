@@ -6,7 +6,10 @@ public abstract partial class PassPopupControl
     /// <summary>The templates of the two tips; each has an <see cref="ItemTipsControl"/> below it.</summary>
     public const string TextTip = "seasonAwardTxtTip", ItemTip = "seasonAwardItemTip";
 
-    const float Width = 1080, ShelfTop = 520, ListTop = 676, FirstRow = 226, BelowLastRow = 170;
+    const float Width = 1080, ShelfTop = 520, FirstRow = 284, BelowLastRow = 170;
+
+    /// <summary>A little above the shelf's lower edge, or a line of what is behind the window could show between the two.</summary>
+    const float ListTop = 670;
 
     /// <summary>How far the tracks go on beyond both ends, for a list that is pulled too far.</summary>
     const float Overscroll = 1080;
