@@ -103,6 +103,16 @@ public sealed partial class MapScene
         const float size = 420;
         made.Add<Frame>().Fill();
         made.Add<Popup>(static window => window.backgroundColor = Palette.Dim);
-        Layout.PictureOn(made, "mission_glow", Anchor.Center, size).KeepsClicks = false;
+        var light = Layout.PictureOn(made, "mission_glow", Anchor.Center, size);
+        light.KeepsClicks = false;
+        light.Object.Playing("map/GainLight");
     }
+
+    /// <summary>The light goes out while the items fly: it has nothing more to show.</summary>
+    [Clips]
+    static string GainClips() => """
+        map/GainLight
+          scale: 0 0.3, 0.2 1.08, 0.32 1, 1.3 1, 1.8 0.5
+          alpha: 0 0, 0.15 1, 1.3 1, 1.8 0
+        """;
 }
