@@ -7,7 +7,7 @@ public sealed partial class TowerControl
 
     static readonly (string Picture, string Text)[] Rules =
     [
-        ("tower_hero_happy", "IDS_TOWER_HELP_CLIMB"),
+        ("hero_face", "IDS_TOWER_HELP_CLIMB"),
         ("tower_chest_red", "IDS_TOWER_HELP_CHEST"),
         ("life_gold", "IDS_TOWER_HELP_LIVES"),
         ("clock", "IDS_TOWER_HELP_WEEK"),
