@@ -85,7 +85,8 @@ public sealed class IconColumn : Component
         foreach (var (slot, icon) in inside.Index())
         {
             var guest = Array.IndexOf(_guests, icon);
-            icon.GoTo(guest < 0 ? PlaceAt(Places - 1) + IconFolder.SlotAt(slot) : PlaceOfGuest(guest), isFolder: guest < 0, isNew && guest < 0, ShowFolder);
+            var home = guest < 0 ? PlaceAt(Places - 1) + IconFolder.SlotAt(slot, inside.Count) : PlaceOfGuest(guest);
+            icon.GoTo(home, isFolder: guest < 0, isNew && guest < 0, ShowFolder);
         }
 
         Folder.Object.LocalPosition = new Vector3(PlaceAt(Places - 1) * Icons.LocalScale, 0);

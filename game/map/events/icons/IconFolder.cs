@@ -26,7 +26,7 @@ public sealed class IconFolder : Component
         folder._count = folder.Icon.Caption("");
         for (var i = 0; i < Slots; i++)
         {
-            var slot = new SceneObject($"{i + 1}", folder.Icon.Face) { LocalPosition = new Vector3(SlotAt(i), 0), LocalScale = new Vector2(Small) };
+            var slot = new SceneObject($"{i + 1}", folder.Icon.Face) { LocalScale = new Vector2(Small) };
             folder._slots[i] = (slot.Add<ViewGroup>(static group => group.KeepsTreeOrder = true), slot.Add<TwinView>());
         }
 
@@ -34,9 +34,14 @@ public sealed class IconFolder : Component
         return folder;
     }
 
-    /// <summary>Where an icon lies in it, from its middle. Those that find no room are not seen.</summary>
-    public static Vector2 SlotAt(int number) =>
-        number < Slots ? new Vector2((number % 2 - 0.5f) * Pitch, (0.5f - number / 2) * Pitch + AboveMiddle) : Vector2.Zero;
+    /// <summary>Where one of its icons lies, from its middle: two to a row, and a single row in the middle. Those that find no room are not seen.</summary>
+    public static Vector2 SlotAt(int number, int count)
+    {
+        if (number >= Slots)
+            return Vector2.Zero;
+        var row = count > 2 ? 0.5f - number / 2 : 0;
+        return new Vector2((number % 2 - 0.5f) * Pitch, row * Pitch + AboveMiddle);
+    }
 
     /// <param name="icons">Those that belong into it. One that is out leaves a shade of itself, to which it comes back.</param>
     public void Show(List<MapIcon> icons)
@@ -47,6 +52,7 @@ public sealed class IconFolder : Component
         foreach (var (i, (group, twin)) in _slots.Index())
         {
             var icon = icons.ElementAtOrDefault(i);
+            twin.Object.LocalPosition = new Vector3(SlotAt(i, icons.Count), 0);
             (twin.Original, group.Alpha) = (icon?.Face, icon?.IsFolded == true ? 1 : Shade);
         }
     }
