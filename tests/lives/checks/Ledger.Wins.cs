@@ -25,7 +25,9 @@ public sealed partial class Ledger
         if (_account.Won is not { } won)
             return;
         _account.Won = null;
-        Book("win before the kill", propsType.pointLife, won.OwesLife && !Lives.HasInfiniteLives() ? 1 : 0);
+        // The win was booked before any gift came, and one of these may have been infinite lives.
+        var hadInfiniteLives = Lives.HasInfiniteLives() && Lives.timerInfinite > _freeMinutes * 60;
+        Book("win before the kill", propsType.pointLife, won.OwesLife && !hadInfiniteLives ? 1 : 0);
         if (won.Category == levelCategory.tower)
             BookTowerLife("tower level won before the kill");
         if (!won.IsBooked)
