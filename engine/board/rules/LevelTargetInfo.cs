@@ -10,6 +10,9 @@ public sealed class LevelTargetInfo(TargetType t, int v)
 
     public TargetType targetType { get; } = t;
 
+    /// <summary>What the level asks for.</summary>
+    public int Amount { get; } = v;
+
     /// <summary>The number at which the target is reached.</summary>
     public int targetNum { get; set; } = t == TargetType.LeavesSpread ? v : 0;
 

@@ -79,7 +79,7 @@ public sealed class TowerLevelFailed : MovesOffer
         {
             counter.Object.Active = true;
             counter.SetObstacleName(type, target);
-            counter.SetCount(target.currentNum, wait: false, notCheck: true);
+            counter.SetCount(target.currentNum, wait: false, notCheck: true, target.Amount);
         }
     }
 

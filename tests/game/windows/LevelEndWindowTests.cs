@@ -34,11 +34,12 @@ public class LevelEndWindowTests
     {
         using var play = Newest();
         var (loop, targets) = (play.Loop, play.Level.targetInfoDict.Values.ToList());
-        targets[0].currentNum = 4;
+        targets[0].currentNum = 1;
         foreach (var other in targets.Skip(1))
             other.currentNum = other.targetNum;
         var end = play.Lose();
-        Assert.Equal("0/4", Assert.Single(end.fruitCounters, counter => counter.Object.IsActive).TargetNumber.Text);
+        var amount = targets[0].Amount;
+        Assert.Equal($"{amount - 1}/{amount}", Assert.Single(end.fruitCounters, counter => counter.Object.IsActive).TargetNumber.Text);
         Assert.Equal(("Loser", "0", "1", "0"), (loop.UserLevelEnd.type, loop.UserLevelEnd.step, loop.UserLevelEnd.star, loop.UserLevelEnd.target2));
         Assert.Equal((1, 1, false), (QvGameData.GetLevelFaildCount(), SessionManager.current.LastLevelLoses, Data.dataAnalyze.inLevel));
 

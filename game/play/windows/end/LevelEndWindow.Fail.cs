@@ -51,7 +51,7 @@ public sealed partial class LevelEndWindow
             var counter = fruitCounters[missing.Count];
             counter.Object.Active = true;
             counter.SetObstacleName(type, target);
-            counter.SetCount(target.currentNum, wait: false, notCheck: true);
+            counter.SetCount(target.currentNum, wait: false, notCheck: true, target.Amount);
             missing.Add(QvMapProgress.WorkLeft(target));
         }
 
