@@ -105,9 +105,9 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             OutputType.moon =>
                 $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.AwardCountNotGet(switchType.moonAward)} to claim",
             OutputType.season => $"season {Events.seasonData.curId}, {Claims(Events.seasonData)}",
-            // What a festival leaves is given when its claims are wiped, so the week tells one from the other.
-            OutputType.festival => $"{Week}, " + string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo()
-                .Select(static row => Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!))),
+            // What a festival leaves is given when its claims are wiped, so the days that are next for each tell one from the other.
+            OutputType.festival => string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo().Select(static row =>
+                $"{row.EndTime} {Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!)}, ")),
             OutputType.dragon => $"floor {Events.towerData.curFloorIndex} {Period(switchType.tower)}",
             OutputType.snailRacing => $"chests {string.Join(' ', Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
             OutputType.superTreasure => $"card {Events.superTreasureData.curId} {Period(switchType.superTreasure)}",
