@@ -19,9 +19,15 @@ public sealed partial class Ledger
 
     void WatchWin()
     {
-        var isUnbooked = GameManagerSplit.current is { Result: null } control && control.IsLevelCompleted()
-            && GameManager.current is { HasBegun: true, GameMode: GameModes.Play or GameModes.LevelCleared or GameModes.ShowTime };
-        _stepsWon = isUnbooked ? _stepsWon + 1 : 0;
+        GameModes? mode = GameManagerSplit.current is { Result: null } control && control.IsLevelCompleted() && GameManager.current is { HasBegun: true } loop
+            ? loop.GameMode : null;
+        _stepsWon = mode switch
+        {
+            GameModes.Play or GameModes.LevelCleared or GameModes.ShowTime => _stepsWon + 1,
+            // A window has opened over the level while its last piece flies.
+            GameModes.Paused => _stepsWon,
+            _ => 0,
+        };
         if (_account.Won is not { } won)
             return;
         _account.Won = null;
