@@ -24,7 +24,7 @@ public sealed partial class AwardChestControl
         var popup = RewardScreen.Begin(made);
         var window = made.Add<AwardChestControl>();
         window.blackBG = RewardScreen.Cover(made, "black", Palette.Hall);
-        window.blueBG = RewardScreen.Cover(made, "blue", RewardScreen.Ground);
+        window.blueBG = window.Ground = RewardScreen.Cover(made, "blue", RewardScreen.Ground);
         window.SetBackgroundMode(backgroudnMode.blue);
 
         var sheet = window.FurnishSheet(popup);

@@ -62,7 +62,7 @@ public sealed class ChestControl : ChestWindow
     {
         var popup = RewardScreen.Begin(made);
         var chest = made.Add<ChestControl>();
-        RewardScreen.Cover(made, "cover", RewardScreen.Ground);
+        chest.Ground = RewardScreen.Cover(made, "cover", RewardScreen.Ground);
         chest.FurnishSheet(popup);
         chest.FurnishFront();
         var buttons = new SceneObject("buttons", made).Add<DesignSheet>().Object;

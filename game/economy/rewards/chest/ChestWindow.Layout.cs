@@ -12,6 +12,9 @@ public abstract partial class ChestWindow
     public SceneObject PackageObj { get; private set; } = null!;
     public SceneObject clickBG { get; private set; } = null!;
 
+    /// <summary>Hides the scene until the awards have arrived.</summary>
+    protected SceneObject Ground { get; set; } = null!;
+
     /// <summary>Gives the parts other pictures, in the order of <see cref="ChestSprites"/>.</summary>
     public void Dress(params string[] pictures)
     {

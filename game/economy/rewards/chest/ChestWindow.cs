@@ -102,7 +102,11 @@ public abstract partial class ChestWindow : Component, IHearClips
     /// <summary>Shows the state that has just begun.</summary>
     protected abstract void OnEntered(showStateType state);
 
-    protected virtual void OnArrived(SceneObject package) => IsFlying = false;
+    protected virtual void OnArrived(SceneObject package)
+    {
+        IsFlying = false;
+        RewardScreen.Clear(Ground);
+    }
 
     protected override void OnEnabled() => OpenOnes.Add(this);
 

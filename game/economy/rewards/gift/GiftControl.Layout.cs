@@ -12,6 +12,7 @@ public sealed partial class GiftControl
     static readonly string[] HardLevelBoxOpenRes = ["chest_big_open", "chest_big_purple_open"];
 
     Popup _popup = null!;
+    SceneObject _ground = null!;
     Image[] _giftParts = [];
 
     /// <summary>A dark ground for the explanation, which stands where the rays are brightest.</summary>
@@ -36,7 +37,7 @@ public sealed partial class GiftControl
         var popup = RewardScreen.Begin(made);
         var window = made.Add<GiftControl>();
         (window._popup, window.Ani, window.transition) = (popup, made.Add<ClipPlayer>(), made.Add<SceneTransition>());
-        RewardScreen.Cover(made, "cover", RewardScreen.Ground);
+        window._ground = RewardScreen.Cover(made, "cover", RewardScreen.Ground);
         var sheet = RewardScreen.Sheet(made);
         window.FurnishBox(sheet);
         RewardScreen.Ribbon(sheet);
@@ -117,10 +118,12 @@ public sealed partial class GiftControl
           call: 0.55 Spread, 1.62 PlayAniEnd
 
         Gift_B
-          scale sheet/box:   0 1, 0.06 1.06, 0.22 0
-          scale sheet/info:  0 1, 0.15 0
-          scale sheet/rays:  0 1, 0.4 1, 1.3 0
-          visible sheet/box: 0 on, 0.22 off
+          scale sheet/box:     0 1, 0.06 1.06, 0.22 0
+          scale sheet/info:    0 1, 0.15 0
+          scale sheet/title:   0 1, 0.3 1, 0.36 1.06, 0.52 0
+          scale sheet/heading: 0 1, 0.3 1, 0.45 0
+          scale sheet/rays:    0 1, 0.4 1, 1.1 0
+          visible sheet/box:   0 on, 0.22 off
 
         Gift_Hand loops
           offset: 0 0 0, 0.45 26 -30, 0.9 0 0

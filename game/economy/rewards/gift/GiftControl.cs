@@ -210,6 +210,7 @@ public sealed partial class GiftControl : Component, IHearClips
         yield return Wait.Run(Flight.Fly(item, target, () =>
         {
             IsFlying = false;
+            RewardScreen.Clear(_ground);
             World.Guarded(arrived);
         }));
         if (isGold)

@@ -42,6 +42,15 @@ static class RewardScreen
         return cover.Object;
     }
 
+    /// <summary>An award has reached the package: while that still bounces, the scene comes back into view.</summary>
+    public static void Clear(SceneObject cover)
+    {
+        const float time = 0.45f;
+        var image = cover.Get<Image>()!;
+        cover.StopTweens();
+        cover.Change(image.Alpha, 0, time, alpha => image.Alpha = alpha);
+    }
+
     /// <summary>Holds the box and the texts. Its "rays" and "confetti" sleep until a clip wakes them.</summary>
     public static SceneObject Sheet(SceneObject window)
     {
