@@ -16,7 +16,7 @@ public sealed partial class Configure
     /// <summary>How often today the drops were made kinder.</summary>
     public int curMaxLevelDecCount { get; set; }
 
-    /// <summary>The videos offered after failures of the level in play.</summary>
+    /// <summary>The videos offered after failures since the program was started.</summary>
     public int OneLevelFailPlayVideoCur { get; set; }
 
     /// <summary>The moves bought by video in the level <see cref="AddMoveFailId"/>.</summary>

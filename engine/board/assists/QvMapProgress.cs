@@ -81,6 +81,13 @@ public sealed class QvMapProgress : Singleton<QvMapProgress>
     /// <summary>The same for reports: a target without a measure of work tells its own count.</summary>
     public static int WorkLeft(LevelTargetInfo target) => GetCurTargetData(target.targetType) is var work and not Unset ? work : target.currentNum;
 
+    /// <summary>The same for each target that a lost level has missed.</summary>
+    public static int[] WorkMissed(Level level)
+    {
+        RefreshCurLevelTargetData(level);
+        return [.. QvMapData.Instance.MissedTargets().Select(WorkLeft)];
+    }
+
     public static Dictionary<TargetType, int>? InitTargetInfo(Level level) => SetFuuuValueDict?.Invoke(level);
 
     /// <summary>Keeps the first element of its kind.</summary>

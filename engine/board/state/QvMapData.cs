@@ -77,6 +77,9 @@ public sealed partial class QvMapData : Singleton<QvMapData>
     /// <summary>Whether the level in play counts a target of this kind.</summary>
     public bool IsLevelType(TargetType t) => targetInfoDict.ContainsKey(t);
 
+    /// <summary>The first targets that are not reached, as windows and reports of a lost level tell them.</summary>
+    public IEnumerable<LevelTargetInfo> MissedTargets() => targetInfoDict.Values.Where(static target => !target.IsComplete()).Take(Level.MostTargets);
+
     public PenguinLocation GetPenguinCoverAtLocation(int c, int r) => IsOnBoard(c, r) ? PenguinCoverMap[c, r] : default;
 
     public UnderGroundEle? GetUnderGroundAtLocation(int c, int r) => IsOnBoard(c, r) ? underGroundMap[c, r] : null;

@@ -6,10 +6,10 @@ public sealed class TowerLevelFailed : MovesOffer
     /// <summary>The name of its object, by which a finished video finds it.</summary>
     public const string OpenName = "Gold_lost(Clone)";
 
-    const int ShownTargets = 3;
     const float GapWithoutVideo = 30;
 
     Routine? _video;
+    MissedTargets _missed = null!;
 
     public enum @step { showTarge = 0, showTips = 1 }
 
@@ -17,8 +17,8 @@ public sealed class TowerLevelFailed : MovesOffer
     public step _step { get; set; } = step.showTips;
 
     public TowerFloorProgress Progress { get; private set; } = null!;
-    public FruitCounter[] fruitCounters { get; private set; } = [];
-    public SceneObject targetRoot { get; private set; } = null!;
+    public FruitCounter[] fruitCounters => _missed.Counters;
+    public SceneObject targetRoot => _missed.Object;
     public SceneObject tipsroot { get; private set; } = null!;
     public SceneObject videoBtnGo { get; private set; } = null!;
 
@@ -71,17 +71,7 @@ public sealed class TowerLevelFailed : MovesOffer
         ShowContents();
     }
 
-    void UpdateTargetInfo()
-    {
-        Array.ForEach(fruitCounters, static counter => counter.Object.Active = false);
-        var open = QvMapData.Instance.targetInfoDict.Where(static target => !target.Value.IsComplete());
-        foreach (var (counter, (type, target)) in fruitCounters.Zip(open))
-        {
-            counter.Object.Active = true;
-            counter.SetObstacleName(type, target);
-            counter.SetCount(target.currentNum, wait: false, notCheck: true, target.Amount);
-        }
-    }
+    void UpdateTargetInfo() => _missed.Show();
 
     void UpdateTips() => Progress.UpdateUI();
 
@@ -93,10 +83,7 @@ public sealed class TowerLevelFailed : MovesOffer
         window.Spacing(gap: 32, above: 146, below: 72);
         window.Title("IDS_OFFER_TITLE");
 
-        var band = window.Band();
-        var targets = band.Row(gap: 40).Object;
-        offer.targetRoot = band.Object;
-        offer.fruitCounters = [.. Enumerable.Range(0, ShownTargets).Select(_ => FruitCounter.On(targets, CounterLook.Below))];
+        offer._missed = MissedTargets.On(window);
         var tips = window.Column();
         (offer.tipsroot, offer.Progress) = (tips.Object, new TowerFloorProgress(tips));
         tips.Text("IDS_TOWER_FALL", 42, Lettering.Plain(Palette.WarningInk));

@@ -5,8 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Books the levels of the tower. They have no end window: the map shows the result.</content>
 public sealed partial class GameManagerSplit
 {
-    const int ReportedTargets = 3;
-
     void QuitTowerLevel(UserEndData end, levelResult result)
     {
         if (Result is not null)
@@ -45,18 +43,12 @@ public sealed partial class GameManagerSplit
         var outcome = LevelHandle.Outcome(isLost ? JSON_MESSAGE_TYPE.Loser : JSON_MESSAGE_TYPE.Quit) with
         {
             Progress = isLost && TripleGameData.Instance.isNeedToSendFuuu ? QvMapProgress.getFuuuLifeArrayString() : "",
-            Targets = UnfinishedTargets(),
+            Targets = QvMapProgress.WorkMissed(Loop.level),
             First = tower.GetLevelEnterCount(logId) == 1 ? 1 : 0,
         };
         tower.ResetCurFloor(Loop.level.LevelNumber);
         tower.lastLevelFailed = true;
         TripleGameData.Instance.SendUserConsumeDataToWeb(ConsumeType.towerLevel, propsType.pointGoldLife, 1, false);
         return outcome;
-    }
-
-    static int[] UnfinishedTargets()
-    {
-        QvMapProgress.RefreshCurLevelTargetData(Loop.level);
-        return [.. Board.targetInfoDict.Values.Where(static target => !target.IsComplete()).Take(ReportedTargets).Select(QvMapProgress.WorkLeft)];
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class LevelEndWindow
     void DropMissionFailedBoard()
     {
         EventSystem.Instance.PlaySound("LevelLoseMusic");
-        var missing = ShowMissedTargets();
+        _missed.Show();
         LevelWindows.TakeLevelLook(_lostPanel);
         RefreshWinStreakEndTip();
         FaildPic.Active = true;
@@ -26,7 +26,7 @@ public sealed partial class LevelEndWindow
 
         GameManagerSplit.current?.SnailRacingProcess();
         GameManagerSplit.current?.WinningStreakProcess();
-        ReportLoss(missing);
+        ReportLoss();
         StartRoutine(AutoLevelFailed());
         if (IsHardLevel)
             Player.IsGoToHardLevel = TripleEngineData.OpensHardLevels;
@@ -41,30 +41,12 @@ public sealed partial class LevelEndWindow
         SessionManager.current.OnMissionFailed();
     }
 
-    /// <returns>The work that was left for each target that is shown.</returns>
-    List<int> ShowMissedTargets()
-    {
-        QvMapProgress.RefreshCurLevelTargetData(Loop.level);
-        var missing = new List<int>();
-        foreach (var (type, target) in Loop.level.targetInfoDict.Where(static pair => !pair.Value.IsComplete()).Take(fruitCounters.Length))
-        {
-            var counter = fruitCounters[missing.Count];
-            counter.Object.Active = true;
-            counter.SetObstacleName(type, target);
-            counter.SetCount(target.currentNum, wait: false, notCheck: true, target.Amount);
-            missing.Add(QvMapProgress.WorkLeft(target));
-        }
-
-        _missedTargets.Active = missing.Count > 0;
-        return missing;
-    }
-
-    static void ReportLoss(List<int> missing) => Loop.UserLevelEnd.SetUserEndData(new LevelOutcome(nameof(JSON_MESSAGE_TYPE.Loser))
+    static void ReportLoss() => Loop.UserLevelEnd.SetUserEndData(new LevelOutcome(nameof(JSON_MESSAGE_TYPE.Loser))
     {
         PreItems = Loop.GetPreItemArray(),
         Stars = Loop.level.StarsFor(Score),
         Score = Score,
-        Targets = missing,
+        Targets = QvMapProgress.WorkMissed(Loop.level),
         Progress = TripleGameData.Instance.isNeedToSendFuuu ? QvMapProgress.getFuuuLifeArrayString() : "",
         Items = Loop.UseItemNum,
         First = Settings.level_is_first_int ? 1 : 0,

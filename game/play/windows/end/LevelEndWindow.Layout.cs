@@ -6,15 +6,16 @@ public sealed partial class LevelEndWindow
     const string FlyingCoin = "UI/Play/LevelEndWindow/GoldFlyEffect", Cover = "cover";
     const float FadeTime = 0.2f;
 
-    SceneObject _lostPanel = null!, _missedTargets = null!, _coinCounter = null!;
+    SceneObject _lostPanel = null!, _coinCounter = null!;
     LocalizationText _lostCaption = null!;
     WinStreakWarning _streakWarning = null!;
+    MissedTargets _missed = null!;
 
     /// <summary>All that a lost level shows.</summary>
     public SceneObject FaildPic { get; private set; } = null!;
 
     /// <summary>The counters of the targets that were missed.</summary>
-    public FruitCounter[] fruitCounters { get; private set; } = [];
+    public FruitCounter[] fruitCounters => _missed.Counters;
 
     public SceneObject loseLifeRoot { get; private set; } = null!;
 
@@ -61,13 +62,7 @@ public sealed partial class LevelEndWindow
         _lostCaption = window.Title("");
         loseLifeRoot = LifeNotice.On(window, "IDS_LEVELEND_LIFE_LOST").Object;
         _streakWarning = WinStreakWarning.OnStage(window, "IDS_LEVELEND_STREAK_LOST");
-
-        var band = window.Band();
-        var targets = band.Row(gap: 40);
-        _missedTargets = band.Object;
-        fruitCounters = [.. Enumerable.Range(0, Level.MostTargets).Select(_ => FruitCounter.On(targets.Object, CounterLook.Below))];
-        foreach (var counter in fruitCounters)
-            counter.Object.Active = false;
+        _missed = MissedTargets.On(window);
 
         retryBtn = window.Button("IDS_LEVELEND_RETRY", OpenObjectivesNew).Button.Object;
         jumpLevelBtn = window.Button("IDS_LEVELEND_JUMP", JumpLevelBtnOnClick, ButtonLook.Green with { LongestText = 500 }, "skip_level").Button.Object;
