@@ -22,11 +22,18 @@ public sealed partial class TripleGameData
         StoreTimes();
     }
 
-    /// <summary>Counts down by <paramref name="v"/> seconds.</summary>
+    /// <summary>Counts down by <paramref name="v"/> seconds. Icons learn of a time that has run out.</summary>
     public void UpdatePropsDataLastTime(int v)
     {
+        var hasEnded = false;
         foreach (var prop in propsDict.Values)
+        {
+            hasEnded |= prop.lastTimeSec > 0 && prop.lastTimeSec <= v;
             prop.lastTimeSec = Math.Max(0, prop.lastTimeSec - v);
+        }
+
+        if (hasEnded)
+            EventSystem.Instance.PushEvent(EventNames.PROPS_REFRESH_DATA);
     }
 
     /// <summary>Counts down by the time for which the game was closed.</summary>

@@ -62,6 +62,8 @@ public sealed partial class PropsIcon : Component
             return;
 
         var (isFree, isTimed) = (IsFree(), IsInLimiteTime());
+        // Free time may end, and the stock be spent, before the level begins.
+        beSelected &= isFree || _props.count > 0;
         image_Time.Active = isFree;
         freeText.Object.Active = !isTimed;
         timeText.Object.Active = isTimed;

@@ -67,6 +67,23 @@ public class PreLevelTests
         Assert.Equal([powerUpType.WIND_MILL], StartItemFlightTests.SpecialPieces());
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, true)]
+    public void FreeTimeThatRunsOutInTheOpenWindowGivesWayToTheStock(int stock, bool staysChosen)
+    {
+        using var screen = new PreLevelScreen();
+        screen.World.Run(1.1);
+        TripleGameData.Instance.SetPropsCount(propsType.linePre, stock);
+        TripleGameData.Instance.SetPropsTime(propsType.linePre, 3);
+        screen.Open();
+        var icon = screen.Icon(propsType.linePre);
+        Assert.Equal((true, true, false), (icon.beSelected, icon.image_Time.Active, icon.image_Selected.Active));
+        screen.World.Run(4);
+        Assert.Equal((staysChosen, false, staysChosen), (icon.beSelected, icon.image_Time.Active, icon.image_Selected.Active));
+        Assert.Equal(!staysChosen, icon.addGo.Active);
+    }
+
     [Fact]
     public void ABoosterIsFreeOnTheLevelThatUnlocksItAndALockedOneTellsItsLevel()
     {
