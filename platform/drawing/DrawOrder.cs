@@ -47,21 +47,25 @@ sealed class DrawOrder
     }
 
     /// <summary>The foremost view that covers a place of the world.</summary>
-    public View? Find(Vector2 place)
+    public View? Find(Vector2 place) => Find(place, place);
+
+    /// <summary>The foremost view that covers both places.</summary>
+    public View? Find(Vector2 place, Vector2 other)
     {
         Array.Sort(_keys, _sorted, 0, _count);
         for (var i = _count - 1; i >= 0; i--)
         {
             ref readonly var entry = ref _entries[_sorted[i]];
-            var found = entry.View is ViewGroup group ? group.Members.Find(place)
-                : entry.Clip.Contains(place) && Matrix3x2.Invert(entry.Place, out var back) && entry.View.Covers(Vector2.Transform(place, back)) ? entry.View
-                : null;
+            var found = entry.View is ViewGroup group ? group.Members.Find(place, other) : Covers(entry, place) && Covers(entry, other) ? entry.View : null;
             if (found is not null)
                 return found;
         }
 
         return null;
     }
+
+    static bool Covers(in Entry entry, Vector2 place) =>
+        entry.Clip.Contains(place) && Matrix3x2.Invert(entry.Place, out var back) && entry.View.Covers(Vector2.Transform(place, back));
 
     void Add(Key key, View view, in Matrix3x2 place, in Rect clip)
     {

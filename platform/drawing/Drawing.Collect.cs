@@ -39,10 +39,15 @@ public sealed partial class Drawing
     }
 
     /// <summary>The view in front of all others that keep the pointer at a place of the world.</summary>
+    /// <remarks>Beside the picture, in a wide window, that is one which reaches from edge to edge: a click "anywhere" counts there too.</remarks>
     public View? Find(Vector2 place)
     {
         CollectForPointer();
-        return _order.Find(place);
+        var seen = Camera.Seen;
+        if (place.X >= seen.Left && place.X <= seen.Right)
+            return _order.Find(place);
+        var inset = seen.Size.X / 1000;
+        return _order.Find(place with { X = seen.Left + inset }, place with { X = seen.Right - inset });
     }
 
     /// <summary>The same for many places, at little more than the cost of one.</summary>

@@ -65,6 +65,10 @@ public sealed class BoosterBarTests : IDisposable
         Assert.Equal(BoosterNames.Glove, Bar.ActiveBooster);
         Click(Flat(Icon(propsType.glove).Position) + new Vector2(0, 1.6f));
         Assert.Equal("", Bar.ActiveBooster);
+
+        Tap(propsType.hitCross);
+        Click(World.Drawing.Camera.Seen.Center - new Vector2(World.Drawing.Camera.Seen.Size.X, 0));
+        Assert.Equal(("", 1), (Bar.ActiveBooster, Stock(propsType.hitCross)));
     }
 
     [Fact]

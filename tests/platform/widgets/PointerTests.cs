@@ -54,6 +54,23 @@ public class PointerTests
         Assert.False(screen.World.Widgets.IsPointerOver);
     }
 
+    /// <summary>A wide window shows the picture in its middle, and reports a pointer beside it.</summary>
+    [Fact]
+    public void BesideThePictureOnlyWhatReachesFromEdgeToEdgeIsClicked()
+    {
+        using var screen = new Screen();
+        var clicks = new List<string>();
+        var seen = screen.World.Drawing.Screen;
+        screen.Add<Button>(2 * seen with { Y = 100 }).Clicked += () => clicks.Add("all");
+        screen.Add<Button>(new Vector2(seen.X, 100), new Vector2(seen.X / 2, 0)).Clicked += () => clicks.Add("right");
+
+        screen.Click(seen.X / 4, 0);
+        screen.Click(seen.X, 0);
+        screen.Click(-seen.X, 0);
+        screen.Click(seen.X, 200);
+        Assert.Equal(["right", "all", "all"], clicks);
+    }
+
     [Theory]
     [InlineData(10, 0, true)]
     [InlineData(200, 0, false)]
