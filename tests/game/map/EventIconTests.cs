@@ -245,6 +245,23 @@ public sealed class EventIconTests : IDisposable
     }
 
     [Fact]
+    public void The_folder_forgets_an_event_that_ends_while_another_icon_glides_in()
+    {
+        Map.OpenEvents(SampleEvents.All);
+        World.Run(1);
+        var side = Map.rightLayoutGroup;
+        var (folded, gains) = (side.Shown.FindAll(icon => icon.IsFolded), true);
+        folded[0].Gains = () => gains;
+        World.Run(0.5);
+        gains = false;
+        Assert.True(World.RunUntil(() => !folded[0].HasNews, atMost: 2));
+        World.Run(0.1);
+        folded[^1].Object.Active = false;
+        World.Run(1);
+        Assert.Equal($"+{folded.Count - 1}", side.Folder.Object.GetBelow<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_shop_ends_the_wait_for_the_missions()
     {
         WinWithMissions(48, 6);

@@ -20,6 +20,10 @@ public sealed class IconColumn : Component
     readonly MapIcon?[] _guests = new MapIcon?[8];
 
     List<MapIcon> _icons = [];
+
+    /// <summary>Those that belong into the folder.</summary>
+    List<MapIcon> _inside = [];
+
     Frame _side = null!;
     double _arrival;
     float _foot;
@@ -78,22 +82,22 @@ public sealed class IconColumn : Component
 
         var shown = Shown;
         ChooseOutside(shown, isNew);
-        var inside = shown.FindAll(icon => !_outside.Contains(icon));
-        ChooseGuests(inside);
+        _inside = shown.FindAll(icon => !_outside.Contains(icon));
+        ChooseGuests();
         foreach (var (row, icon) in _outside.Index())
             icon.GoTo(PlaceAt(row), isFolder: false, isNew, ShowFolder);
-        foreach (var (slot, icon) in inside.Index())
+        foreach (var (slot, icon) in _inside.Index())
         {
             var guest = Array.IndexOf(_guests, icon);
-            var home = guest < 0 ? PlaceAt(Places - 1) + IconFolder.SlotAt(slot, inside.Count) : PlaceOfGuest(guest);
+            var home = guest < 0 ? PlaceAt(Places - 1) + IconFolder.SlotAt(slot, _inside.Count) : PlaceOfGuest(guest);
             icon.GoTo(home, isFolder: guest < 0, isNew && guest < 0, ShowFolder);
         }
 
         Folder.Object.LocalPosition = new Vector3(PlaceAt(Places - 1) * Icons.LocalScale, 0);
         ShowFolder();
-
-        void ShowFolder() => Folder.Show(inside);
     }
+
+    void ShowFolder() => Folder.Show(_inside);
 
     /// <summary>On a new map those with a red dot come first. Later only a free place is given to another.</summary>
     void ChooseOutside(List<MapIcon> shown, bool isNew)
@@ -108,12 +112,12 @@ public sealed class IconColumn : Component
             _outside.Sort((one, other) => _icons.IndexOf(one) - _icons.IndexOf(other));
     }
 
-    void ChooseGuests(List<MapIcon> inside)
+    void ChooseGuests()
     {
         for (var i = 0; i < _guests.Length; i++)
-            if (_guests[i] is { } guest && !(guest.HasNews && inside.Contains(guest)))
+            if (_guests[i] is { } guest && !(guest.HasNews && _inside.Contains(guest)))
                 _guests[i] = null;
-        foreach (var icon in inside)
+        foreach (var icon in _inside)
             if (icon.HasNews && !_guests.Contains(icon) && Array.IndexOf(_guests, null) is >= 0 and var free)
                 _guests[free] = icon;
     }
