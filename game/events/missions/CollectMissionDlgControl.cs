@@ -8,7 +8,7 @@ public sealed class CollectMissionDlgControl : Component
     public const string Window = "CollectMissionDlgPrefab";
 
     const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45;
-    const float TipWidth = 770, TipMargin = 40, TipArrowAt = 0.886f, TipReach = 300, LoneTextSize = 50;
+    const float TipWidth = 770, TipTextWidth = 690, TipArrowAt = 0.886f, TipReach = 300;
 
     /// <summary>Over the hint above the list a tip is low, to leave the bar in sight. Over a row it hides all of that.</summary>
     const float TipOverHint = 140, TipOverRow = 170;
@@ -118,8 +118,8 @@ public sealed class CollectMissionDlgControl : Component
         {
             [] => null,
             [{ id: (int)propsType.gainDoubleItem }] => DoubleDropControl.Tip,
-            [_] => PassPopupControl.TextTip,
-            _ => PassPopupControl.ItemTip,
+            [_] => ItemTipsControl.TextTip,
+            _ => ItemTipsControl.ItemTip,
         };
 
         // It belongs to the window: the list would cut it off at its edge.
@@ -127,12 +127,10 @@ public sealed class CollectMissionDlgControl : Component
             return;
         tip.Position = parentTrans.Position;
         tip.Get<DoubleDropControl>()?.Set(switchType);
-        if (tip.GetBelow<ItemTipsControl>() is { } words)
+        if (tip.Get<ItemTipsControl>() is { } words)
         {
             words.SetTipInfo(IsJewels ? "IDS_COLLECTION_MISSION_2" : "IDS_COLLECTION_MISSION_3", itemList);
-            (words.TipsText.Wraps, words.TipsText.LongestLine) = (false, TipWidth - 2 * TipMargin);
-            if (itemList.Count == 1)
-                words.TipsText.Size = LoneTextSize;
+            (words.TipsText.Wraps, words.TipsText.LongestLine) = (false, TipTextWidth);
         }
 
         (curTipGo, closeTipBtn.Active, _tipDistance) = (tip, true, scrollRect.Distance);
@@ -144,10 +142,8 @@ public sealed class CollectMissionDlgControl : Component
             _help.Alpha = awardIconCtrl.countText.Alpha = 0;
 
         // It is as wide as the rows, with its arrow at their right end.
-        var panel = tip.GetBelow<Column>()!;
-        panel.Get<Frame>()!.Grip = panel.Get<Frame>()!.Grip with { X = TipArrowAt };
-        panel.Least = new Vector2(TipWidth, isOverHint ? TipOverHint : TipOverRow);
-        (panel.Gap, panel.Padding) = (0, new Vector4(TipMargin, 28, TipMargin, 16));
+        var bubble = tip.Get<TipBubble>()!;
+        (bubble.ArrowAt, bubble.Least) = (TipArrowAt, new Vector2(TipWidth, isOverHint ? TipOverHint : TipOverRow));
     }
 
     public void CloseTips()

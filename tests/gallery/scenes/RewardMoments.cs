@@ -113,7 +113,7 @@ static class RewardMoments
         view.Get<ItemControl>()!.Init(new GameItemConf(pack.id, 1, 0));
         foreach (var side in Enum.GetValues<ItemTipsControl.TipsDir>())
         {
-            var tip = ItemTipsControl.On(canvas);
+            var tip = SceneObject.From(world.Templates.Find(ItemTipsControl.ItemTip), canvas)!.Get<ItemTipsControl>()!;
             tip.Object.LocalPosition = new Vector3(0, -250, 0);
             tip.SetTipInfo("IDS_REWARD_TITLE", GameItem.GetGameItems(side == 0 ? Four : "53#500100"), ItemTipsControl.TipsType.snailRacing, side);
         }

@@ -34,7 +34,7 @@ public sealed class ItemViewTests : IDisposable
     [InlineData("7#100:3#1", ItemTipsControl.TipsType.other, false, 2)]
     public void A_tip_lists_a_single_award_only_for_a_reason(string awards, ItemTipsControl.TipsType type, bool randomGold, int icons)
     {
-        var tip = ItemTipsControl.On(_screen.Canvas.Object);
+        var tip = SceneObject.From(_screen.World.Templates.Find(ItemTipsControl.ItemTip), _screen.Canvas.Object)!.Get<ItemTipsControl>()!;
         tip.SetTipInfo("IDS_REWARD_TITLE", GameItem.GetGameItems(awards), type, randomGold: randomGold);
         Assert.Equal((icons, "Your reward!"), (tip.Object.GetAllBelow<ItemIconControl>().Count, tip.TipsText.Text));
     }

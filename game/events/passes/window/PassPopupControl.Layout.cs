@@ -3,9 +3,6 @@ using System.Numerics;
 /// <content>The looks of the window, which fills the screen: picture, shelf, and the two tracks that scroll below it.</content>
 public abstract partial class PassPopupControl
 {
-    /// <summary>The templates of the two tips; each has an <see cref="ItemTipsControl"/> below it.</summary>
-    public const string TextTip = "seasonAwardTxtTip", ItemTip = "seasonAwardItemTip";
-
     const float Width = 1080, ShelfTop = 520, FirstRow = 284, BelowLastRow = 170;
 
     /// <summary>A little above the shelf's lower edge, or a line of what is behind the window could show between the two.</summary>
@@ -109,22 +106,6 @@ public abstract partial class PassPopupControl
         return (bar, level);
     }
 
-    [Template(TextTip), Template(ItemTip)]
-    static void FurnishTip(SceneObject made, string key)
-    {
-        const float lowerEdge = 86.4f, textSize = 46, longestLine = 480, leastHeight = 140;
-        var tip = ItemTipsControl.On(made);
-        foreach (var picture in made.GetAllBelow<Image>(alsoSleeping: true))
-            picture.KeepsClicks = false;
-
-        // The panel stands on its arrow, however high it is. It hides what the cell above it says, or half of that would look out.
-        var panel = tip.rootGo.GetBelow<Column>(alsoSleeping: true)!;
-        panel.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, lowerEdge));
-        panel.Least = panel.Least with { Y = leastHeight };
-        if (key == TextTip)
-            (tip.TipsText.Size, tip.TipsText.LongestLine) = (textSize, longestLine);
-    }
-
     [Clips]
     static string Clips() => """
         pass/Open
@@ -209,7 +190,7 @@ public abstract partial class PassPopupControl
     }
 
     ItemTipsControl MakeTip(string template) =>
-        SceneObject.From(World.Templates.Find(template), _sheet.Object)!.GetBelow<ItemTipsControl>()!;
+        SceneObject.From(World.Templates.Find(template), _sheet.Object)!.Get<ItemTipsControl>()!;
 
     /// <summary>The tip lies outside the list, which would cut it, and leans towards the middle so that it stays on the screen.</summary>
     void PointTipAt(ItemTipsControl tip, SceneObject cell)
@@ -217,6 +198,6 @@ public abstract partial class PassPopupControl
         const float sunk = 56;
         var place = _sheet.Object.ToLocal(new Vector2(cell.Position.X, cell.Position.Y));
         tip.Object.LocalPosition = new Vector3(place.X, place.Y - sunk, 0);
-        tip.rootGo.GetBelow<Column>()!.Get<Frame>()!.Grip = new Vector2(0.5f + place.X / Width, 0);
+        tip.Bubble.ArrowAt = 0.5f + place.X / Width;
     }
 }

@@ -70,7 +70,7 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
     public void ShowTips(SceneObject parent, string title, IReadOnlyList<GameItemConf> awards, bool randomGold = false)
     {
         CloseTips();
-        Tip = awards.Count > 1 || randomGold ? _itemTip ??= MakeTip(ItemTip) : _txtTip ??= MakeTip(TextTip);
+        Tip = awards.Count > 1 || randomGold ? _itemTip ??= MakeTip(ItemTipsControl.ItemTip) : _txtTip ??= MakeTip(ItemTipsControl.TextTip);
         Tip.Object.Active = closeTipBtn.Active = true;
         Tip.SetTipInfo(title, awards, ItemTipsControl.TipsType.other, ItemTipsControl.TipsDir.Up, randomGold);
         PointTipAt(Tip, parent);
