@@ -71,6 +71,7 @@ public sealed partial class Tool_GameDisplay : Component
     public void UpdateByInView(int bottom, int top)
     {
         (_viewBottm, _viewTop) = (bottom, top);
+        Erase(_itemGirdList);
         ShadeRowsOutOfView();
         foreach (var layer in itemGoDict.Keys)
             ShowElements(layer, _showDataTypeList.Contains(layer));

@@ -136,7 +136,7 @@ public sealed partial class LevelTool
                     Bus.PushEvent(EventNames.EVENT_LEVELTOOL_ITEMICONONCLICK, (object?)null);
                 break;
             case { Pressed: true, Button: LeftButton }:
-                (_mouseDown, _lastMouseDownGirdPos) = (true, cell);
+                (_mouseDown, _lastMouseDownGirdPos) = (true, NearestVisible(level, cell));
                 break;
             case { Released: true, Button: LeftButton }:
                 if (IsUnderMouse(cell) && _curselectedItemConfig is { } brush)

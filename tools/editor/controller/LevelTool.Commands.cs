@@ -158,6 +158,7 @@ public sealed partial class LevelTool
             case (EVENT_LEVELTOOL_MOVEMAP, _) when SectionRows.Read(p) is var (bottom, top):
                 UpdateUICameraY(bottom, top);
                 gameDisplay.UpdateByInView(bottom, top);
+                _lastGirdPos = NoCell;
                 break;
             case (EVENT_TOOLS_RESIZE, _) when BoardSize.Read(p) is var (col, row):
                 Resize(level, col, row);

@@ -70,4 +70,8 @@ public sealed partial class LevelTool
     }
 
     bool IsUnderMouse(QvVector2Int cell) => isVisiblePos(cell) && !World.Device.Window.IsPointerOverGui;
+
+    /// <summary>A stroke may begin beside the board or in a hidden row, and must paint neither.</summary>
+    QvVector2Int NearestVisible(N_LevelConfig level, QvVector2Int pos) =>
+        new(Math.Clamp(pos.x, 0, level.col - 1), (int)Math.Max(visibleRow.X, Math.Min(pos.y, visibleRow.Y)));
 }

@@ -183,6 +183,7 @@ public sealed class EditorPaintingTests : IDisposable
         _designer.Do("Screens/Up");
         _designer.Paint(Crate, 1, 8);
         _designer.Click(1, 9);
-        Assert.Equal("0,8 1,9", _designer.CellsOf(Crate));
+        _designer.Drag((2, 7), (3, 9));
+        Assert.Equal("0,8 1,9 2,9 3,9", _designer.CellsOf(Crate));
     }
 }
