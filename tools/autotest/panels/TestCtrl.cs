@@ -39,8 +39,11 @@ public sealed class TestCtrl : Component
 
     protected override void OnSceneLoaded(string scene)
     {
-        if (testing && scene == GameScenes.Play)
-            new SceneObject(nameof(AutoOpertaionlTool)).Add<AutoOpertaionlTool>();
+        if (!testing || scene != GameScenes.Play)
+            return;
+        new SceneObject(nameof(AutoOpertaionlTool)).Add<AutoOpertaionlTool>();
+        // Another try has a header of its own.
+        StartRoutine(EnableGameTool());
     }
 
     protected override void OnGui(IDebugGui gui)

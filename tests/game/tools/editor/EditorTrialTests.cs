@@ -53,15 +53,19 @@ public sealed class EditorTrialTests : IDisposable
     public void AnotherTryStaysInTheTestPlayAndTheWayToTheMapLeadsBackToTheEditor()
     {
         StartPlay();
+        AwaitTestersTools();
         Transition.LoadLevel(GameScenes.Play);
         Assert.False(GuiHand.Find("返回").IsEnabled);
         Assert.True(World.RunUntil(() => !Transition.IsUnderWay));
         Assert.True(GuiHand.Find("返回").IsEnabled);
+        AwaitTestersTools();
 
         Transition.LoadLevel(GameScenes.Map);
         _designer.Wait();
         Assert.Equal((Workbench.EditorScene, Workbench.EditorSize), (World.Scenes.Current, Workbench.Instance.WantedSize));
         AssertTheFirstLevelIsStillUnsaved();
+
+        void AwaitTestersTools() => Assert.True(World.RunUntil(() => Header.current?.DebugTools is not null));
     }
 
     [Fact]
