@@ -8,7 +8,7 @@ public sealed class ItemTipsControl : Component
     public const string SnailTip = "snailAwardTip", TextTip = "seasonAwardTxtTip", ItemTip = "seasonAwardItemTip";
 
     const int Slots = 8;
-    const float IconSize = 104, IconSizeWithoutTitle = 150, Width = 760;
+    const float IconSize = 104, IconSizeWithoutTitle = 150, Width = 600;
 
     public TipBubble Bubble { get; private set; } = null!;
     public LocalizationText TipsText { get; private set; } = null!;

@@ -198,6 +198,6 @@ public abstract partial class PassPopupControl
         const float sunk = 56;
         var place = _sheet.Object.ToLocal(new Vector2(cell.Position.X, cell.Position.Y));
         tip.Object.LocalPosition = new Vector3(place.X, place.Y - sunk, 0);
-        tip.Bubble.ArrowAt = 0.5f + place.X / Width;
+        tip.Bubble.ArrowAt = 0.5f + place.X / (2 * Width);
     }
 }
