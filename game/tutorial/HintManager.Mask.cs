@@ -37,14 +37,19 @@ public sealed partial class HintManager
 
     public void InitShowBright() => UnGrayAll();
 
+    /// <summary>A mask that is there stays: the screen does not flash between two steps.</summary>
     public void ShowMask()
     {
-        MaskBg.Active = true;
-        FadeMask(0, Palette.Shade.A);
+        (MaskBg.Active, _shade.KeepsHoles) = (true, false);
+        FadeMask(_shade.Alpha, Palette.Shade.A);
     }
 
     /// <summary>A mask that is not there does not appear in order to fade.</summary>
-    public void HideMask() => FadeMask(_shade.Alpha, 0).Then(() => MaskBg.Active = false);
+    public void HideMask()
+    {
+        _shade.KeepsHoles = true;
+        FadeMask(_shade.Alpha, 0).Then(() => MaskBg.Active = false);
+    }
 
     /// <summary>Opens a hole over each piece or obstacle of a match.</summary>
     public void UnGray(Match match)

@@ -17,7 +17,7 @@ public sealed class DimView : View
     /// <summary>How soft an edge is, in pixels of the page.</summary>
     const float Softness = 1.5f;
 
-    readonly List<Rect> _drawn = [];
+    readonly List<Rect> _holes = [];
     Rect _drawnAt;
     float _drawnRounding;
     Sprite? _page;
@@ -29,26 +29,36 @@ public sealed class DimView : View
     /// <summary>The radius of the corners, in world units.</summary>
     public float Rounding { get; set; } = 0.18f;
 
+    /// <summary>Whether its holes stay when those of the scene close. Else one that fades out would first darken what it has shown.</summary>
+    public bool KeepsHoles { get; set; }
+
     protected internal override void Draw(DrawList list)
     {
         list.Place = Matrix3x2.Identity;
-        if (list.Holes.Count == 0)
+        var isCurrent = (KeepsHoles || HasHoles(list.Holes)) && _drawnAt == list.Seen && _drawnRounding == Rounding;
+        if (!KeepsHoles)
+        {
+            _holes.Clear();
+            _holes.AddRange(list.Holes);
+        }
+
+        if (_holes.Count == 0)
         {
             list.Plain(list.Seen, Color, Blend);
             return;
         }
 
-        if (_page is null || !IsCurrent(list))
+        if (_page is null || !isCurrent)
             Redraw(list);
         list.Picture(_page!, list.Seen, Color, Blend);
     }
 
-    bool IsCurrent(DrawList list)
+    bool HasHoles(List<Rect> holes)
     {
-        if (_drawnAt != list.Seen || _drawnRounding != Rounding || _drawn.Count != list.Holes.Count)
+        if (_holes.Count != holes.Count)
             return false;
-        for (var i = 0; i < _drawn.Count; i++)
-            if (_drawn[i] != list.Holes[i])
+        for (var i = 0; i < holes.Count; i++)
+            if (_holes[i] != holes[i])
                 return false;
         return true;
     }
@@ -56,9 +66,6 @@ public sealed class DimView : View
     void Redraw(DrawList list)
     {
         (_drawnAt, _drawnRounding) = (list.Seen, Rounding);
-        _drawn.Clear();
-        _drawn.AddRange(list.Holes);
-
         var perUnit = PixelsAcross / list.Seen.Width;
         var height = (int)MathF.Ceiling(list.Seen.Height * perUnit);
         if (_page is null || _page.Texture.Height != height)
@@ -69,7 +76,7 @@ public sealed class DimView : View
         }
 
         Array.Clear(_light);
-        foreach (var hole in _drawn)
+        foreach (var hole in _holes)
             Open(hole, list.Seen, perUnit, height);
 
         var radius = Math.Max(1, (int)MathF.Round(Rounding * perUnit * 0.7f));

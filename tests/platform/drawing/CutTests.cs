@@ -67,7 +67,7 @@ public class CutTests
     public void ADimLayerIsOpenWhereItsHolesAre()
     {
         using var stage = new Stage();
-        new SceneObject("dim").Add<DimView>();
+        var dim = new SceneObject("dim").Add<DimView>();
         foreach (var x in new[] { 0, 1 })
             new SceneObject("hole") { LocalPosition = new Vector3(x, 0, 0) }.Add<DimHole>();
 
@@ -76,6 +76,13 @@ public class CutTests
         Assert.Equal(0, Darkness(0, 0), 2);
         Assert.Equal(0, Darkness(0.5f, 0.4f), 2);
         Assert.Equal(1, Darkness(0.5f, 0.6f), 2);
+
+        // While it fades out the holes stay, though their objects have gone.
+        dim.KeepsHoles = true;
+        foreach (var hole in stage.World.Scenes.FindAll<DimHole>())
+            hole.Object.Active = false;
+        stage.Draw();
+        Assert.Equal(0, Darkness(0, 0), 2);
 
         float Darkness(float x, float y)
         {
