@@ -104,19 +104,19 @@ public sealed partial class MapScene
         return target != Vector3.Zero && height > bottomBar && height < canvasHeight - topBar;
     }
 
-    /// <summary>Scales the chapter to the width of the screen, which on a low screen is more than that of the design.</summary>
+    /// <summary>Scales the chapter to the width of the screen, which on a low screen is more than that of the design. What lay in the middle stays there.</summary>
     void FitCanvas()
     {
         var screen = World.Drawing.Screen;
         if (screen == _fittedScreen)
             return;
 
-        var y = _scroll.ContentY;
+        var (y, height) = (_scroll.ContentY, canvasHeight);
         _fittedScreen = screen;
         (canvasHeight, canvasWidth) = (ScreenW * screen.Y / screen.X, ScreenH * screen.X / screen.Y);
         _scroll.Frame.Hold(Anchor.Bottom, new Vector2(ScreenW, canvasHeight));
         scrollview.LocalScale = new Vector2(screen.X / Canvas.PixelsPerUnit(screen) / ScreenW);
-        _scroll.ContentY = y;
+        _scroll.ContentY = y + (canvasHeight - height) / 2;
     }
 
     void FurnishScroll(Canvas canvas, float height)

@@ -71,6 +71,17 @@ public sealed class RoadTests : IDisposable
         Assert.False(Map.foundTarget.Active);
     }
 
+    [Theory]
+    [InlineData(1080, 1268)]
+    [InlineData(1080, 2340)]
+    public void The_middle_of_the_screen_shows_the_same_when_the_window_gets_another_shape(float width, float height)
+    {
+        var middle = Map.canvasHeight / 2 - Y;
+        _game.World.Drawing.Screen = new Vector2(width, height);
+        _game.World.Step();
+        Assert.Equal(middle, Map.canvasHeight / 2 - Y, tolerance: 1);
+    }
+
     [Fact]
     public void The_gates_lead_back_and_on_but_not_beyond_the_current_level()
     {
