@@ -238,7 +238,7 @@ public sealed partial class ActivityControl
     {
         FurnishCountdown();
         collectJewelIcon = _look.Subject;
-        collectJewelIcon.Frame.Hold(Anchor.Center, new Vector2(94), new Vector2(18, 20));
+        collectJewelIcon.Frame.Hold(Anchor.Center, new Vector2(108), new Vector2(6, 10));
         getAwardEffect = StarBurst.On(made);
         missionProgressSlider = BarOn(made, scale: 1.1f);
         itemCounttext = missionProgressSlider.Text;
