@@ -12,10 +12,12 @@ public static class LastMovesSign
         made.Add<Frame>().Hold(Anchor.Top, Vector2.Zero, new Vector2(0, -384));
         var ribbon = Layout.PictureOn(made, "ribbon_title");
         (ribbon.Object.Name, ribbon.KeepsClicks, ribbon.Scale) = ("ribbon", false, 0.8f);
-        ribbon.Frame.Hold(Anchor.Center, new Vector2(820, ribbon.Frame.Size.Y * ribbon.Scale));
-        var text = Layout.TextOn(ribbon.Object, "IDS_FIVE_MOVES_LEFT", 60, Letterings.OnRibbon);
+
+        // Flatter than other ribbons, so that it fits between the score and the board.
+        ribbon.Frame.Hold(Anchor.Center, new Vector2(820, 148));
+        var text = Layout.TextOn(ribbon.Object, "IDS_FIVE_MOVES_LEFT", 54, Letterings.OnRibbon);
         text.Wraps = false;
-        text.Frame.Hold(Anchor.Top, new Vector2(560, 90), new Vector2(0, -20));
+        text.Frame.Hold(Anchor.Top, new Vector2(560, 90), new Vector2(0, -6));
         made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
         made.Add<EffectManager>(effect => effect.AutoDestroy = false);
     }
