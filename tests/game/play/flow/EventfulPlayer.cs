@@ -8,7 +8,7 @@ namespace Zintaro.Tests;
 
 /// <summary>
 /// Plays levels with the mouse, for tests and the gallery: it brings start items, uses all boosters, pauses, buys moves and skips bonus phases.
-/// It also drags pieces where they match nothing, and logs an error when two of them come to rest in one cell.
+/// It also drags pieces where they match nothing. When the board rests it logs an error if two of them lie in one cell, or if the header is wrong.
 /// What it does, and in which step, depends on its seed and on the board alone.
 /// </summary>
 public sealed class EventfulPlayer : Component
@@ -64,7 +64,11 @@ public sealed class EventfulPlayer : Component
     protected override void OnLateStep()
     {
         if (IsWaiting && !_wasWaiting)
+        {
             CheckCells();
+            CheckHeader();
+        }
+
         _wasWaiting = IsWaiting;
     }
 
@@ -224,6 +228,18 @@ public sealed class EventfulPlayer : Component
         foreach (var piece in World.Scenes.FindAll<Qv_Jewel>())
             if (!taken.Add((piece.column, piece.row)))
                 Log.Error($"Level {Loop.level.LevelNumber} has two pieces in {piece.column},{piece.row}.");
+    }
+
+    /// <summary>All that was collected has arrived by now.</summary>
+    void CheckHeader()
+    {
+        if (Turn.IsHeld)
+            return;
+        var shown = Loop.level.targetInfoDict.Keys.Select(type => Header.current!.GetHeaderTarget(type)!.topFruitCounter)
+            .Select(counter => counter.IsTicked ? "done" : counter.TargetNumber.Text).Append(HeaderMoves.current!.moveText.Text);
+        var known = Loop.level.targetInfoDict.Values.Select(target => target.IsComplete() ? "done" : $"{target.GetLastNum()}").Append($"{Board.moveCount}");
+        if (!shown.SequenceEqual(known))
+            Log.Error($"Level {Loop.level.LevelNumber} shows {string.Join(", ", shown)} in its header instead of {string.Join(", ", known)}.");
     }
 
     void NoteEnd(int number)
