@@ -110,6 +110,8 @@ public sealed partial class DisplaySize : Component
         });
     }
 
+    public void MoveX(float d) => Place(_currentX + d, _currentY);
+
     public void MoveY(float d) => ToHeight(_currentY + d);
 
     static Rect EdgesOf(QvRect cells) => new(cells.x - 0.5f, cells.y - 0.5f, cells.xMax - 0.5f, cells.yMax - 0.5f);

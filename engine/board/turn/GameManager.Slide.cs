@@ -1,4 +1,3 @@
-using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
@@ -53,8 +52,7 @@ public sealed partial class GameManager
         _slideSpeed += SlideGravity * Clock.Step * size;
         var way = _slideSpeed * Clock.Step;
         _slideWay += way;
-        if (PlayNewSceneObjs.instance?.GameCamera is { } camera)
-            camera.Object.Position += new Vector3(way, 0, 0);
+        PlayNewSceneObjs.instance?.displaySize?.MoveX(way);
         if (_slideWay < size / 2f + SlideBeyond)
             return;
 

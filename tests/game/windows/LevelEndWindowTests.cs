@@ -1,3 +1,4 @@
+using System.Numerics;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -45,6 +46,19 @@ public class LevelEndWindowTests
 
         play.PressBack();
         Assert.StartsWith(GameScenes.Map, play.NextScene(loop));
+    }
+
+    [Fact]
+    public void The_board_stays_away_when_the_window_changes_its_shape()
+    {
+        using var play = Newest();
+        play.Lose();
+        foreach (var shape in new Vector2[] { new(720, 960), new(1080, 2160) })
+        {
+            play.World.Drawing.Screen = shape;
+            play.World.Step();
+            Assert.True(PlayNewSceneObjs.instance!.GameCamera!.Seen.Left > play.Level.Columns - 0.5f);
+        }
     }
 
     [Fact]
