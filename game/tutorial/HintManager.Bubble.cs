@@ -54,7 +54,7 @@ public sealed partial class HintManager
             hole.Follow();
 
         RaiseBubble();
-        if (Step is not null && _continue.Object.Active)
+        if (Step is { Key.Length: > 0 } && _continue.Object.Active)
             Bubble.Avoid(WhatIsShown());
         _continue.Object.Active |= !SkipMaxBtn.Active;
         if (!HintMessagesObj.Active)

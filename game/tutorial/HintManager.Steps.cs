@@ -259,11 +259,9 @@ public sealed partial class HintManager
     IEnumerator<Wait> Rest(LessonStep step)
     {
         UnGrayAll();
-        if (step.Bubble == BubbleExit.Vanishes)
-            HintMessagesObj.Active = false;
-        else if (step.Bubble == BubbleExit.Shrinks)
-            HideMessages();
-
+        HideMessages();
+        // By then the next step may have said something.
+        After(_bubbleClips.Length(HideClip), () => HintMessagesObj.Active = Step is { Key.Length: > 0 });
         if (step.Lull > 0)
             yield return Wait.Seconds(step.Lull);
         // The board also counts as landed for a moment between two matches of a cascade.

@@ -40,7 +40,7 @@ public static class LessonScripts
         [6] = [Message("6_3", 0.44f, Box(0, 8, 0, 4)), Wordless((4, 6), (4, 5), (3, 5), (5, 5)) with { HintFollows = true }],
         [8] =
         [
-            Message("7_1", 0.54f, Box(0, 8, 6, 6)) with { Bubble = BubbleExit.Stays },
+            Message("7_1", 0.54f, Box(0, 8, 6, 6)),
             Swap("8_2", 0.54f, (3, 7), (4, 7)) with { Sounds = 0 },
         ],
         [9] =
@@ -70,7 +70,7 @@ public static class LessonScripts
         [26] = [Swap("26_1", 0.46f, (2, 6), (3, 6), (3, 7), (3, 5))],
         [31] =
         [
-            Swap("31_2", 0.4f, (4, 6), (4, 5), (3, 5), (5, 5), (6, 5)) with { Opened = Box(3, 6, 4, 4), Bubble = BubbleExit.Shrinks, Pause = 0.3f },
+            Swap("31_2", 0.4f, (4, 6), (4, 5), (3, 5), (5, 5), (6, 5)) with { Opened = Box(3, 6, 4, 4), Pause = 0.3f },
             Swap("31_3", 0.4f, (4, 5), (4, 4)),
         ],
         [33] =
@@ -143,14 +143,13 @@ public static class LessonScripts
 
     static LessonStep Message(string key, float height, Cell[] opened) => new(StepKind.Message, key, height) { Opened = opened };
 
-    static LessonStep MessageFirst(string key, float height, Cell[] opened) =>
-        Message(key, height, opened) with { Bubble = BubbleExit.Shrinks, Pause = 0.5f };
+    static LessonStep MessageFirst(string key, float height, Cell[] opened) => Message(key, height, opened) with { Pause = 0.5f };
 
     static LessonStep Timed(string key, float height, Cell[] opened) => new(StepKind.TimedMessage, key, height) { Opened = opened };
 
     static LessonStep Target(string key, float height) => new(StepKind.Target, key, height);
 
-    static LessonStep TargetFirst(string key, float height) => Target(key, height) with { Bubble = BubbleExit.Shrinks, Pause = 0.5f };
+    static LessonStep TargetFirst(string key, float height) => Target(key, height) with { Pause = 0.5f };
 
     static LessonStep[] ThenTarget(LessonStep swap, string key, int slot = 0) =>
         [swap with { Pause = 0.5f }, Target(key, 0.75f) with { Slot = slot, Part = 1 }];

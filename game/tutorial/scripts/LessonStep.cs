@@ -38,8 +38,6 @@ public sealed record LessonStep(StepKind Kind, string Key, float Height)
     /// <summary>The numbers that analytics get when the step begins and when it is done; 0 for none.</summary>
     public (int Begun, int Done) Reports { get; init; }
 
-    public BubbleExit Bubble { get; init; }
-
     /// <summary>Seconds between the end of the step and the wait for a still board.</summary>
     public float Lull { get; init; }
 
