@@ -156,9 +156,7 @@ public sealed partial class LevelTool
                 level.ModifyCurLevelConfig(col, row, old, replacement);
                 break;
             case (EVENT_LEVELTOOL_MOVEMAP, _) when SectionRows.Read(p) is var (bottom, top):
-                UpdateUICameraY(bottom, top);
-                gameDisplay.UpdateByInView(bottom, top);
-                _lastGirdPos = NoCell;
+                LookAt(bottom, top);
                 break;
             case (EVENT_TOOLS_RESIZE, _) when BoardSize.Read(p) is var (col, row):
                 Resize(level, col, row);

@@ -53,6 +53,17 @@ public sealed partial class LevelTool
         (startX, startY) = (origin.X - width / 2, origin.Y - width / 2);
     }
 
+    /// <summary>Shows one section of the level. A cell that goes out of view does not stay selected, or Delete would empty it unseen.</summary>
+    void LookAt(int bottom, int top)
+    {
+        UpdateUICameraY(bottom, top);
+        gameDisplay.UpdateByInView(bottom, top);
+        _lastGirdPos = NoCell;
+        var (col, row) = Utils.Int2Coordinate(_curSelGirdCoordinate);
+        if (_curSelGirdCoordinate != None && !isVisiblePos(new QvVector2Int(col, row)))
+            ClearSel();
+    }
+
     void Frame(int bottom, int top, bool isTall)
     {
         visibleRow = new Vector2(bottom, top);

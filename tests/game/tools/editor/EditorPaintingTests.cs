@@ -173,7 +173,7 @@ public sealed class EditorPaintingTests : IDisposable
     }
 
     [Fact]
-    public void RowsWhosePiecesAreHiddenCannotBePaintedOver()
+    public void RowsWhosePiecesAreHiddenCannotBeChanged()
     {
         _designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 18, 7, 3 });
         _designer.Paint(Crate, 0, 9);
@@ -184,6 +184,11 @@ public sealed class EditorPaintingTests : IDisposable
         _designer.Paint(Crate, 1, 8);
         _designer.Click(1, 9);
         _designer.Drag((2, 7), (3, 9));
+        Assert.Equal("0,8 1,9 2,9 3,9", _designer.CellsOf(Crate));
+
+        _designer.Select(1, 9);
+        _designer.Do("Screens/Down");
+        _designer.Keys(Key.Delete);
         Assert.Equal("0,8 1,9 2,9 3,9", _designer.CellsOf(Crate));
     }
 }
