@@ -1,4 +1,3 @@
-using System.Numerics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
@@ -17,7 +16,7 @@ static class LevelEnds
 
     const string Board = "bgpyorgbp\nyobgpybor\ngprygoypb\noyrgbybrg\nbgpoyrgyp\nrbypgprbo\npogrbypgy\nybobogrrb\ngrpygbyop";
 
-    static readonly (TargetType Type, int Count)[] Targets = [(TargetType.pink, 4), (TargetType.blue, 12), (TargetType.yellow, 103)];
+    static readonly (TargetType Type, int Count)[] Targets = [(TargetType.pink, 14), (TargetType.blue, 175), (TargetType.yellow, 175)];
 
     static TripleEngineData Player => TripleEngineData.instance;
 
@@ -153,7 +152,9 @@ static class LevelEnds
     /// <summary>The board has slid away by then.</summary>
     static void Lose()
     {
-        PlayNewSceneObjs.instance!.GameCamera!.Object.Position += 20 * Vector3.UnitX;
+        foreach (var target in QvMapData.Instance.MissedTargets())
+            target.UpdateCurrentNum(target.Amount * 2 / 3);
+        PlayNewSceneObjs.instance!.displaySize!.MoveX(20);
         ShowEnd(GameModes.OutOfMoves);
     }
 
