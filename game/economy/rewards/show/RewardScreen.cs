@@ -42,10 +42,12 @@ static class RewardScreen
         return cover.Object;
     }
 
-    /// <summary>An award has reached the package: while that still bounces, the scene comes back into view.</summary>
+    /// <summary>An award has reached the package: while that still bounces, the scene comes back into view, unless another reward follows.</summary>
     public static void Clear(SceneObject cover)
     {
         const float time = 0.45f;
+        if (!RewardQueue.Instance.IsEmpty)
+            return;
         var image = cover.Get<Image>()!;
         cover.StopTweens();
         cover.Change(image.Alpha, 0, time, alpha => image.Alpha = alpha);
