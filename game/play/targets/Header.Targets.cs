@@ -12,6 +12,9 @@ public sealed partial class Header
     /// <summary>From one slot to the next, when they are three and when they have room.</summary>
     const float CrowdedPitch = 240, RoomyPitch = 280;
 
+    /// <summary>The width of a figure of a target's number.</summary>
+    const float FigureWidth = 35;
+
     /// <summary>The middle of the slots on a screen of 1080 x 1920, from its middle.</summary>
     static readonly Vector2 DesignSlots = new(12, 828);
 
@@ -49,6 +52,9 @@ public sealed partial class Header
         _targetGoDict.Clear();
         var count = Math.Min(level.targetInfoDict.Count, htArray.Count);
         targetFlowLayoutGroup.LocalScale = new Vector2(SlotScale(count));
+
+        // The middle one of three stands where the numbers leave it the same room on both sides. Flights are timed without that.
+        var middleShift = count > 2 ? FigureWidth * (Figures(0) - Figures(1)) / 2 : 0;
         foreach (var slot in htArray.Take(count))
         {
             var (type, target) = level.targetInfoDict.GetAt(slot.index);
@@ -57,7 +63,7 @@ public sealed partial class Header
             foreach (var counter in new[] { slot.topFruitCounter, slot.bannerFruitCounter })
             {
                 counter.Object.Active = true;
-                counter.Object.LocalPosition = new Vector3(SlotX(slot.index, count), 0, 0);
+                counter.Object.LocalPosition = new Vector3(SlotX(slot.index, count) + (slot.index == 1 ? middleShift : 0), 0, 0);
                 counter.SetObstacleName(type, target);
                 counter.SetCount(target.currentNum);
                 counter.Get<ClipPlayer>()!.Play(FruitCounter.Appear);
@@ -65,6 +71,8 @@ public sealed partial class Header
         }
 
         loop.SetTestModeHintDelay();
+
+        int Figures(int index) => $"{level.targetInfoDict.GetAt(index).Value.Amount}".Length;
     }
 
     /// <summary>Where a slot stands among the cells when the screen is 1080 x 1920, whatever the window is and also without one.</summary>

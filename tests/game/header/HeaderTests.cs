@@ -129,6 +129,20 @@ public class HeaderTests
         Assert.Equal((text, category != levelCategory.tower), (Header._LevelNumber.Text, Header.starGo.Active));
     }
 
+    [Theory]
+    [InlineData(65, 175, 175)]
+    [InlineData(62, 8, 210)]
+    public void TheMiddleTargetIsEquallyNearToBothOthers(params int[] wanted)
+    {
+        using var play = new Play(HeaderBoards.Full, change: level => level.targetList =
+            [.. wanted.Select((count, i) => new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.red + i, count))]);
+        var counters = Header.htArray.Select(slot => slot.topFruitCounter).ToList();
+        Assert.Equal(RoomAfter(0), RoomAfter(1), 8f);
+
+        float RoomAfter(int index) =>
+            counters[index + 1].Object.LocalPosition.X - counters[index].Object.LocalPosition.X - counters[index].TargetNumber.TextSize.X;
+    }
+
     [Fact]
     public void TheTextsFitInAllLanguages()
     {
