@@ -74,6 +74,13 @@ public sealed partial class GameManager
         return (column, row) == (cell[0], cell[1]);
     }
 
+    /// <summary>A booster can be armed whenever nothing moves, also in the middle of the turn that ends the level.</summary>
+    void PutBoosterAway()
+    {
+        if (Board.activeBooster.Length > 0)
+            Events.PushSynchronizationEvent(EventNames.EVENT_CANCEL_BOOSTERS);
+    }
+
     static void Spend(propsType kind)
     {
         Events.PushSynchronizationEvent(EventNames.EVENT_CHANGE_PROPS_COUNT, kind, -1);

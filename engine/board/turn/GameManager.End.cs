@@ -79,6 +79,7 @@ public sealed partial class GameManager
     public void OnOutOfMoves()
     {
         GameMode = GameModes.Paused;
+        PutBoosterAway();
         Events.PushEvent(EventNames.EVENT_OPEN_OUTOFMOVE_DLG, (object)(Action)Closed);
 
         void Closed()
@@ -98,6 +99,7 @@ public sealed partial class GameManager
         if (GameMode != GameModes.Play || !QvMapDataDelegate.Instance.Level_IsLevelCompleted())
             return;
         GameMode = GameModes.LevelCleared;
+        PutBoosterAway();
         Events.PushEvent(EventNames.EVENT_GAMEMANAGER_GAMEMODE_LEVELCLEARD_START, 0);
         Events.PushEvent(EventNames.EVENT_PROCESS_LEVELCOMPLETE);
     }

@@ -32,6 +32,7 @@ public sealed partial class GameManager
     void SlideAway(GameModes ending)
     {
         GameMode = ending;
+        PutBoosterAway();
         Events.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
         BeginSlide();
     }

@@ -71,6 +71,24 @@ public sealed class BoosterBarTests : IDisposable
         Assert.Equal(("", 1), (Bar.ActiveBooster, Stock(propsType.hitCross)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_booster_that_is_armed_when_the_level_ends_is_put_away(bool isWon)
+    {
+        Start(stock: 1);
+        _play.KeepOffersOpen();
+        Tap(propsType.glove);
+        if (isWon)
+            _play.MeetTargets();
+        else
+            (QvMapData.Instance.moveCount, QvMapData.Instance.isTurnOver) = (0, false);
+        _play.Loop.IsLanded = true;
+        _play.Loop.CheckNoMoreMoves();
+        Assert.Equal(isWon ? GameModes.LevelCleared : GameModes.Paused, _play.Loop.GameMode);
+        Assert.Equal(("", false, 1), (Bar.ActiveBooster, Bar.MaskBgObj.Active, Stock(propsType.glove)));
+    }
+
     [Fact]
     public void The_storm_acts_at_once()
     {
