@@ -48,6 +48,7 @@ public sealed partial class PropsIcon : Component
         _props = props;
         ShowPicture();
         Refresh_States();
+        Every(1, 1, UpdateTime);
     }
 
     public bool IsFree() => !beLocked && (beLimitFree || IsInLimiteTime());
@@ -82,7 +83,7 @@ public sealed partial class PropsIcon : Component
         image_Selected.Active = beSelected && !isFree;
     }
 
-    /// <summary>Counts the free time down; the window calls it once a second.</summary>
+    /// <summary>Counts the free time down; the window before a level calls it once a second.</summary>
     public void UpdateTime()
     {
         if (lastSeconds > 0)

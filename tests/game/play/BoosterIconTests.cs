@@ -50,6 +50,14 @@ public sealed class BoosterIconTests : IDisposable
         Assert.Equal("2", Shown(icon));
     }
 
+    [Fact]
+    public void Free_time_runs_in_the_list_of_the_settings_too()
+    {
+        var icon = Spawn(25, count: 2, seconds: 90, inList: true)!;
+        _test.World.Run(2.1);
+        Assert.Equal("01:28 infinite", Shown(icon));
+    }
+
     [Theory]
     [InlineData(0, null)]
     [InlineData(2, "2")]
