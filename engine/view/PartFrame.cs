@@ -18,6 +18,9 @@ public sealed class PartFrame : View
     /// <summary>Whether a cell, by column and row, has a tile. The frame closes only over those.</summary>
     public Func<int, int, bool> HasFloor { get; set; } = static (_, _) => true;
 
+    /// <summary>Darkens what this lays over the outer rows of the part, so that it suits a mask which lies below the pieces.</summary>
+    public Color Shade { get; set; } = Color.Clear;
+
     protected override void Draw(DrawList list)
     {
         if (Fitter.Part is not { } part || _edge is null || _corner is null)
@@ -27,22 +30,38 @@ public sealed class PartFrame : View
         var (bottom, top) = (part.Bottom - camera.Y, part.Top - camera.Y);
         var (firstRow, lastRow) = ((int)MathF.Round(part.Bottom + 0.5f), (int)MathF.Round(part.Top - 0.5f));
         var (firstColumn, endColumn) = ((int)MathF.Ceiling(part.Left), (int)MathF.Ceiling(part.Right));
-        var (all, place) = (Rect.Endless, list.Place);
+        var (all, place, color, across) = (Rect.Endless, list.Place, Color, World.Drawing.Camera.Seen.Width / 2);
 
         Background.Draw(list, all with { Bottom = top });
         Background.Draw(list, all with { Top = bottom });
         HideGaps(lastRow, top - Corner, top);
         HideGaps(firstRow, bottom, bottom + Corner);
-        Close(lastRow, top, side: 1, leftCorner: 1, rightCorner: 0);
-        Close(firstRow, bottom, side: 3, leftCorner: 2, rightCorner: 3);
+        CloseBothEnds();
+        if (Shade.A == 0)
+            return;
+        (list.Clip, color) = (all with { Bottom = part.Bottom, Top = part.Top }, Color * Color.Lerp(Color.White, Shade.WithAlpha(1), Shade.A));
+        CloseBothEnds();
+
+        void CloseBothEnds()
+        {
+            Close(lastRow, top, side: 1, leftCorner: 1, rightCorner: 0);
+            Close(firstRow, bottom, side: 3, leftCorner: 2, rightCorner: 3);
+        }
 
         // The board's own frame goes on behind the corners.
         void HideGaps(int row, float low, float high)
         {
-            var from = all.Left;
+            var from = -across;
             for (var column = firstColumn; NextRun(row, ref column) is var (left, right); from = right)
-                Background.Draw(list, new Rect(from, low, left, high));
-            Background.Draw(list, new Rect(from, low, all.Right, high));
+                Hide(new Rect(from, low, left, high));
+            Hide(new Rect(from, low, across, high));
+        }
+
+        void Hide(in Rect gap)
+        {
+            Background.Draw(list, gap);
+            if (Shade.A > 0 && gap.Width > 0)
+                list.Plain(gap, Shade);
         }
 
         void Close(int row, float y, int side, int leftCorner, int rightCorner)
@@ -70,7 +89,7 @@ public sealed class PartFrame : View
         {
             list.Place = Matrix3x2.CreateScale(1, stretch) * Matrix3x2.CreateRotation(turn * MathF.PI / 2)
                 * Matrix3x2.CreateTranslation(x, y) * place;
-            list.Picture(sprite, Color);
+            list.Picture(sprite, color);
         }
     }
 }

@@ -10,7 +10,10 @@ public sealed partial class Header
     const float MaskFadeTime = 0.15f;
 
     DimView _shade = null!;
-    DimHole _partInPlay = null!;
+
+    /// <summary>Above and below the part of a tall board that is played, where the background is drawn again, over pieces and shade.</summary>
+    Image _shadeAbove = null!, _shadeBelow = null!;
+
     ClipPlayer _card = null!;
 
     public SceneObject MaskBgObj { get; private set; } = null!;
@@ -23,25 +26,22 @@ public sealed partial class Header
 
     public void MaskBgObj_Open()
     {
-        // Around the part of a tall board that is played, the background is drawn again over the pieces' layer. There the
-        // mask has to lie higher, and has a hole instead.
-        var part = PlayNewSceneObjs.instance?.displaySize?.Part;
-        var layer = part is null ? Layers.Cage : Layers.Effect;
-        _partInPlay.Object.Active = part is not null;
-        if (part is { } area)
-            (_partInPlay.Position, _partInPlay.Size) = (new Vector3(area.Center, 0), area.Size / _partInPlay.Object.WorldScale);
-
+        // Around a part of a board the header stays above the background that hides the rest, and the mask above the header.
+        var layer = PlayNewSceneObjs.instance?.displaySize?.Part is null ? Layers.Cage : Layers.Effect;
         MaskBgObj.Get<Canvas>()!.Layer = layer;
         MaskBgObj.Active = true;
+        ShadeAroundPart();
         MaskBgObj.StopTweens();
-        MaskBgObj.Change(0, Palette.Dim.A, MaskFadeTime, alpha => _shade.Alpha = alpha);
+        MaskBgObj.Change(0, Palette.Dim.A, MaskFadeTime, Darken);
         _card.Play();
         SortViews(layer, ViewBelowMask);
     }
 
     public void MaskBgObj_Close()
     {
+        MaskBgObj.StopTweens();
         MaskBgObj.Active = false;
+        Darken(0);
         SortViews(Layers.Effect, ViewOrder);
     }
 
@@ -73,6 +73,27 @@ public sealed partial class Header
         }
     }
 
+    void Darken(float alpha)
+    {
+        _shade.Alpha = _shadeAbove.Alpha = _shadeBelow.Alpha = alpha;
+        gameCamera.Get<PartFrame>()?.Shade = Palette.Dim.WithAlpha(alpha);
+    }
+
+    /// <summary>Fits the shades to the window and to the part.</summary>
+    void ShadeAroundPart()
+    {
+        var part = PlayNewSceneObjs.instance?.displaySize?.Part;
+        _shadeAbove.Object.Active = _shadeBelow.Object.Active = part is not null;
+        if (part is not { } area)
+            return;
+        var seen = gameCamera.Seen;
+        Cover(_shadeAbove, seen with { Bottom = area.Top });
+        Cover(_shadeBelow, seen with { Top = area.Bottom });
+
+        static void Cover(Image shade, Rect place) =>
+            (shade.Position, shade.Frame.Size) = (new Vector3(place.Center, 0), place.Size / shade.Object.WorldScale);
+    }
+
     void Explain(string booster)
     {
         var type = TripleGameData.GetItemPropsTypeByName(booster);
@@ -92,8 +113,10 @@ public sealed partial class Header
         MaskBgObj = Group("Mask", over, MaskOrder);
         MaskBgObj.Active = false;
         MaskBgObj.Get<Frame>()!.Fill();
-        _shade = MaskBgObj.Add<DimView>(shade => shade.Color = Palette.Dim);
-        _partInPlay = new SceneObject("Part", MaskBgObj).Add<DimHole>();
+        var belowPieces = Group("Shade", MaskBgObj, MaskOrder);
+        belowPieces.Get<Canvas>()!.Layer = Layers.Cage;
+        _shade = belowPieces.Add<DimView>(shade => shade.Color = Palette.Dim);
+        (_shadeAbove, _shadeBelow) = (Shade("Above"), Shade("Below"));
         var click = MaskBgObj.Add<UserDefineClick>(made => (made.LetsGesturesThrough, made.IgnoresDrags) = (true, true));
         MaskBgObj.Add<HeaderMaskCtrl>(mask => mask.maskClick = click);
 
@@ -108,6 +131,8 @@ public sealed partial class Header
         ItemIcon = Layout.PictureOn(plate.Object, "booster_hammer", Anchor.Center, 138, new Vector2(0, 2));
         ItemInfo = Layout.TextOn(paper.Object, PropsConfig.DescriptionKey(propsType.hitOne), 52, Letterings.OnPaper);
         ItemInfo.Frame.Fill(left: 264, bottom: 56, right: 64, top: 44);
+
+        Image Shade(string name) => new SceneObject(name, MaskBgObj).Add<Image>(static shade => (shade.Color, shade.KeepsClicks) = (Palette.Dim, false));
     }
 
     [Clips]

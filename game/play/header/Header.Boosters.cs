@@ -173,11 +173,17 @@ public sealed partial class Header
         pooledThunderbolt_Up = pooledThunderbolt_Up.Alive() ?? EngineAssetManager.Instance.GetSceneObject(Thunderbolts.Up, getFromPool: true);
         if (pooledThunderbolt_Up is not { } charge)
             return;
-        if (GetBoosterDigitsSceneObject(propsType.hitOne) is { } icon)
-            charge.Position = (icon.Position + ChargeFromIcon) with { Z = charge.Position.Z };
+        PlaceCharge();
         charge.Active = true;
         charge.Get<ClipPlayer>()?.Play(Thunderbolts.Waits);
         EventSystem.Instance.PlayLoop(HammerHum);
+    }
+
+    /// <summary>Keeps the charge on the icon, which moves when the window takes another shape.</summary>
+    void PlaceCharge()
+    {
+        if (ActiveBooster == BoosterNames.Hammer && pooledThunderbolt_Up is { } charge && GetBoosterDigitsSceneObject(propsType.hitOne) is { } icon)
+            charge.Position = (icon.Position + ChargeFromIcon) with { Z = charge.Position.Z };
     }
 
     static void PutOut(SceneObject? effect, string hum)

@@ -93,7 +93,14 @@ public sealed partial class Header : Component
     }
 
     /// <summary>By now the camera has followed a change of the screen.</summary>
-    protected override void OnLateStep() => FitAroundBoard();
+    protected override void OnLateStep()
+    {
+        FitAroundBoard();
+        if (ActiveBooster.Length == 0)
+            return;
+        PlaceCharge();
+        ShadeAroundPart();
+    }
 
     protected override void OnDestroyed() => UnRegistEventHandle();
 }

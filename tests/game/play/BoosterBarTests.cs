@@ -6,7 +6,7 @@ namespace Zintaro.Tests;
 /// <summary>The bar of a level, clicked with the mouse.</summary>
 public sealed class BoosterBarTests : IDisposable
 {
-    const int Level = 1, AllUnlocked = 40;
+    const int Level = 1, LevelInParts = 191, AllUnlocked = 40;
 
     Play _play = null!;
 
@@ -87,6 +87,34 @@ public sealed class BoosterBarTests : IDisposable
         _play.Loop.CheckNoMoreMoves();
         Assert.Equal(isWon ? GameModes.LevelCleared : GameModes.Paused, _play.Loop.GameMode);
         Assert.Equal(("", false, 1), (Bar.ActiveBooster, Bar.MaskBgObj.Active, Stock(propsType.glove)));
+    }
+
+    [Fact]
+    public void On_a_part_of_a_tall_board_the_mask_also_darkens_what_hides_the_rest_and_leaves_nothing_dark()
+    {
+        Start(stock: 1, level: LevelInParts);
+        var frame = World.Drawing.Camera.Get<PartFrame>()!;
+        Tap(propsType.glove);
+        World.Run(0.2);
+        Assert.InRange(frame.Shade.A, 0.5f, 1);
+        Tap(propsType.reset);
+        Assert.Equal(("", 1), (Bar.ActiveBooster, Stock(propsType.reset)));
+
+        Tap(propsType.glove);
+        Tap(propsType.glove);
+        World.Run(0.2);
+        Assert.Equal((0, ""), (frame.Shade.A, Bar.ActiveBooster));
+    }
+
+    [Fact]
+    public void The_sparks_of_the_hammer_stay_on_its_icon_when_the_window_changes()
+    {
+        Start(stock: 1);
+        Tap(propsType.hitOne);
+        var before = Bar.pooledThunderbolt_Up!.Position - Icon(propsType.hitOne).Position;
+        World.Drawing.Screen = new Vector2(1080, 1440);
+        World.Run(0.1);
+        Assert.True(Vector3.Distance(before, Bar.pooledThunderbolt_Up.Position - Icon(propsType.hitOne).Position) < 0.01f);
     }
 
     [Fact]
@@ -200,9 +228,9 @@ public sealed class BoosterBarTests : IDisposable
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 
-    void Start(int stock, int opened = AllUnlocked)
+    void Start(int stock, int opened = AllUnlocked, int level = Level)
     {
-        _play = new Play(Level, seed: 1, prepare: () =>
+        _play = new Play(level, seed: 1, prepare: () =>
         {
             TripleEngineData.instance.SaveOpendedLevel(opened);
             for (var type = propsType.hitOne; type <= propsType.reset; type++)
