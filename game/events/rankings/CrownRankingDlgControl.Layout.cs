@@ -47,12 +47,12 @@ public sealed partial class CrownRankingDlgControl
         made.Add<Frame>().Fill();
         made.Add<StatePlayer>(clips => (clips.Family, clips.Table) = ("ranking", Moves));
         var window = made.Add<CrownRankingDlgControl>();
-        var stage = PictureNames.Find("ranking_stage");
-        window._popup = made.Add<Popup>(popup => (popup.backgroundColor, popup.HidesScene, popup.Backdrop) = (Palette.Dim, true, stage));
+        window._popup = made.Add<Popup>(static popup =>
+            (popup.backgroundColor, popup.HidesScene, popup.Backdrop) = (Palette.Dim, true, PictureNames.Find("ranking_hall")));
 
         // No widget, because it reaches beyond the screen where that has another shape.
         window._stage = new SceneObject("stage", made);
-        window._stage.Add<SpriteView>(view => view.Sprite = stage);
+        window._stage.Add<SpriteView>(static view => view.Sprite = PictureNames.Find("ranking_stage"));
         (window._leftCurtain, window._rightCurtain) = (Curtain("ranking_curtain_left"), Curtain("ranking_curtain_right"));
         var far = new SceneObject("far", made) { LocalScale = new Vector2(ConfettiScale) };
         Confetti.On(far, from: new Vector2(0, 640 / ConfettiScale), delay: 0.25f);

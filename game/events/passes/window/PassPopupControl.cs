@@ -106,7 +106,8 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
     protected void Show(PassData pass)
     {
         Pass = pass;
-        popup.Backdrop = TopPic.GetBelow<Image>(alsoSleeping: true)?.Sprite;
+        if (TopPic.GetBelow<Image>(alsoSleeping: true)?.Sprite is { } top)
+            popup.Backdrop = PictureNames.Find($"{top.Name}_side");
         var secondsLeft = ActivityData.Instance.switchRuntimeMan.GetActivityCloseTime(pass.Type);
         TimeText.Until(Clock.Local.AddSeconds(secondsLeft)).In(TimeLeftText).AtZero(EndedText);
         FitSheet();
