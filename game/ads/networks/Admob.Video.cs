@@ -80,6 +80,8 @@ public sealed partial class Admob
         Events.PushEvent(EventNames.EVENT_CHECK_UPDATE);
         Events.PushEvent(EventNames.EVENT_UPDATE_LUCKSPINICON);
         Events.PushEvent(EventNames.EVENT_DAILYTASK_REJECTONE);
+        // A booster that has run out shows whether a click on it starts a video.
+        Events.PushEvent(EventNames.PROPS_REFRESH_DATA);
     }
 
     void OnVideoFailed(string error)

@@ -12,6 +12,9 @@ public sealed partial class PropsIcon : Component
 
     static readonly string[] _eventList = [EventNames.EVENT_PLAYADFORITEMEFF_ARRIVE, EventNames.EVENT_PLAYADFORITEM_COMPLETE];
 
+    /// <summary>Whether a booster that a video gave still flies here. The player has it already, but it does not count in the icon.</summary>
+    bool _isOnItsWay;
+
     /// <summary>Whether the player takes the booster into the coming level.</summary>
     public bool beSelected { get; set; }
 
@@ -71,10 +74,10 @@ public sealed partial class PropsIcon : Component
         image_Wuqiong.Active = isTimed && !beLimitFree && !beSelected;
         ShowTime(_props.lastTimeSec);
 
-        var showsStock = !isFree && !beSelected;
-        var isOut = showsStock && _props.count < 1;
+        var (showsStock, stock) = (!isFree && !beSelected, _props.count - (_isOnItsWay ? 1 : 0));
+        var isOut = showsStock && stock < 1;
         var offersVideo = isOut && getItemByAdGo is not null && CanGetItemByAd();
-        numText.Text = $"{_props.count}";
+        numText.Text = $"{stock}";
         numBg.Active = showsStock && !isOut;
         addGo.Active = isOut && !offersVideo;
         getItemByAdGo?.Active = offersVideo;
@@ -131,13 +134,13 @@ public sealed partial class PropsIcon : Component
     {
         if (_props is null)
             return;
-        if (cmd == EventNames.EVENT_PLAYADFORITEMEFF_ARRIVE)
-        {
-            if (!_props.propsType.Equals(p))
-                return;
+        var (isMeant, arrives) = (_props.propsType.Equals(p), cmd == EventNames.EVENT_PLAYADFORITEMEFF_ARRIVE);
+        if (arrives && !isMeant)
+            return;
+        if (isMeant)
+            _isOnItsWay = !arrives;
+        if (arrives)
             ani?.Play(ArrivalClip);
-        }
-
         Refresh_States();
     }
 

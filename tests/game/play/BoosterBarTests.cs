@@ -199,6 +199,15 @@ public sealed class BoosterBarTests : IDisposable
     }
 
     [Fact]
+    public void The_other_boosters_offer_the_next_video_as_soon_as_it_is_loaded()
+    {
+        var videos = WatchForCross();
+        videos.Finish();
+        World.Run(3);
+        Assert.Equal((true, true, false), (videos.IsLoaded, Icon(propsType.glove).getItemByAdGo!.Active, Icon(propsType.glove).addGo.Active));
+    }
+
+    [Fact]
     public void A_video_that_ends_beneath_a_window_leaves_the_level_paused_until_that_closes()
     {
         var videos = WatchForCross();
