@@ -56,6 +56,8 @@ public sealed class ShowTests : IDisposable
             Assert.True(World.RunUntil(() => Press(window) && window.Awards.Count > 0, atMost: 5));
             Assert.Equal(shown, Assert.Single(window.Awards).iconCtrl.countText.Text);
             Assert.True(World.RunUntil(() => window.IsDestroyed || !Press(window), atMost: 10));
+            // The next one is there at once, so that the map does not flash between them.
+            Assert.Equal(shown == "x3" ? null : 1, World.Scenes.FindAny<AwardFan>()?.Object.GetAbove<ViewGroup>()!.Alpha);
             World.Run(0.05);
         }
 

@@ -130,7 +130,7 @@ public abstract partial class ChestWindow : Component, IHearClips
                 Enter(showStateType.closeWin);
                 break;
             case showStateType.closeWin when (CloseTime -= Clock.Step) <= 0 || HasLeft:
-                _popup.Close();
+                RewardQueue.Instance.Close(_popup);
                 break;
         }
     }

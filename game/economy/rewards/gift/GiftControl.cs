@@ -140,7 +140,7 @@ public sealed partial class GiftControl : Component, IHearClips
         foreach (var (award, icon) in toPackage)
             StartRoutine(ShowGoToPackage(icon, PackageObj, isGold: award.id == (int)propsType.gold, onMap ? null : arrivePackageCallback));
         if (toPackage.Count == 0)
-            _popup.Close();
+            RewardQueue.Instance.Close(_popup);
         else
             RewardScreen.Reveal(PackageObj);
         getAwardCallback?.Invoke();
@@ -215,6 +215,6 @@ public sealed partial class GiftControl : Component, IHearClips
         }));
         if (isGold)
             EventSystem.Instance.PushEvent(EventNames.EVENT_GET_COIN);
-        _popup.Close();
+        RewardQueue.Instance.Close(_popup);
     }
 }
