@@ -7,7 +7,7 @@ public sealed class IconFolder : Component
     public const float Small = 0.37f;
 
     const int Slots = 4;
-    const float Pitch = 72, AboveMiddle = 10;
+    const float Pitch = 72, PitchOfTwo = 58, AboveMiddle = 10;
 
     /// <summary>How much is seen of an icon that is out.</summary>
     const float Shade = 0.4f;
@@ -34,13 +34,13 @@ public sealed class IconFolder : Component
         return folder;
     }
 
-    /// <summary>Where one of its icons lies, from its middle: two to a row, and a single row in the middle. Those that find no room are not seen.</summary>
+    /// <summary>Where one of its icons lies, from its middle: two to a row. If there are only two, they lie as on a die. Those that find no room are not seen.</summary>
     public static Vector2 SlotAt(int number, int count)
     {
         if (number >= Slots)
             return Vector2.Zero;
-        var row = count > 2 ? 0.5f - number / 2 : 0;
-        return new Vector2((number % 2 - 0.5f) * Pitch, row * Pitch + AboveMiddle);
+        var (row, pitch) = count == 2 ? (number, PitchOfTwo) : (number / 2, Pitch);
+        return new Vector2((number % 2 - 0.5f) * pitch, (0.5f - row) * pitch + AboveMiddle);
     }
 
     /// <param name="icons">Those that belong into it. One that is out leaves a shade of itself, to which it comes back.</param>
