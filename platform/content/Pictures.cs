@@ -60,7 +60,7 @@ public sealed partial class Pictures
     Sprite? Peek(string name)
     {
         if (!_sprites.TryGetValue(name, out var sprite) && _lines.TryGetValue(name, out var line))
-            _sprites[name] = sprite = PictureIndex.ReadLine(line, PageOf);
+            _sprites[name] = sprite = PictureIndex.ReadLine(line, PageOf) with { Tiny = Peek($"{name}_tiny") };
         return sprite;
     }
 

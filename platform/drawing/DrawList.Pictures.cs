@@ -5,6 +5,9 @@ namespace Zintaro.Platform;
 /// <content>Pictures, whole, stretched or in parts.</content>
 public sealed partial class DrawList
 {
+    /// <summary>Whether <see cref="Sprite.Tiny"/> copies are drawn, where there are any. At less than half of its size a picture looks torn.</summary>
+    public bool IsTiny { get; set; }
+
     /// <summary>Where <see cref="White"/> lies on its page.</summary>
     Vector2 MiddleOfWhite
     {
@@ -45,6 +48,8 @@ public sealed partial class DrawList
 
     void Stretched(Sprite sprite, in Rect area, uint color, Blend blend, in Rect shown)
     {
+        if (IsTiny && sprite.Tiny is { } tiny)
+            sprite = tiny;
         var (x, y, width, height) = sprite.Source;
         Piece(sprite.Texture, sprite.Trim == Vector4.Zero ? area : Filled(sprite, area), new Rect(x, y + height, x + width, y), color, blend, shown);
     }

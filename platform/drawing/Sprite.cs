@@ -19,4 +19,7 @@ public sealed record Sprite(string Name, Texture Texture)
 
     /// <summary>Empty edges that the page leaves out, though they are part of the size, in world units: left, bottom, right, top.</summary>
     public Vector4 Trim { get; init; }
+
+    /// <summary>The same picture, packed for places where it is drawn much smaller. Its name ends in "_tiny".</summary>
+    public Sprite? Tiny { get; init; }
 }

@@ -7,10 +7,16 @@ public sealed class TwinView : View
 {
     public SceneObject? Original { get; set; }
 
+    /// <summary>Whether it is shown so small that <see cref="Sprite.Tiny"/> copies are drawn.</summary>
+    public bool IsTiny { get; set; }
+
     protected internal override void Draw(DrawList list)
     {
-        if (Original.Alive() is { } original)
-            Draw(original, list.Place, list);
+        if (Original.Alive() is not { } original)
+            return;
+        list.IsTiny = IsTiny;
+        Draw(original, list.Place, list);
+        list.IsTiny = false;
     }
 
     static void Draw(SceneObject at, in Matrix3x2 place, DrawList list)

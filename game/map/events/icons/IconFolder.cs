@@ -27,7 +27,7 @@ public sealed class IconFolder : Component
         for (var i = 0; i < Slots; i++)
         {
             var slot = new SceneObject($"{i + 1}", folder.Icon.Face) { LocalScale = new Vector2(Small) };
-            folder._slots[i] = (slot.Add<ViewGroup>(static group => group.KeepsTreeOrder = true), slot.Add<TwinView>());
+            folder._slots[i] = (slot.Add<ViewGroup>(static group => group.KeepsTreeOrder = true), slot.Add<TwinView>(static twin => twin.IsTiny = true));
         }
 
         made.Add(folder);
