@@ -55,7 +55,7 @@ public sealed partial class DisplaySize : Component
         _size = ChangeSize(col, top - bottom + 1);
         var y = GetYMulDisplay(bottom) + Y_OFFSET_MulDisplay_START + offsetY;
         SetMulDisplayMat();
-        Place(keepX ? _currentX : -col * 0.5f - 1.5f, y);
+        Place(keepX ? _currentX : ParkedLeft, y);
     }
 
     /// <summary>Fits the camera's size to a board and returns it: half of the height that it sees.</summary>

@@ -49,6 +49,18 @@ public sealed class CameraFitTests : IDisposable
     }
 
     [Fact]
+    public void A_board_waits_out_of_sight_in_a_wide_window_too()
+    {
+        const float frame = -0.75f;
+        World.Drawing.Screen = new Vector2(1080, 1440);
+        var fitter = PlayNewSceneObjs.Build().displaySize!;
+        fitter.ChangeCameraSize(new QvRect(0, 0, 9, 9), 0, keepX: false);
+        Assert.True(fitter.uiCamera.Seen.Right < frame);
+        fitter.ChangeCameraSizeMulDisplay(9, 17, 9, 0, keepX: false);
+        Assert.True(fitter.uiCamera.Seen.Right < frame);
+    }
+
+    [Fact]
     public void A_window_that_changes_its_shape_shows_the_same_board()
     {
         var fitter = PlayNewSceneObjs.Build().displaySize!;
