@@ -30,8 +30,8 @@ public sealed class HardLevelButtonControl : Component
 
         SceneObject Star(float x, float y)
         {
-            Layout.PictureOn(button.StarBg, "star_empty", Anchor.Center, size: 54, new Vector2(x, y));
-            return Layout.PictureOn(made, "star", Anchor.Center, size: 54, new Vector2(x, y)).Object;
+            Layout.PictureOn(button.StarBg, "road_star_empty", Anchor.Center, size: 54, new Vector2(x, y));
+            return Layout.PictureOn(made, "road_star", Anchor.Center, size: 54, new Vector2(x, y)).Object;
         }
     }
 

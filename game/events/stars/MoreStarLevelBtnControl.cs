@@ -24,8 +24,8 @@ public sealed class MoreStarLevelBtnControl : Component
         button.number.Wraps = false;
         button.number.Frame.Fill(left: 34, bottom: 14, right: 34);
         foreach (var at in StarPlaces)
-            Layout.PictureOn(face.Object, "star_empty", Anchor.Center, StarSize, at);
-        button.stars = [.. StarPlaces[..^1].Select(at => Layout.PictureOn(face.Object, "star", Anchor.Center, StarSize, at).Object)];
+            Layout.PictureOn(face.Object, "road_star_empty", Anchor.Center, StarSize, at);
+        button.stars = [.. StarPlaces[..^1].Select(at => Layout.PictureOn(face.Object, "road_star", Anchor.Center, StarSize, at).Object)];
         Layout.Pressable(face.Object, button.LevelBtnClick);
         return button;
     }

@@ -9,8 +9,8 @@ public sealed partial class MapScene
 
     const string GiftBadge = "map/GiftBadge", WheelBadge = "map/WheelBadge", ArrivalEffect = "map/Arrival", StarEffect = "map/StarLights";
 
-    public Sprite? starGoldSprite { get; } = PictureNames.Find("star");
-    public Sprite? starGreySprite { get; } = PictureNames.Find("star_empty");
+    public Sprite? starGoldSprite { get; } = PictureNames.Find("road_star");
+    public Sprite? starGreySprite { get; } = PictureNames.Find("road_star_empty");
 
     public Sprite? openedBackgroundSprite { get; } = PictureNames.Find("level_normal_done");
     public Sprite? currentBackgroundSprite { get; } = PictureNames.Find("level_normal_current");

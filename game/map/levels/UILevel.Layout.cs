@@ -51,7 +51,7 @@ public sealed partial class UILevel
         return button;
     }
 
-    Image AddStar(float x, float y) => Layout.PictureOn(stars, "star_empty", Anchor.Center, StarSize, new Vector2(x, y));
+    Image AddStar(float x, float y) => Layout.PictureOn(stars, "road_star_empty", Anchor.Center, StarSize, new Vector2(x, y));
 
     void ShowFace(MAP_LEVEL_STATUS look)
     {
