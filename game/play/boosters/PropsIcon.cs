@@ -51,7 +51,7 @@ public sealed partial class PropsIcon : Component
         _props = props;
         ShowPicture();
         Refresh_States();
-        Every(1, 1, UpdateTime);
+        Every(1, 1, Refresh_States);
     }
 
     public bool IsFree() => !beLocked && (beLimitFree || IsInLimiteTime());

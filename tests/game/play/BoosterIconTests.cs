@@ -53,9 +53,11 @@ public sealed class BoosterIconTests : IDisposable
     [Fact]
     public void Free_time_runs_in_the_list_of_the_settings_too()
     {
-        var icon = Spawn(25, count: 2, seconds: 90, inList: true)!;
-        _test.World.Run(2.1);
-        Assert.Equal("01:28 infinite", Shown(icon));
+        var icon = Spawn(25, count: 2, seconds: 63, inList: true)!;
+        _test.World.Run(3);
+        Assert.Equal("01:00 infinite", Shown(icon));
+        _test.World.Run(61);
+        Assert.Equal("2", Shown(icon));
     }
 
     [Theory]
