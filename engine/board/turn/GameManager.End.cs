@@ -118,6 +118,7 @@ public sealed partial class GameManager
             return;
         _isTimeUp = true;
         GameMode = GameModes.Paused;
+        PutBoosterAway();
         var shown = SceneObject.From(World.Templates.Find(banner), World.Scenes.Find("Canvas"));
         StartRoutine(Timeover());
 

@@ -72,20 +72,26 @@ public sealed class BoosterBarTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_booster_that_is_armed_when_the_level_ends_is_put_away(bool isWon)
+    [InlineData(GameModes.LevelCleared)]
+    [InlineData(GameModes.OutOfMoves)]
+    [InlineData(GameModes.MissionFailed)]
+    [InlineData(GameModes.TimeUp)]
+    public void A_booster_that_is_armed_when_the_level_ends_is_put_away(GameModes ending)
     {
         Start(stock: 1);
         _play.KeepOffersOpen();
         Tap(propsType.glove);
-        if (isWon)
+        if (ending == GameModes.LevelCleared)
             _play.MeetTargets();
-        else
-            (QvMapData.Instance.moveCount, QvMapData.Instance.isTurnOver) = (0, false);
-        _play.Loop.IsLanded = true;
-        _play.Loop.CheckNoMoreMoves();
-        Assert.Equal(isWon ? GameModes.LevelCleared : GameModes.Paused, _play.Loop.GameMode);
+        Action end = ending switch
+        {
+            GameModes.LevelCleared => _play.Loop.IsLevelCompleted,
+            GameModes.OutOfMoves => _play.Loop.OnOutOfMoves,
+            GameModes.TimeUp => _play.Loop.OnTimeUp,
+            _ => () => _play.Loop.OnMissionFailed(false),
+        };
+        end();
+        Assert.NotEqual(GameModes.Play, _play.Loop.GameMode);
         Assert.Equal(("", false, 1), (Bar.ActiveBooster, Bar.MaskBgObj.Active, Stock(propsType.glove)));
     }
 
