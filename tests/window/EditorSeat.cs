@@ -28,10 +28,13 @@ sealed class EditorSeat(VirtualScreen screen)
         screen.Do($"click {button}");
     }
 
+    /// <summary>Both ends are those of one look: a later one may name another pair.</summary>
     public void Drag(string from, string to)
     {
+        Until(() => this[from] is not null);
+        var end = this[to];
         MoveTo(from);
-        screen.Do($"mousedown 1 mousemove --window {_window} {this[to]} mouseup 1");
+        screen.Do($"mousedown 1 mousemove --window {_window} {end} mouseup 1");
     }
 
     /// <summary>Keeps the left button down on a control until something is so.</summary>

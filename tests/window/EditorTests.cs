@@ -23,14 +23,15 @@ public class EditorTests
         seat.Take("Sources", Spawner);
         seat.Edit(() => seat.Drag("0,8", "8,8"));
         seat.Take("Pieces", "Crates", Crate);
-        var wanted = seat.Edit(() => seat.Drag("2,0", "6,0"));
+        // So many that one lucky move does not win.
+        var wanted = seat.Edit(() => seat.Drag("0,0", "8,0"));
         seat.Edit(() => seat.Click("4,4"));
         Assert.Equal(wanted, seat.Edit(() => screen.Do("keydown ctrl key z keyup ctrl")));
 
         seat.Take("Targets", CrateTarget);
         seat.Edit(() => seat.Click("Target 1"));
-        seat.Type("Count 1", "5");
-        seat.Until(() => seat["text"]!.Contains($"{{\"TT\":{CrateTarget},\"TV\":5}}"));
+        seat.Type("Count 1", "9");
+        seat.Until(() => seat["text"]!.Contains($"{{\"TT\":{CrateTarget},\"TV\":9}}"));
         seat.Type("Easy", "25");
         seat.Until(() => seat["text"]!.Contains("\"3\":25,"));
         Assert.Equal("lev_71", seat["unsaved"]);
