@@ -9,6 +9,9 @@ public sealed record EffectPicture(string Picture, float Size = 1) : EffectPart(
 
     public float Turn { get; init; }
 
+    /// <summary>How many cells high the picture is. One that windows show too is packed for them, larger than it flies here.</summary>
+    public float? Height { get; init; }
+
     /// <summary>How many cells long the picture is, if it is stretched along.</summary>
     public float? Length { get; init; }
 
@@ -18,9 +21,11 @@ public sealed record EffectPicture(string Picture, float Size = 1) : EffectPart(
         return part.Add<SpriteView>(view =>
         {
             (view.Sprite, view.Blend) = (PictureNames.Find(JewelTones.Name(Picture, GameEnum.jewelColor.blue)), Blend);
+            if (view.Sprite?.Size is not { } packed)
+                return;
             // The clip's scale comes on top of this.
-            if (view.Sprite?.Size * Size is { } size)
-                view.Size = size with { X = Length ?? size.X };
+            var size = packed * (Height / packed.Y ?? Size);
+            view.Size = size with { X = Length ?? size.X };
         });
     }
 }

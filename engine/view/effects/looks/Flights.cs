@@ -18,7 +18,11 @@ static class Flights
             Stays = true,
             Layer = Layers.UILayer,
             Order = AboveWindows,
-            Parts = [new EffectSparks("trail", Sparks.Trail with { StartColor = Color.Hex("#FFE9A8") }, "spark"), new EffectPicture("coin", 0.6f) { Blend = Blend.Normal }],
+            Parts =
+            [
+                new EffectSparks("trail", Sparks.Trail with { StartColor = Color.Hex("#FFE9A8") }, "spark"),
+                new EffectPicture("coin") { Height = 0.85f, Blend = Blend.Normal },
+            ],
         },
         ["thunderbolt"] = Lightning("Thunderbolt"),
     }.ToFrozenDictionary();
