@@ -110,6 +110,9 @@ public sealed partial class DisplaySize : Component
         });
     }
 
+    /// <summary>Whether the camera stands so far to the right that neither the board nor its frame is on the screen.</summary>
+    public bool HasLeftBoard => _last is not { Board: var board } || uiCamera.Seen.Left > EdgesOf(board).Right + Frame / 2;
+
     public void MoveX(float d) => Place(_currentX + d, _currentY);
 
     public void MoveY(float d) => ToHeight(_currentY + d);

@@ -53,8 +53,10 @@ public sealed partial class GameManager
         _slideSpeed += SlideGravity * Clock.Step * size;
         var way = _slideSpeed * Clock.Step;
         _slideWay += way;
-        PlayNewSceneObjs.instance?.displaySize?.MoveX(way);
-        if (_slideWay < size / 2f + SlideBeyond)
+        var view = PlayNewSceneObjs.instance?.displaySize;
+        view?.MoveX(way);
+        // A wide window sees further to the side.
+        if (_slideWay < size / 2f + SlideBeyond || view is { HasLeftBoard: false })
             return;
 
         shoudSlideOut = false;

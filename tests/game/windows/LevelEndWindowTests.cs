@@ -62,6 +62,18 @@ public class LevelEndWindowTests
     }
 
     [Fact]
+    public void A_high_board_leaves_a_wide_window_with_its_frame()
+    {
+        const int level = 312;
+        const float frame = 0.25f;
+        using var play = Newest(level);
+        play.World.Drawing.Screen = new Vector2(1080, 1440);
+        play.World.Step();
+        play.Lose();
+        Assert.True(PlayNewSceneObjs.instance!.GameCamera!.Seen.Left > play.Level.Columns - 0.5f + frame);
+    }
+
+    [Fact]
     public void Another_try_needs_a_life()
     {
         using (var play = Newest())
