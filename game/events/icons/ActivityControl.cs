@@ -36,7 +36,7 @@ public sealed partial class ActivityControl : Component
     public string Title => curSwitchInfo?.Name?.Replace("{0}", $"{Events.seasonData.curId}") ?? "";
 
     /// <summary>Whether something that the last level has brought flies into it or is being counted.</summary>
-    public bool Gains => IsCounting || _drop is { IsDone: false }
+    public bool Gains => IsCounting || Action is { Active: true }
         || ActivityId == switchType.loopLevel && Loop.passLevelAddCrownNum > 0
         || snailBalloonInited && IsSnailMoving;
 
@@ -233,6 +233,8 @@ public sealed partial class ActivityControl : Component
         // The snail's icon begins this when it appears, which is below the loading screen.
         while (Player.WaitLoading())
             yield return Wait.Frame;
+        if (ActivityId == switchType.snailRacing)
+            yield return Wait.Run(LetTasksPass());
         ShowDrop(snailBalloonChanged < 0 ? -num : num);
         yield return Wait.Seconds(Action2Time);
         Action!.Active = false;
@@ -241,6 +243,14 @@ public sealed partial class ActivityControl : Component
         UpdateRed();
         if (ActivityId == switchType.snailRacing)
             UpdateSnailRacingBallon();
+    }
+
+    /// <summary>The map's first banners come as soon as the loading screen has gone. They would cover an icon that comes out of the folder.</summary>
+    static IEnumerator<Wait> LetTasksPass()
+    {
+        yield return Wait.Frame;
+        while (MapScene.instance is { IsShowingTasks: true })
+            yield return Wait.Frame;
     }
 
     void EventProcess(string cmd, object? p)

@@ -86,6 +86,32 @@ public sealed class IconShowTests : IDisposable
         Assert.Equal(((float)floor / height, null), (icon.snailRacingSlider.Value, race.lastInfoForActvityBtnDisplay));
     }
 
+    [Fact]
+    public void The_snail_counts_when_the_banners_of_the_tasks_have_gone()
+    {
+        LiveEvents.Open(switchType.snailRacing);
+        LiveEvents.Open(switchType.dailyTask);
+        LiveEvents.Scheduler.OpenActivity(switchType.snailRacing);
+        TestTasks.Give(1, 2, 3);
+        TripleEngineData.instance.TasksAddNumList[1] = 4;
+        var race = Events.snailRacingData;
+        (race.BalloonCount, race.curFloorIndex, race.lastInfoForActvityBtnDisplay) = (2, 2, new(1, 1));
+        _game.ReturnToMap();
+
+        var shown = new List<string>();
+        World.RunUntil(Shows, atMost: 8);
+        Assert.Equal(["tasks", "snail"], shown);
+
+        bool Shows()
+        {
+            var icon = Map.GetActivityCtrl(switchType.snailRacing)!;
+            var now = (Map.IsShowingTasks, icon.Gains) switch { (true, true) => "both", (true, _) => "tasks", (_, true) => "snail", _ => "" };
+            if (now != "" && now != shown.LastOrDefault())
+                shown.Add(now);
+            return now == "snail";
+        }
+    }
+
     /// <summary>The first four steps take 120, 160, 200 and 240 jewels and give one thing each; the fifth takes 280 and gives a chest.</summary>
     [Theory]
     [InlineData(1, 10, 11, "", "21/120")]
