@@ -41,6 +41,7 @@ public sealed partial class TowerControl
         window._stairs = scenery.Stairs;
         window.FurnishTop(scenery.Foot);
         window.FurnishLevels(scenery.Foot);
+        window.FurnishAwards(scenery.Foot);
         window.FurnishBars(made);
         window.fireworks = Fireworks.On(made.World.Scenes.Find(Canvases.Overlay) ?? made);
         window.FurnishHelp(made);
@@ -51,7 +52,6 @@ public sealed partial class TowerControl
 
     void FurnishTop(SceneObject foot)
     {
-        const float iconScale = 0.47f;
         var niche = Place(foot, "niche", 0, 1218);
         niche.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("tower/Chest", true));
         Layout.PictureOn(niche, "window_glow", Anchor.Center, 300, new Vector2(0, 20)).Color = Palette.Gold;
@@ -66,13 +66,6 @@ public sealed partial class TowerControl
         floorText = Layout.TextOn(banner, "", 76, Letterings.OnRibbon with { Rim = Palette.VioletRim });
         floorText.Frame.Hold(Anchor.Center, new Vector2(150, 100), new Vector2(0, -20));
         heading.Wraps = floorText.Wraps = false;
-
-        var tray = Place(foot, "awards", 440, 1610);
-        awardShowAni = TowerFloorProgress.Unfolding(tray);
-        var panel = Layout.PictureOn(tray, "panel_dark");
-        (panel.Scale, panel.Object.LocalScale) = (1.3f, new Vector2(iconScale));
-        panel.Frame.Hold(Anchor.Top, Vector2.Zero).Pivot = Anchor.Top;
-        awardItemRoot = panel.Object.Add<Column>(column => (column.Gap, column.Padding) = (30, new Vector4(66, 100, 66, 64))).Object;
     }
 
     void FurnishLevels(SceneObject foot)
@@ -85,6 +78,20 @@ public sealed partial class TowerControl
         person.Add<ClipPlayer>(player => (player.Family, player.Clip, player.PlaysAtOnce) = ("tower", "Stand", true));
 
         SceneObject Level(float x, float y) => Place(foot, "level place", x, y);
+    }
+
+    /// <summary>The tip beside the chest grows from its arrow, in front of all that stands on the tower.</summary>
+    void FurnishAwards(SceneObject foot)
+    {
+        const float iconScale = 0.47f;
+        var tip = Place(foot, "awards", 128, 1218);
+        awardShowAni = TowerFloorProgress.Unfolding(tip);
+        var panel = Layout.PictureOn(tip, "tip_panel");
+        (panel.Scale, panel.Object.LocalScale) = (1 / iconScale, new Vector2(iconScale));
+        panel.Frame.Hold(Anchor.Left, Vector2.Zero, new Vector2(12, 0)).Pivot = Anchor.Left;
+        awardItemRoot = panel.Object.Add<Column>(column => (column.Gap, column.Padding) = (30, new Vector4(66, 100, 66, 64))).Object;
+        Layout.PictureOn(tip, "tip_arrow", Anchor.Center, 56).Object.LocalRotation = 90;
+        Layout.Pressable(tip, CloseAward);
     }
 
     void FurnishBars(SceneObject made)
