@@ -10,8 +10,8 @@ public sealed partial class UILevel
 
     static readonly MapWait[] BeforePreLevel =
     [
-        MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward, MapWait.Tasks,
-        MapWait.AutoWindow,
+        MapWait.UpdateTip, MapWait.UpdateAward, MapWait.SuperTreasure, MapWait.TurtleContest, MapWait.Chest, MapWait.Reward, MapWait.Flights,
+        MapWait.Tasks, MapWait.AutoWindow,
     ];
 
     /// <summary>Whether the next click is the first after the avatar's walk.</summary>

@@ -112,6 +112,26 @@ public sealed class ArrivalTests
     }
 
     [Theory]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void The_next_level_offers_itself_when_its_gift_has_arrived(int won)
+    {
+        using var game = new Launch(won);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        Assert.True(game.World.RunUntil(OffersNextLevel, atMost: 20), Map.WaitingFor());
+        Assert.Equal(0, game.World.Scenes.Find("flights")?.Children.Count ?? 0);
+        Assert.Null(Map.packageBtn.Get<ViewGroup>());
+
+        bool OffersNextLevel()
+        {
+            game.World.Scenes.FindAny<AwardChestControl>()?.BackgroundOnClick();
+            return Offered == won + 1;
+        }
+    }
+
+    [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(9999, Last, 76)]
     [InlineData(int.MaxValue, Last, 76)]

@@ -21,6 +21,9 @@ public sealed partial class MapScene
     /// <summary>Whether coins that were asked for have yet to reach their counter.</summary>
     public bool AreCoinsFlying => _coinBurst is { IsDone: false };
 
+    /// <summary>Whether an award is on its way, or the package still lies above the windows after one.</summary>
+    public bool AreAwardsFlying => AreCoinsFlying || _packageLift is { IsRaised: true };
+
     /// <summary>Whether the counter of the coins or the lives is drawn above the windows.</summary>
     public bool IsCounterLifted => _coinLift is { IsRaised: true } || _lifeLift is { IsRaised: true };
 
