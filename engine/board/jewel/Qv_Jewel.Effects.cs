@@ -84,7 +84,10 @@ public partial class Qv_Jewel
 
     IEnumerator<Wait> BurnFuse()
     {
+        // Seen until it goes off: an empty cell would take the force out of the blast.
+        SetJewelPicVisiable(true);
         yield return Wait.Seconds(FuseTime);
+        SetJewelPicVisiable(false);
         QvGameEffect.AddBombExplosion_baozha(column, row);
     }
 

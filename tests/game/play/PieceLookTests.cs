@@ -94,6 +94,17 @@ public class PieceLookTests
     }
 
     [Fact]
+    public void A_bomb_that_others_hit_is_seen_until_it_goes_off()
+    {
+        using var play = new Play(Board);
+        var bomb = At(play, 2, 1);
+        bomb.SetPowerUp(powerUpType.BOMB);
+        bomb.OnHit(new JewelHit());
+        Assert.True(play.World.RunUntil(() => !bomb.JewelPic!.Object.Active, 1));
+        Assert.True(play.World.Scenes.Find("BombExplosion_baozha(Clone)") is { IsActive: true });
+    }
+
+    [Fact]
     public void Jewels_rise_in_front_of_the_light_of_a_line_blast_and_sink_again()
     {
         using var play = new Play(Board);
