@@ -61,6 +61,7 @@ public partial class Qv_Jewel
         }
 
         yield return Wait.Seconds(GameManager.current!.JewelForwardDYEShakeTime);
+        QvGameEffect.Show(Dyes.Burst, (column + partner.column) / 2f, (row + partner.row) / 2f, color: color);
         var board = QvMapData.Instance;
         var outermost = QvMapData.CreateCenterToSides(column, row - board.bottom, partner.column, partner.row - board.bottom, out var rings);
         for (var ring = 2; ring <= outermost; ring++)
