@@ -21,6 +21,8 @@ public static partial class SwipJewelUtil
             IsLeavesSpread = hit.IsLeavesSpread,
             eff = QvGameEffect.AddSilverBeams(target.column, target.row, jewel.Horizontal, jewel.color, SoundOn: false),
         });
+        // In its light nobody sees that one of them is a plain jewel now.
+        QvGameEffect.Show(Blasts.Crossing, target.column, target.row);
         yield break;
     }
 

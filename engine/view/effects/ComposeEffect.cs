@@ -86,9 +86,9 @@ static class ComposeEffect
         Meet(text, Together, Vector2.UnitX, Vector2.Zero, Short, turns: 1.5f, swing: 0.7f);
         text.Append(CultureInfo.InvariantCulture, $"""
             {Flash}
-              scale glow: steady 0 0.2, {Short - 0.08f} 0.2, {Short - 0.02f} 1, {Short + 0.08f} 1.1, {Gone} 0.6
+              scale glow: steady 0 0.2, {Short - 0.08f} 0.2, {Short - 0.02f} 1, {Short} 1.3, {Short + 0.08f} 1.3, {Gone} 0.6
               alpha glow: steady 0 0, {Short - 0.08f} 0, {Short - 0.02f} 1, {Short + 0.08f} 1, {Gone} 0
-              scale core: steady 0 0.2, {Short - 0.06f} 0.2, {Short} 1, {Short + 0.08f} 1.2, {Gone} 0
+              scale core: steady 0 0.2, {Short - 0.06f} 0.2, {Short} 1.5, {Short + 0.08f} 1.5, {Gone} 0
               alpha core: steady 0 0, {Short - 0.06f} 0, {Short} 1, {Short + 0.08f} 1, {Gone} 0
               scale star: 0 0, {Short - 0.08f} 0, {Short + 0.02f} 1.1, {Gone - 0.06f} 0, {Gone} 0
               turn star:  steady 0 0, {Gone} 120
