@@ -164,6 +164,23 @@ public sealed class ShowTests : IDisposable
     }
 
     [Fact]
+    public void The_package_of_the_map_lies_above_the_chest_but_below_the_next_window()
+    {
+        var map = MapScene.instance!;
+        Rewards.Show(GameItem.GetGameItems("3#2"), new RewardShow
+        {
+            Template = Chest,
+            Prepare = window => window.Get<AwardChestControl>()!.existPackageObj = map.packageBtn,
+        });
+        var window = World.Scenes.FindAny<AwardFan>()!;
+        Assert.True(World.RunUntil(() => window.IsDestroyed || !Press(window), atMost: 10));
+        Assert.NotNull(map.packageBtn.Get<ViewGroup>());
+        map.Open(MapWindow.Settings);
+        World.Run(0.05);
+        Assert.Null(map.packageBtn.Get<ViewGroup>());
+    }
+
+    [Fact]
     public void Without_a_map_every_award_flies_into_the_bag()
     {
         MapScene.instance!.Object.Destroy();

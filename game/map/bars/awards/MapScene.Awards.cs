@@ -80,12 +80,13 @@ public sealed partial class MapScene
     public IEnumerator<Wait> ShowGoToPackage(ItemIconControl icon, Action? arriveCallback) =>
         PackageFlight.Plain.Fly(icon.Object, packageBtn, () => arriveCallback?.Invoke());
 
-    /// <summary>Lifts the package above the chest from which awards fly to it.</summary>
+    /// <summary>Lifts the package above the chest from which awards fly to it, and lets it down when a new window opens over the map.</summary>
     public IEnumerator<Wait> HighligtPackageBtn()
     {
         const float raisedFor = 2.5f;
+        var (end, open) = (Clock.Now + raisedFor, PopupManager.Instance.Open.ToList());
         _packageLift.Raise();
-        yield return Wait.Seconds(raisedFor);
+        yield return Wait.Until(() => Clock.Now >= end || PopupManager.Instance.Open.Except(open).Any());
         _packageLift.Lower();
     }
 
