@@ -92,12 +92,21 @@ public sealed partial class MapScene
     {
         var isOver = false;
         UserDataHandle.SendDailyTaskRewardData();
-        yield return Wait.Seconds(TaskBannerTime);
-        // The stars land first, and no window is taken from the player. Who goes on to a level has the award already.
-        yield return WaitForAll(
-            "the award of a task", period: 0, MapWait.Stars, MapWait.StarsToCounter, MapWait.AnyWindow, MapWait.Loading);
-        Rewards.Show(given, new RewardShow { Closed = () => isOver = true });
-        yield return Wait.Until(() => isOver);
+        // The counter of lives must not tell what is in the gift.
+        Player.GoldAddWait = true;
+        try
+        {
+            yield return Wait.Seconds(TaskBannerTime);
+            // The stars land first, and no window is taken from the player. Who goes on to a level has the award already.
+            yield return WaitForAll(
+                "the award of a task", period: 0, MapWait.Stars, MapWait.StarsToCounter, MapWait.AnyWindow, MapWait.Loading);
+            Rewards.Show(given, new RewardShow { Closed = () => isOver = true });
+            yield return Wait.Until(() => isOver);
+        }
+        finally
+        {
+            Player.GoldAddWait = false;
+        }
     }
 
     SceneObject ShowTaskBanner(int slot, int place)

@@ -89,14 +89,19 @@ public sealed class DailyTaskTests
         for (var second = 0; second < 20; second++)
         {
             game.World.Run(1);
+            game.Now = game.Now.AddSeconds(1);
             if (GiftControl.curInstance is { } gift && shown.Add(gift))
                 Assert.Equal(shown.Count, Tasks.TaskGet.Sum());
+            // Both gifts hold infinite lives.
+            if (shown.Count == 0)
+                Assert.Equal(0, MapTrip.Map.life.timerInfiniteForDisplay);
             if (MapTrip.Offered > 0)
                 Assert.True(shown.Count == 2 && !MapTrip.Map.IsShowingTasks, "The next level covers the tasks.");
             if (!PopupManager.Instance.NothingIsShowing())
                 game.PressBack();
         }
 
+        Assert.InRange(MapTrip.Map.life.timerInfiniteForDisplay, 1800, 2100);
         Assert.Equal([2, 7, reds], Tasks.TaskPro);
         Assert.Equal((2, coins + 35, $"{coins + 35}"), (shown.Count, Player.playerCoin, MapTrip.Map.coinText.Text));
         Assert.Equal(2, Reports.Events.Count(line => line.StartsWith("m4_activity_dailytask")));
