@@ -76,7 +76,7 @@ public sealed partial class TowerControl : Component
             Canvas = Canvases.Highest,
             HidesBanner = true,
             Prepare = static window => TowerNextFloorChest.Dress(window.Get<ChestControl>()!, Tower.curFloorIndex),
-            Claimed = Collected,
+            Closed = Collected,
         });
     }
 

@@ -93,6 +93,8 @@ static class Climber
             game.Click(button);
         }
 
-        Assert.True(game.World.RunUntil(() => chest.IsDestroyed, 10));
+        // The next window waits until the awards have flown away.
+        Assert.True(game.World.RunUntil(() => chest.IsDestroyed || game.Find<TowerNextFloorControl>() is not null, 10));
+        Assert.True(chest.IsDestroyed);
     }
 }
