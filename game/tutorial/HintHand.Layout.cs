@@ -8,7 +8,7 @@ public sealed partial class HintHand
     const string HandPicture = "guide_hand", ArrowPicture = "guide_arrow", TapClip = "lesson/tap", SwipeClip = "lesson/swipe";
 
     /// <summary>How far the fingertip stays from the middle of a piece, and how long and wide the hand is.</summary>
-    const float FingerGap = 0.22f, HandSize = 1.5f;
+    const float FingerGap = 0.22f, HandSize = 2.1f;
 
     /// <summary>How far from the fingertip the middle of the palm is.</summary>
     const float PalmGap = 0.95f;
