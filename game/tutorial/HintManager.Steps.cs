@@ -15,6 +15,9 @@ public sealed partial class HintManager
     /// <summary>The level that the lessons of boosters report themselves as, also that of the glove.</summary>
     const int ReportedLevel = 9;
 
+    /// <summary>For so many seconds a message ignores clicks that were meant for the one before, which has just run out.</summary>
+    const float FirstGlance = 1;
+
     /// <summary>The hand taps boosters and cells from above, and targets from below.</summary>
     static readonly Vector2 Above = new(0, 0.3f), Below = new(0, -0.8f);
 
@@ -23,6 +26,8 @@ public sealed partial class HintManager
 
     PropsIcon? boosterIcon;
     FruitCounter? _beatingTarget;
+    bool _hasRunOut;
+    double _keptUntil;
 
     /// <summary>The step that waits for the player; null between two steps and after the last.</summary>
     public LessonStep? Step { get; private set; }
@@ -142,6 +147,7 @@ public sealed partial class HintManager
     void Begin(LessonStep step, bool isFirst)
     {
         (Step, guideStep) = (step, step.Part);
+        (_keptUntil, _hasRunOut) = (_hasRunOut ? Clock.Now + FirstGlance : 0, false);
         Report(step.Reports.Begun);
         for (var i = 0; i < step.Sounds; i++)
             EventSystem.Instance.PlaySound("DialogOpen");
@@ -223,7 +229,8 @@ public sealed partial class HintManager
             yield return Wait.Seconds(Tick);
         }
 
-        waitNextTimeProgress = NoTimer;
+        // A press puts the button away.
+        (waitNextTimeProgress, _hasRunOut) = (NoTimer, _continue.Object.Active);
     }
 
     HintHand? ShowHand()

@@ -34,6 +34,20 @@ public class DirectorTests
     }
 
     [Fact]
+    public void A_click_for_a_message_that_has_just_run_out_does_not_take_the_next_one()
+    {
+        using var room = new Classroom(15);
+        var steps = LessonScripts.InLevel[15];
+        room.Await(steps[0]);
+        room.Await(steps[1]);
+        room.Obey();
+        room.World.Run(1);
+        Assert.Equal(steps[1], HintManager.current?.Step);
+        room.Obey();
+        room.ExpectFreePlay();
+    }
+
+    [Fact]
     public void The_heroine_is_never_seen_below_her_belt()
     {
         const float belt = 0.71f;
