@@ -176,6 +176,18 @@ public sealed class MapBarTests : IDisposable
     }
 
     [Fact]
+    public void The_shops_sign_gives_way_while_the_maps_counters_stand_over_it()
+    {
+        var heading = ShopWinControl.Open()!.CoinText.Object.GetAbove<ViewGroup>()!;
+        World.Run(1);
+        Events.PushEvent(EVENT_SHOW_GOLD_FLY_EFFECT, new CounterFlight(Vector3.Zero, Vector3.One, CounterFlight.Coins, 1));
+        World.Run(1);
+        Assert.Equal((true, 0), (Map.IsCounterLifted, heading.Alpha));
+        World.Run(4);
+        Assert.Equal((false, 1), (Map.IsCounterLifted, heading.Alpha));
+    }
+
+    [Fact]
     public void Awards_that_come_while_a_chest_is_open_are_granted_at_once_and_shown_in_turn()
     {
         var (owned, marks) = (new Belongings(), new List<string>());

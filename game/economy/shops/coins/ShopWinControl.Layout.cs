@@ -47,14 +47,15 @@ public sealed partial class ShopWinControl
         var cloth = Tiles.On(place, "shop_awning").Frame.Hold(Anchor.Top, new Vector2(0, height));
         (cloth.AnchorLow, cloth.AnchorHigh) = (Anchor.TopLeft, Anchor.TopRight);
 
-        var sign = Layout.PictureOn(place, "card_gift").Frame.Hold(Anchor.Top, new Vector2(388, 176), new Vector2(0, -44)).Object;
+        var heading = RoomForCounter.On(place).Add<Frame>().Fill().Object;
+        var sign = Layout.PictureOn(heading, "card_gift").Frame.Hold(Anchor.Top, new Vector2(388, 176), new Vector2(0, -44)).Object;
         sign.Name = "sign";
         var title = Layout.TextOn(sign, "IDS_SHOP_TITLE", 92, Letterings.OnDark);
         title.Wraps = false;
         title.Frame.Fill(left: 38, bottom: 26, right: 38, top: 16);
         Layout.PictureOn(sign, "shop_jewel", Anchor.Top, 64, new Vector2(0, 34));
 
-        var counter = new Layout(place, Canvas.Design.X).At(Anchor.TopLeft, new Vector2(38, -42));
+        var counter = new Layout(heading, Canvas.Design.X).At(Anchor.TopLeft, new Vector2(38, -42));
         counter.Object.LocalScale = new Vector2(1.15f);
         CoinText = counter.Pill("coin", width: 264);
         var cross = Layout.PictureOn(place, "button_close", Anchor.TopRight, 124, new Vector2(-28, -22));

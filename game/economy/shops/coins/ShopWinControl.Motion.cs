@@ -73,7 +73,7 @@ public sealed partial class ShopWinControl
 
         shopwin_titleOpen
           place: 0 0 260, 0.22 0 0
-          scale sign: 0 0.7, 0.22 1.08, 0.32 1
+          scale heading/sign: 0 0.7, 0.22 1.08, 0.32 1
         shopwin_titleClose
           place: 0 0 0, 0.2 0 260
 
