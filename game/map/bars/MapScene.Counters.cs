@@ -3,6 +3,8 @@ using static VoZurovaRevevo.Core.EventNames;
 /// <content>The counters of lives and coins follow what the player has.</content>
 public sealed partial class MapScene
 {
+    Routine? _coinCount;
+
     public Life life { get; private set; } = null!;
 
     public Label coinText { get; private set; } = null!;
@@ -24,7 +26,10 @@ public sealed partial class MapScene
 
         if (wait > 0)
             yield return Wait.Seconds(wait);
-        yield return Wait.Run(CoinCount.Up(coinText));
+
+        // Coins land faster than they are counted, and two counts would show their numbers in turns.
+        _coinCount?.Stop();
+        _coinCount = StartRoutine(CoinCount.Up(coinText));
     }
 
     void ShowLives()

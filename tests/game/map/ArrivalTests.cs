@@ -131,6 +131,26 @@ public sealed class ArrivalTests
         }
     }
 
+    [Fact]
+    public void The_number_of_coins_only_rises_while_they_land()
+    {
+        using var game = new Launch(2);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        var (coins, shown) = (Data.playerCoin, new List<int>());
+        Assert.True(game.World.RunUntil(IsCounted, atMost: 20), Map.WaitingFor());
+        Assert.Equal(coins - 100, shown[0]);
+        Assert.Equal(shown.Order(), shown);
+
+        bool IsCounted()
+        {
+            game.World.Scenes.FindAny<AwardChestControl>()?.BackgroundOnClick();
+            shown.Add(int.Parse(Map.coinText.Text));
+            return shown[^1] == coins;
+        }
+    }
+
     [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(9999, Last, 76)]
