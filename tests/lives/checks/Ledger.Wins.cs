@@ -3,7 +3,7 @@ namespace Zintaro.Lives;
 /// <content>A won level stays won, also when the program is killed before the game has booked it.</content>
 public sealed partial class Ledger
 {
-    /// <summary>Steps in which the game hears that the goals are met.</summary>
+    /// <summary>Steps in which the game hears that the goals are met. Killed then, it may have booked the win or not.</summary>
     const int Hearing = 2;
 
     int _stepsWon;
@@ -13,8 +13,8 @@ public sealed partial class Ledger
     static TowerData Tower => ActivityData.Instance.towerData;
 
     /// <summary>The program is killed: the next start has to book a level that the player has seen won.</summary>
-    public void Kill() => _account.Won = _stepsWon > Hearing
-        ? new Win(Player.levelCateGory, QvGameData.CurrentLevel, _owesLife, Crowns, (Tower.playCount, Tower.curLevelIndex))
+    public void Kill() => _account.Won = _stepsWon > 0
+        ? new Win(Player.levelCateGory, QvGameData.CurrentLevel, _owesLife, Crowns, (Tower.playCount, Tower.curLevelIndex), IsCertain: _stepsWon > Hearing)
         : null;
 
     void WatchWin()
@@ -31,9 +31,13 @@ public sealed partial class Ledger
         if (_account.Won is not { } won)
             return;
         _account.Won = null;
+        if (!won.IsCertain && !won.IsBooked)
+            return;
+        // An old level that was won again does not tell whether this win counts, but the life does.
+        var owesLife = won.OwesLife && (won.IsCertain || HeldLives > Due[propsType.pointLife]);
         // The win was booked before any gift came, and one of these may have been infinite lives.
         var hadInfiniteLives = Lives.HasInfiniteLives() && Lives.timerInfinite > _freeMinutes * 60;
-        Book("win before the kill", propsType.pointLife, won.OwesLife && !hadInfiniteLives ? 1 : 0);
+        Book("win before the kill", propsType.pointLife, owesLife && !hadInfiniteLives ? 1 : 0);
         if (won.Category == levelCategory.tower)
             BookTowerLife("tower level won before the kill");
         if (!won.IsBooked)
@@ -42,7 +46,7 @@ public sealed partial class Ledger
 
     /// <summary>A level that was won, with what it had to change as it was before.</summary>
     /// <param name="Place">The tower, and the level in it.</param>
-    internal sealed record Win(levelCategory Category, int Level, bool OwesLife, int Crowns, (int Tower, int Level) Place)
+    internal sealed record Win(levelCategory Category, int Level, bool OwesLife, int Crowns, (int Tower, int Level) Place, bool IsCertain)
     {
         public bool IsBooked => Category switch
         {
