@@ -110,8 +110,8 @@ public sealed partial class DisplaySize : Component
         });
     }
 
-    /// <summary>Whether the camera stands so far to the right that neither the board nor its frame is on the screen.</summary>
-    public bool HasLeftBoard => _last is not { Board: var board } || uiCamera.Seen.Left > EdgesOf(board).Right + Frame / 2;
+    /// <summary>How far the camera has to go to the right until neither the board nor its frame is on the screen.</summary>
+    public float WayOffBoard => _last is { Board: var board } ? EdgesOf(board).Right + Frame / 2 - uiCamera.Seen.Left : 0;
 
     public void MoveX(float d) => Place(_currentX + d, _currentY);
 

@@ -16,8 +16,13 @@ public sealed partial class GameManager
 
     float _slideSpeed, _slideWay;
 
+    /// <summary>A wide window sees further to the side. The board is faster there, as the level must not end later for it.</summary>
+    float _viewPerWay;
+
     /// <summary>Whether the board is sliding away.</summary>
     public bool shoudSlideOut { get; private set; }
+
+    float SlideLength => level.getGridLength() / 2f + SlideBeyond;
 
     /// <summary>Slides the board of a won level away.</summary>
     public void SlideOut()
@@ -41,6 +46,7 @@ public sealed partial class GameManager
     {
         shoudSlideOut = true;
         _slideWay = 0;
+        _viewPerWay = Math.Max(1, (PlayNewSceneObjs.instance?.displaySize?.WayOffBoard ?? 0) / SlideLength);
         if (PlayNewSceneObjs.instance?.quickEnd is { } button)
             button.Active = false;
     }
@@ -49,14 +55,11 @@ public sealed partial class GameManager
     {
         if (!shoudSlideOut)
             return;
-        var size = level.getGridLength();
-        _slideSpeed += SlideGravity * Clock.Step * size;
+        _slideSpeed += SlideGravity * Clock.Step * level.getGridLength();
         var way = _slideSpeed * Clock.Step;
         _slideWay += way;
-        var view = PlayNewSceneObjs.instance?.displaySize;
-        view?.MoveX(way);
-        // A wide window sees further to the side.
-        if (_slideWay < size / 2f + SlideBeyond || view is { HasLeftBoard: false })
+        PlayNewSceneObjs.instance?.displaySize?.MoveX(way * _viewPerWay);
+        if (_slideWay < SlideLength)
             return;
 
         shoudSlideOut = false;
