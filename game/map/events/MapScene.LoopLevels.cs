@@ -25,7 +25,7 @@ public sealed partial class MapScene
         if (delayTime > 0)
             yield return Wait.Seconds(delayTime);
         // The walk asks for the level too. Waiting for it makes one offer of the two.
-        yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh, MapWait.AutoWindow, MapWait.OtherWindow]);
+        yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh, MapWait.Flights, MapWait.AutoWindow, MapWait.OtherWindow]);
         // Without a life the offer is the shop, which a player who has just closed it does not want again.
         if (Configure.instance.life > 0 || Configure.instance.HasInfiniteLives() || ShopLifePopup.popup is null)
             OpenLoopLevel(autoOpen: true);
