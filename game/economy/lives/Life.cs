@@ -28,6 +28,9 @@ public sealed partial class Life : Component
 
     public float timerInfiniteForDisplay { get; private set; }
 
+    /// <summary>Set while a gift that is stored already has yet to be opened: the counter must not tell what is in it.</summary>
+    public bool HidesGift { get; set; }
+
     static Configure Lives => Configure.instance;
 
     static EngineConfig Tuning => Engine.Instance.engineConfig;
@@ -38,13 +41,15 @@ public sealed partial class Life : Component
 
     public void SetDisplayTimerInfinite()
     {
-        timerInfiniteForDisplay = Lives.timerInfinite;
+        if (!HidesGift)
+            timerInfiniteForDisplay = Lives.timerInfinite;
         Draw();
     }
 
     public void SetDispalyLife()
     {
-        lifeForDisplay = Lives.life;
+        if (!HidesGift)
+            lifeForDisplay = Lives.life;
         Draw();
     }
 
@@ -64,7 +69,7 @@ public sealed partial class Life : Component
         else
             runTimerInfinite = CheckRecoveryTimeInfinite();
 
-        if (!Player.GoldAddWait)
+        if (!Player.GoldAddWait && !HidesGift)
             (lifeForDisplay, timerInfiniteForDisplay) = (Lives.life, Lives.timerInfinite);
         Draw();
     }

@@ -92,8 +92,7 @@ public sealed partial class MapScene
     {
         var isOver = false;
         UserDataHandle.SendDailyTaskRewardData();
-        // The counter of lives must not tell what is in the gift.
-        Player.GoldAddWait = true;
+        life.HidesGift = true;
         try
         {
             yield return Wait.Seconds(TaskBannerTime);
@@ -105,8 +104,11 @@ public sealed partial class MapScene
         }
         finally
         {
-            Player.GoldAddWait = false;
+            life.HidesGift = false;
         }
+
+        // Lives that land are shown with all others, and the next task's gift would be among them.
+        yield return Wait.While(() => AreCountersWaiting);
     }
 
     SceneObject ShowTaskBanner(int slot, int place)

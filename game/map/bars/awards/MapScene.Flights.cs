@@ -9,7 +9,7 @@ public sealed partial class MapScene
     const float Hover = 0.5f;
 
     Lift _coinLift = null!, _lifeLift = null!;
-    Routine? _lowering, _coinBurst;
+    Routine? _lowering, _coinBurst, _lifeBurst;
     SceneObject? _flightCanvas;
 
     /// <summary>Seconds of a flight.</summary>
@@ -21,8 +21,11 @@ public sealed partial class MapScene
     /// <summary>Whether coins that were asked for have yet to reach their counter.</summary>
     public bool AreCoinsFlying => _coinBurst is { IsDone: false };
 
+    /// <summary>The same for coins and lives.</summary>
+    public bool AreCountersWaiting => AreCoinsFlying || _lifeBurst is { IsDone: false };
+
     /// <summary>Whether an award is on its way, or the package still lies above the windows after one.</summary>
-    public bool AreAwardsFlying => AreCoinsFlying || _packageLift is { IsRaised: true };
+    public bool AreAwardsFlying => AreCountersWaiting || _packageLift is { IsRaised: true };
 
     /// <summary>Whether the counter of the coins or the lives is drawn above the windows.</summary>
     public bool IsCounterLifted => _coinLift is { IsRaised: true } || _lifeLift is { IsRaised: true };
@@ -102,6 +105,8 @@ public sealed partial class MapScene
         var burst = StartRoutine(ShowShootingEffectWait(flight.start, flight.end, flight.type, flight.count));
         if (flight.type == FlyingAward.Coin)
             _coinBurst = burst;
+        else
+            _lifeBurst = burst;
         if (counter is null)
             return;
         counter.Raise();

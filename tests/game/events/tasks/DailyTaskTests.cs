@@ -86,18 +86,18 @@ public sealed class DailyTaskTests
         game.LeaveLevel();
 
         var shown = new HashSet<GiftControl>();
-        for (var second = 0; second < 20; second++)
+        for (var tenth = 1; tenth <= 200; tenth++)
         {
-            game.World.Run(1);
-            game.Now = game.Now.AddSeconds(1);
+            game.World.Run(0.1f);
+            game.Now = game.Now.AddSeconds(0.1);
             if (GiftControl.curInstance is { } gift && shown.Add(gift))
                 Assert.Equal(shown.Count, Tasks.TaskGet.Sum());
-            // Both gifts hold infinite lives.
-            if (shown.Count == 0)
-                Assert.Equal(0, MapTrip.Map.life.timerInfiniteForDisplay);
+            // Both gifts hold infinite lives, the first one a quarter of an hour.
+            if (shown.Count < 2 && MapScene.instance is { } map)
+                Assert.InRange(map.life.timerInfiniteForDisplay, 0, shown.Count * 900);
             if (MapTrip.Offered > 0)
                 Assert.True(shown.Count == 2 && !MapTrip.Map.IsShowingTasks, "The next level covers the tasks.");
-            if (!PopupManager.Instance.NothingIsShowing())
+            if (tenth % 10 == 0 && !PopupManager.Instance.NothingIsShowing())
                 game.PressBack();
         }
 
