@@ -25,19 +25,16 @@ public class LongRunTests
 
     static void Weigh(int steps)
     {
+        // The collector counts some kilobytes for each thread, or does not. One object lost in each step would weigh four times as much.
+        const int noise = 120_000;
         using var test = new TestWorld();
         var world = test.World;
-        // So many that the few kilobytes which the collector counts or does not count are less than 1 %.
-        var home = new SceneObject("home");
-        for (var i = 0; i < 10_000; i++)
-            new SceneObject("resident", home).Add<Guest>();
-
         Live(1000);
         var before = (Objects(), world.Routines.Count, world.Motion.Count, Memory: GC.GetTotalMemory(forceFullCollection: true));
         Live(steps);
         var after = (Objects(), world.Routines.Count, world.Motion.Count, Memory: GC.GetTotalMemory(forceFullCollection: true));
         Assert.Equal(before with { Memory = 0 }, after with { Memory = 0 });
-        Assert.InRange(after.Memory, 0, before.Memory * 1.01);
+        Assert.InRange(after.Memory, 0, before.Memory + noise);
 
         int Objects() => world.Scenes.FindAll<Guest>(alsoSleeping: true).Count;
 
