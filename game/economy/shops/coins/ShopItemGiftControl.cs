@@ -38,10 +38,12 @@ public sealed partial class ShopItemGiftControl : ShopOfferCard
 
     public override void BuyButtonClick()
     {
-        if (itemInfo?.flatBuf.ID == CashShopConfMan.SeasonRow)
+        if (itemInfo?.flatBuf.ID != CashShopConfMan.SeasonRow)
+            base.BuyButtonClick();
+        else if (ActivityData.Instance.switchRuntimeMan.IsOpen(switchType.season))
             SeasonBuyControl.Open();
         else
-            base.BuyButtonClick();
+            ShopWinControl.Current?.ShowNextGift(false); // Takes away the card of a season that has ended meanwhile.
     }
 
     static bool IsLives(GameItemConf award) => (propsType)award.id is propsType.pointLife or propsType.timeLife;

@@ -28,6 +28,8 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         }
     }
 
+    protected override GameEnum.switchType Pass => (GameEnum.switchType)ActId;
+
     protected override string? Product => switchFlatBuf?.ConfFile;
 
     /// <summary>Opens the window above all others, unless it is open.</summary>

@@ -6,6 +6,8 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
     public ItemIconControl frameCtrl { get; private set; } = null!;
     public ItemIconControl headCtrl { get; private set; } = null!;
 
+    protected override GameEnum.switchType Pass => GameEnum.switchType.season;
+
     protected override string Product => Purchaser.Season;
 
     static int CurrentSeason => ActivityData.Instance.seasonData.curId;

@@ -14,6 +14,8 @@ public abstract class VipBuyControl(string grantedEvent) : Component
     /// <summary>Whether the store has been asked, and has not refused.</summary>
     public bool buying { get; private set; }
 
+    protected abstract GameEnum.switchType Pass { get; }
+
     /// <summary>The suffix by which the store knows the pass.</summary>
     protected abstract string? Product { get; }
 
@@ -21,6 +23,13 @@ public abstract class VipBuyControl(string grantedEvent) : Component
     {
         if (buying || Product is not { } product)
             return;
+        if (!ActivityData.Instance.switchRuntimeMan.IsOpen(Pass))
+        {
+            // The window was still open when the pass ended.
+            Get<Popup>()!.Close();
+            return;
+        }
+
         buying = true;
         Purchaser.Instance.BuyProduct(product, answer => buying = answer == StoreAnswer.Bought);
     }

@@ -127,6 +127,23 @@ public sealed class CoinShopTests : IDisposable
         Assert.Equal((true, false), (window.IsDestroyed, shop.seasonGoldOnPaperItemGo.Object.Active));
     }
 
+    [Fact]
+    public void A_season_that_has_ended_since_the_shop_opened_is_not_sold()
+    {
+        OpenEvents();
+        var shop = _screen.OpenCoinShop();
+        var window = _screen.Opened<SeasonBuyControl>(() => _screen.ClickPrice(shop.seasonGoldOnPaperItemGo));
+        LiveEvents.Close(switchType.season);
+        _screen.Click(window.BuyButton.Object);
+        World.Run(1);
+        Assert.True(window.IsDestroyed);
+
+        _screen.ClickPrice(shop.seasonGoldOnPaperItemGo);
+        World.Run(1);
+        Assert.Equal((false, null), (shop.seasonGoldOnPaperItemGo.Object.Active, World.Scenes.FindAny<SeasonBuyControl>()));
+        Assert.Empty(_screen.Asked);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

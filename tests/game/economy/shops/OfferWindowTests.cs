@@ -90,6 +90,7 @@ public sealed class OfferWindowTests : IDisposable
     public void A_pass_is_asked_for_once_and_again_after_a_refusal(string product, StoreAnswer refusal)
     {
         var festival = ConfigManager.Instance.switchConfMan.GetFestivalInfo().Find(row => row.ConfFile == product);
+        LiveEvents.Open((switchType?)festival?.ActivityID ?? switchType.season);
         var window = _screen.Opened<VipBuyControl>(festival is null ? SeasonBuyControl.Open : () => FestivalBuyControl.Open(festival));
         _screen.Click(window.BuyButton.Object);
         window.BuyClick();
