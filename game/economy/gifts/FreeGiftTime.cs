@@ -16,7 +16,7 @@ public static class FreeGiftTime
 
     public static void StoreNow() => PrefsWrap.SetString(LastTimeKey, $"{World.Current.Clock.LocalTicks}");
 
-    /// <summary>"09:59", or nothing when the gift is ready. Whole days that a clock was set back are not waited for.</summary>
+    /// <summary>"09:59", or nothing when the gift is ready. A clock that was set back does not lengthen the wait.</summary>
     internal static string Left(DateTime next) =>
-        next - World.Current.Clock.Local is var left && (left.Hours > 0 || left.Minutes > 0 || left.Seconds > 0) ? $"{left.Minutes:00}:{left.Seconds:00}" : "";
+        next - World.Current.Clock.Local is { TotalSeconds: >= 1 } left && left <= Period ? $"{left.Minutes:00}:{left.Seconds:00}" : "";
 }

@@ -52,6 +52,10 @@ public sealed class FreeGiftTests : IDisposable
         _game.Now = _game.Now.AddSeconds(1);
         _game.World.Step();
         Assert.True(MapButton.FreeGiftText.Active);
+
+        _game.Restart(-7200);
+        _game.Arrive();
+        Assert.True(MapButton.FreeGiftText.Active);
     }
 
     [Fact]
