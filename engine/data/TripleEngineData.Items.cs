@@ -72,10 +72,10 @@ public sealed partial class TripleEngineData
         lives.timer = gained < missing ? (float)rest : 0;
     }
 
-    /// <summary>Null for the stamp that means "never": since then everything would have come back.</summary>
+    /// <summary>Whole seconds, as stamps have them. Null for the stamp that means "never": since then everything would have come back.</summary>
     static double? SecondsSince(string stamp) =>
         stamp != EngineCommonFun.NewDateTimeToString() && EngineCommonFun.ParseDateTime(stamp, out var then)
-            ? Math.Max(0, (World.Current.Clock.Local - then).TotalSeconds)
+            ? Math.Max(0, Math.Floor((World.Current.Clock.Local - then).TotalSeconds))
             : null;
 
     void ChangeLives(int addNum, float wait, bool updateUI)

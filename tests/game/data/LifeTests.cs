@@ -6,7 +6,7 @@ public class LifeTests
 {
     [Theory]
     [InlineData(5, 0, 600, 4, 1800)]
-    [InlineData(3, 1000, 600, 2, 400)]
+    [InlineData(3, 1000, 600.7, 2, 400)]
     [InlineData(3, 1000, 1000, 3, 1800)]
     [InlineData(3, 1000, 1300, 3, 1500)]
     [InlineData(2, 1000, 2900, 3, 1700)]
