@@ -44,7 +44,6 @@ public sealed partial class MapScene
         if (Configure.instance.SevenDayIsOpened || Player.openedLevel < FirstCheckInLevel)
             return false;
         CheckIn.Load();
-        SignIn30.Instance.InitSignIn30GiftState();
         Configure.instance.SevenDayIsOpened = !CheckIn.IsTakenToday;
         return OpenIf(Configure.instance.SevenDayIsOpened, OpenSevenDayPopup());
     }

@@ -92,6 +92,17 @@ public sealed class CheckInTests : IDisposable
     }
 
     [Fact]
+    public void A_new_game_counts_its_thirty_days_from_the_first()
+    {
+        Start(signedDays: 14, boxes: 1);
+        Open().CloseBtnOnClick();
+        _game.World.Run(1);
+        NewGame.Begin();
+        Open().GetAwardBtn();
+        Assert.Equal((1, 0), (PrefsWrap.GetInt(Configure.string_sign30_cur_day), PrefsWrap.GetInt(Configure.string_sign30_gift_get_state)));
+    }
+
+    [Fact]
     public void The_button_returns_at_midnight()
     {
         Start(day: 2, isTaken: 1, date: "51");

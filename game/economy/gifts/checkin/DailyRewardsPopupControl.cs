@@ -69,6 +69,8 @@ public sealed partial class DailyRewardsPopupControl : Component
 
     protected override void OnStart()
     {
+        // A new game may have begun since they were last read.
+        SignIn.InitSignIn30GiftState();
         getUpdate();
         UpdateSignIn30UI();
     }

@@ -3,11 +3,7 @@ public sealed class SignIn30 : Singleton<SignIn30>
 {
     public const int Days = 30;
 
-    public SignIn30()
-    {
-        SignIn30CurDay = Math.Clamp(PrefsWrap.GetInt(Configure.string_sign30_cur_day), 0, Days);
-        InitSignIn30GiftState();
-    }
+    public SignIn30() => InitSignIn30GiftState();
 
     public static ReadOnlySpan<int> giftDay => [8, 15, 22, 30];
 
@@ -16,8 +12,12 @@ public sealed class SignIn30 : Singleton<SignIn30>
     /// <summary>Bit i is set when the gift of <see cref="giftDay"/>[i] was granted.</summary>
     public int SignIn30GiftState { get; private set; }
 
-    public void InitSignIn30GiftState() =>
+    /// <summary>Reads the count and the gifts from the store.</summary>
+    public void InitSignIn30GiftState()
+    {
+        SignIn30CurDay = Math.Clamp(PrefsWrap.GetInt(Configure.string_sign30_cur_day), 0, Days);
         SignIn30GiftState = PrefsWrap.GetInt(Configure.string_sign30_gift_get_state) & ((1 << giftDay.Length) - 1);
+    }
 
     public void SignIn30Add() => StoreDay(Math.Min(SignIn30CurDay + 1, Days));
 
