@@ -92,7 +92,7 @@ public sealed partial class SnailRacingControl
 
         if (target >= shown?.maxCount)
             control?.UpdateChest(SnailFloorControl.chestState.canOpen);
-        if (!_beDraged && shown?.platformIndex < _snailRacingInfo.GetCurFloorInfo(target)?.platformIndex)
+        if (!_beDraged && shown?.platformIndex < PlatformsBelow(target))
             _contentMove = Object.Change(ContentY, GetContentY(target), ScrollTime, y => ContentY = y).Ease(Ease.InOutQuart);
         snail.canBeClick = true;
     }

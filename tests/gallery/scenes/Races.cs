@@ -19,6 +19,10 @@ static class Races
     [GalleryScene("snail-climb")]
     static void SnailClimb(World world) => Snail(floor: 9, balloons: 2, taken: 2, then: Race.AddWinningStreak);
 
+    /// <summary>The last win: the view goes on up to the cup.</summary>
+    [GalleryScene("snail-finish")]
+    static void SnailFinish(World world) => Snail(floor: 25, taken: 5, then: Race.AddWinningStreak);
+
     [GalleryScene("snail-pop")]
     static void SnailPop(World world) => Snail(floor: 8, taken: 2, then: Race.ReduceWinningStreak);
 

@@ -60,6 +60,17 @@ public sealed class SnailRaceTests : IDisposable
     }
 
     [Fact]
+    public void The_view_follows_the_last_win_up_to_the_cup()
+    {
+        var finish = Snail.CurSnailRacingInfo!.maxCount;
+        Snail.curFloorIndex = finish - 1;
+        Snail.AddWinningStreak();
+        var window = OpenWindow();
+        _game.World.Run(9);
+        Assert.Equal(window.GetContentY(finish), window.ContentY);
+    }
+
+    [Fact]
     public void A_change_of_scene_gives_the_banner_back()
     {
         OpenWindow();
