@@ -43,7 +43,7 @@ public sealed class UITowerLevel : Component
 
     public void LevelClick()
     {
-        var (player, events) = (TripleEngineData.instance, EventSystem.Instance);
+        var player = TripleEngineData.instance;
         if (player.WaitLoading())
             return;
         if (player.IsOpenAuto)
@@ -53,13 +53,9 @@ public sealed class UITowerLevel : Component
         }
 
         if (_state != MAP_LEVEL_STATUS.CURRENT)
-        {
-            SoundManager.current.PlayUILockSound();
             return;
-        }
-
-        events.PlaySound("menuOpenClick");
-        events.PushEvent(EventNames.EVENT_OPEN_TOWERLEVEL_STARTDLG, level);
+        EventSystem.Instance.PlaySound("menuOpenClick");
+        EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_TOWERLEVEL_STARTDLG, level);
     }
 
     [Template(Key)]
