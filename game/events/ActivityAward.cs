@@ -27,6 +27,15 @@ public sealed class ActivityAward : Singleton<ActivityAward>
             getAwardInfoQueue.Enqueue(new GetAwardInfo(t, list, output, callback, param1, isGranted));
     }
 
+    /// <summary>Has the map show what the end of a period has granted.</summary>
+    public void AddGranted(switchType type, List<GameItemConf> given)
+    {
+        if (given.Count == 0)
+            return;
+        Unseen.Enqueue((given, ConfigManager.Instance.switchConfMan.GetInfo(type)?.Name ?? ""));
+        EventSystem.Instance.PushEvent(EventNames.EVENT_RESET_ACTIVITY_DATE, type);
+    }
+
     public void AutoGetAward()
     {
         AutoGetLastCrownGroupAward();

@@ -119,8 +119,16 @@ public sealed class LoopLevelData : IEventData
     {
     }
 
-    /// <summary>Chests that were not taken end with their period.</summary>
+    /// <summary>Grants the chests that were earned and not taken: a round may end on the very evening that fills one.</summary>
     public void Reset()
+    {
+        passLevelAddCrownNum = 0;
+        var waiting = GetAwards().SelectMany(static step => step.info.awardItems);
+        var given = Rewards.Grant(waiting, GameEnum.OutputType.loopLevel, ResetForNewGame, counters: CounterUpdate.AfterShow);
+        ActivityAward.Instance.AddGranted(GameEnum.switchType.loopLevel, GameItemConf.MergeGameItemConf([], given));
+    }
+
+    public void ResetForNewGame()
     {
         crownCount = crownUsedCount = passLevelAddCrownNum = curLevelIndex = loopCount = 0;
         curPoolIndex = poolIndexEntered = NoPool;

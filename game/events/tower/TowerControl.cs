@@ -60,16 +60,7 @@ public sealed partial class TowerControl : Component
     /// <summary>Grants the chest of a finished floor, and shows it.</summary>
     public void GetAward()
     {
-        var given = Rewards.Grant(
-            Tower.FloorAwards,
-            OutputType.dragon,
-            mark: static () =>
-            {
-                Tower.gotAward = true;
-                UserDataHandle.SendGoldenDragonLevelRewardData(Tower.curFloorIndex);
-            },
-            onlyIf: static () => Tower.IsFloorFinish() && !Tower.gotAward,
-            CounterUpdate.AfterShow with { Wait = CounterUpdate.UntilLanded });
+        var given = Tower.TakeChest(CounterUpdate.AfterShow with { Wait = CounterUpdate.UntilLanded });
         Rewards.Show(given, new RewardShow
         {
             Template = ChestControl.Window,

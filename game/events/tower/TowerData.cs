@@ -1,3 +1,4 @@
+using static VoZurovaRevevo.GameEnum;
 using Floors = System.Collections.Generic.OrderedDictionary<int, System.Collections.Generic.OrderedDictionary<int, int>>;
 
 /// <summary>The tower of this period, and where the player stands in it. Floors and their levels are counted from 1.</summary>
@@ -26,20 +27,29 @@ public sealed partial class TowerData : IEventData
     /// <summary>What the chest of the player's floor holds.</summary>
     public List<GameItemConf> FloorAwards => ConfigManager.Instance.towerAwardConfMan.GetInfo(curFloorIndex) ?? [];
 
-    /// <summary>Draws a new tower. A chest that was not taken ends with the old one.</summary>
+    /// <summary>Grants the chest of a finished floor, once, and answers what it gave.</summary>
+    public List<GameItemConf> TakeChest(CounterUpdate counters) => Rewards.Grant(
+        FloorAwards,
+        OutputType.dragon,
+        mark: () =>
+        {
+            gotAward = true;
+            UserDataHandle.SendGoldenDragonLevelRewardData(curFloorIndex);
+        },
+        onlyIf: () => IsFloorFinish() && !gotAward,
+        counters);
+
+    /// <summary>Draws a new tower. The old one may have ended while the last level of a floor was played: its chest is granted now.</summary>
     public void Reset()
     {
         using var together = World.Current.Preferences.HoldSaves();
-        playCount++;
-        EnterFloor(1);
-        (lastFloorIndex, lastLevelFailed) = (None, false);
-        ClearLevelState();
-        InitFloorLevelId(TripleEngineData.instance.openedLevel);
+        ActivityAward.Instance.AddGranted(switchType.tower, TakeChest(CounterUpdate.AfterShow));
+        BeginAnew();
     }
 
     void IEventData.ResetForNewGame()
     {
-        Reset();
+        BeginAnew();
         playCount = 0;
     }
 
@@ -109,6 +119,15 @@ public sealed partial class TowerData : IEventData
     public bool IsTowerFinish() => curFloorIndex >= floorIdDict.Count && IsFloorFinish();
 
     public bool IsLevelInfoLost() => floorIdDict.Count == 0 || floorDiffDict.Count == 0;
+
+    void BeginAnew()
+    {
+        playCount++;
+        EnterFloor(1);
+        (lastFloorIndex, lastLevelFailed) = (None, false);
+        ClearLevelState();
+        InitFloorLevelId(TripleEngineData.instance.openedLevel);
+    }
 
     bool IsCurrent(int levelId) => GetCurFloorLevelIndex()?.TryGetValue(curLevelIndex, out var id) == true && id == levelId;
 

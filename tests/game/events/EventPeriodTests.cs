@@ -15,6 +15,7 @@ public sealed class EventPeriodTests
         ["season"] = OfPass(switchType.season, new DateTime(2026, 5, 1), days: 28),
         ["wheel"] = OfWheel(),
         ["treasure"] = OfTreasure(),
+        ["tower"] = OfTower(),
         ["festival"] = OfPass(switchType.Thanksgiving, new DateTime(2027, 11, 30), days: 4),
         ["daily tasks"] = new(new DateTime(2026, 5, 1), Days: 1, BeginTask, _ => MapTrip.Map.TasksButtonClick(), () => TaskManager.instance.TaskPro.Sum()),
     };
@@ -100,6 +101,14 @@ public sealed class EventPeriodTests
         },
         Open: game => game.OpenWindow<SuperTreasureControl>(switchType.superTreasure),
         Waiting: () => ActivityData.Instance.superTreasureData.curId - 1);
+
+    /// <summary>The last level of a floor is won at the end of the week, when its chest could no longer be opened.</summary>
+    static Period OfTower() => new(
+        new DateTime(2026, 5, 1),
+        Days: 3,
+        Earn: () => Gallery.Towers.Stand(floor: 2, level: 4).FloorAwards,
+        Open: game => game.OpenWindow<TowerControl>(switchType.tower),
+        Waiting: () => ActivityData.Instance.towerData is { gotAward: false } tower && tower.IsFloorFinish() ? 1 : 0);
 
     /// <summary>The season stays unpaid: its first VIP award has minutes of lives, which would run out on the way.</summary>
     static Period OfPass(switchType type, DateTime day, int days) => new(

@@ -89,7 +89,8 @@ public sealed class LoopLevelJourneyTests : IDisposable
         Start(hasWonAll: true);
         Earn(place == Place.BelowAChest ? 5 : 2);
         var (round, owned) = (Loop.openIndex, new Belongings());
-        List<GameItemConf> due = [AwardOfGroupAtWeeksEnd(), .. place == Place.BelowAChest ? FirstStep : []];
+        // In the level, the win fills the chest, which the end of the period then pays.
+        List<GameItemConf> due = [AwardOfGroupAtWeeksEnd(), .. place is Place.BelowAChest or Place.InALevel ? FirstStep : []];
         if (place is Place.InTheLevelsWindow or Place.BelowAChest or Place.InALevel)
             _game.Click(Icon.Object);
         else if (place == Place.InTheRanking)

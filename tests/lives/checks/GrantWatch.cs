@@ -108,7 +108,8 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
             // What a festival leaves is given when its claims are wiped, so the days that are next for each tell one from the other.
             OutputType.festival => string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo().Select(static row =>
                 $"{row.EndTime} {Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!)}, ")),
-            OutputType.dragon => $"floor {Events.towerData.curFloorIndex} {Period(switchType.tower)}",
+            // A chest that an old tower has left is given when the new one has begun, in which none is taken yet.
+            OutputType.dragon => $"floor {Events.towerData.curFloorIndex}, {(Events.towerData.gotAward ? "taken" : "left")} {Period(switchType.tower)}",
             OutputType.snailRacing => $"chests {string.Join(' ', Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
             OutputType.superTreasure => $"card {Events.superTreasureData.curId} {Period(switchType.superTreasure)}",
             // A round lasts a week. One that a clock ahead has begun comes again when it is due.
