@@ -91,7 +91,7 @@ public sealed partial class TripleEngineData
 
         lives.life += addNum;
         if (wait == WaitForFlight)
-            GoldAddWait = true;
+            HoldCountersUntilShown();
         lives.StoreLife();
         if (updateUI)
             EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);

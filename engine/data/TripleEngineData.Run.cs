@@ -106,8 +106,7 @@ public sealed partial class TripleEngineData
     /// <summary>The coins for signing in for the first time.</summary>
     public int FbFirstLoadingGetGold { get; set; } = 50;
 
-    // Displays hold their number while a reward flies to them
-    public bool GoldAddWait { get; set; }
+    /// <summary>Whether a life is on its way, for which the next level waits.</summary>
     public bool LifeAddWait { get; set; }
 
     // Variants of the game that are compared

@@ -28,9 +28,6 @@ public sealed partial class Life : Component
 
     public float timerInfiniteForDisplay { get; private set; }
 
-    /// <summary>Set while a gift that is stored already has yet to be opened: the counter must not tell what is in it.</summary>
-    public bool HidesGift { get; set; }
-
     static Configure Lives => Configure.instance;
 
     static EngineConfig Tuning => Engine.Instance.engineConfig;
@@ -41,14 +38,14 @@ public sealed partial class Life : Component
 
     public void SetDisplayTimerInfinite()
     {
-        if (!HidesGift)
+        if (!Player.GoldAddWait)
             timerInfiniteForDisplay = Lives.timerInfinite;
         Draw();
     }
 
     public void SetDispalyLife()
     {
-        if (!HidesGift)
+        if (!Player.GoldAddWait)
             lifeForDisplay = Lives.life;
         Draw();
     }
@@ -69,7 +66,7 @@ public sealed partial class Life : Component
         else
             runTimerInfinite = CheckRecoveryTimeInfinite();
 
-        if (!Player.GoldAddWait && !HidesGift)
+        if (!Player.GoldAddWait)
             (lifeForDisplay, timerInfiniteForDisplay) = (Lives.life, Lives.timerInfinite);
         Draw();
     }
@@ -157,8 +154,9 @@ public sealed partial class Life : Component
             PrefsWrap.Save();
         }
 
-        SetDisplayTimerInfinite();
-        SetDispalyLife();
+        // Whatever holds the counters, a new one has to begin with a number.
+        (lifeForDisplay, timerInfiniteForDisplay) = (Lives.life, Lives.timerInfinite);
+        Draw();
     }
 
     protected override void OnStep()

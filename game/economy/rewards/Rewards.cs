@@ -44,11 +44,11 @@ public static class Rewards
     public static void Show(IEnumerable<GameItemConf> awards, RewardShow? show = null) =>
         RewardQueue.Instance.Add([.. awards.Where(award => !award.IsEmpty)], show ?? new RewardShow());
 
-    /// <summary>Ends a show: no counter waits for a flight any more, and all show the stored values.</summary>
+    /// <summary>Ends a show: no counter waits for it any more, and all show the stored values.</summary>
     internal static void EndShow(Action? closed)
     {
         var (player, events) = (TripleEngineData.instance, EventSystem.Instance);
-        player.GoldAddWait = false;
+        player.EndCounterWait();
         events.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);
         events.PushEvent(EventNames.PROPS_REFRESH_DATA);
         ShopWinControl.Current?.updateCoin2();

@@ -44,13 +44,13 @@ public sealed partial class FortuneWheelManager
         var item = (propsType)GiftType;
         if (item is propsType.pointLife or propsType.timeLife)
         {
-            FlyToCounter(item, CoinIcon);
+            CounterFlights.Start(item, CoinIcon.Position);
         }
         else
         {
             EventSystem.Instance.PlaySound("UI_CoinAdd");
             if (item == propsType.gold)
-                FlyToCounter(item, CoinIcon);
+                CounterFlights.Start(item, CoinIcon.Position);
             else
                 ShowPanel((int)item == GiftBox ? "2A" : "1A");
         }
@@ -88,13 +88,14 @@ public sealed partial class FortuneWheelManager
 
     void ShowGetButton()
     {
+        _untilShown?.Dispose();
+        _untilShown = null;
         if ((propsType)GiftType is propsType.gold or propsType.pointLife or propsType.timeLife)
         {
             GetButtonClick(IsGold: true, updateLifeAndGoldUI: false);
             return;
         }
 
-        Player.GoldAddWait = false;
         (GetButton.Active, StopButton.Active, NextTurnTimerWrapper.Active) = (true, false, false);
     }
 
@@ -113,18 +114,12 @@ public sealed partial class FortuneWheelManager
         foreach (var (slot, award) in ItemList.Zip(AwardsOf(ExtraList)).Where(pair => CounterFlights.HasCounter(pair.Second)))
         {
             slot.Active = false;
-            FlyToCounter((propsType)award.id, slot);
+            CounterFlights.Start((propsType)award.id, slot.Position);
             if (award.id == (int)propsType.gold)
                 EventSystem.Instance.PlaySound("UI_CoinAdd");
         }
 
         SendToPackage();
-    }
-
-    void FlyToCounter(propsType item, SceneObject from)
-    {
-        if (!CounterFlights.Start(item, from.Position))
-            Player.GoldAddWait = false;
     }
 
     void SendToPackage()

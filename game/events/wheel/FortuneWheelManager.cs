@@ -16,6 +16,9 @@ public sealed partial class FortuneWheelManager : Component
     readonly SecondHand _seconds = new();
     DateTime _nextFreeTurnTime;
 
+    /// <summary>The counter of lives would give the result away.</summary>
+    CounterHold? _untilShown;
+
     public LuckySpinConf?[] targetList { get; } = new LuckySpinConf?[Sectors];
 
     /// <summary>The row of the sector on which the wheel has stopped.</summary>
@@ -115,7 +118,9 @@ public sealed partial class FortuneWheelManager : Component
 
     protected override void OnDestroyed()
     {
-        // Closed before the award was shown or claimed: the counters still wait for it.
+        _untilShown?.Dispose();
+
+        // Closed before the award was shown or claimed: the counters have yet to follow.
         if (!_isGetAward)
             Rewards.EndShow(closed: null);
         Events.PushEvent(EventNames.EVENT_UPDATE_DAILY_TASK);
@@ -143,8 +148,8 @@ public sealed partial class FortuneWheelManager : Component
     void Pay(List<GameItemConf> awards, bool isExtra)
     {
         Rewards.Grant(awards, OutputType.wheelOfFortune, Mark, counters: CounterUpdate.AfterShow);
-        // The counter of lives would give the result away.
-        (Player.GoldAddWait, _isGetAward, CanGet) = (true, false, false);
+        _untilShown ??= Player.HoldCounters();
+        (_isGetAward, CanGet) = (false, false);
         FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_FORTUNEWHEEL, SpinDay.Used, customvalue: isExtra ? 1 : 0);
         UserDataHandle.SendLuckyTurntableData();
 

@@ -18,7 +18,7 @@ public sealed partial class MapScene
         const float pollTime = 0.2f, afterReward = 1.4f;
         if (wait == CounterUpdate.UntilLanded)
         {
-            Player.GoldAddWait = true;
+            Player.HoldCountersUntilShown();
             while (Player.GoldAddWait || GiftControl.curInstance is not null)
                 yield return Wait.Seconds(pollTime);
             wait = afterReward;

@@ -90,22 +90,21 @@ public sealed partial class MapScene
 
     IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
     {
-        var isOver = false;
+        var (isClaimed, isOver) = (false, false);
         UserDataHandle.SendDailyTaskRewardData();
-        life.HidesGift = true;
-        try
+
+        // The counter of lives must not tell what is in the gift.
+        using (Player.HoldCounters())
         {
             yield return Wait.Seconds(TaskBannerTime);
             // The stars land first, and no window is taken from the player. Who goes on to a level has the award already.
             yield return WaitForAll(
                 "the award of a task", period: 0, MapWait.Stars, MapWait.StarsToCounter, MapWait.AnyWindow, MapWait.Loading);
-            Rewards.Show(given, new RewardShow { Closed = () => isOver = true });
-            yield return Wait.Until(() => isOver);
+            Rewards.Show(given, new RewardShow { Claimed = () => isClaimed = true, Closed = () => isOver = true });
+            yield return Wait.Until(() => isClaimed || isOver);
         }
-        finally
-        {
-            life.HidesGift = false;
-        }
+
+        yield return Wait.Until(() => isOver);
 
         // Lives that land are shown with all others, and the next task's gift would be among them.
         yield return Wait.While(() => AreCountersWaiting);

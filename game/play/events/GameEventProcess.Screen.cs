@@ -83,7 +83,7 @@ public sealed partial class GameEventProcess
         // A change of scene takes the coin away, but the counter still waits for it.
         coin.Alive()?.MoveTo(flight.end, CoinFlightTime).Ease(Ease.Linear);
         yield return Wait.Seconds(CoinFlightTime);
-        Player.GoldAddWait = false;
+        Player.EndCounterWait();
         if (number == 0)
             Events.PlaySound("UI_CoinAdd");
         coin.Alive()?.Destroy();

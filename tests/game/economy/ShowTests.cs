@@ -79,7 +79,7 @@ public sealed class ShowTests : IDisposable
                 var window = World.Scenes.FindAny<AwardFan>()!;
                 for (var step = 0; step < 600 && closed == 0; step++, World.Step())
                 {
-                    TripleEngineData.instance.GoldAddWait = true;
+                    TripleEngineData.instance.HoldCountersUntilShown();
                     if (step == moment)
                         Disturb(_game, disturbance, GiftControl.curInstance?.ButtonObj.GetBelow<Zintaro.Platform.Button>()?.Object ?? window.Object);
                     Press(window);
@@ -113,7 +113,7 @@ public sealed class ShowTests : IDisposable
     public void A_show_that_cannot_open_ends_at_once(string template, string awards)
     {
         Errors.Allow("no such window");
-        TripleEngineData.instance.GoldAddWait = true;
+        TripleEngineData.instance.HoldCountersUntilShown();
         Rewards.Show(GameItem.GetGameItems(awards), new RewardShow { Template = template, Closed = () => _heard.Add("closed") });
         Assert.Equal(("closed", false, false), (Assert.Single(_heard), Rewards.IsShowing, TripleEngineData.instance.GoldAddWait));
     }

@@ -112,7 +112,7 @@ public abstract partial class ChestWindow : Component, IHearClips
 
     protected override void OnStart()
     {
-        TripleEngineData.instance.GoldAddWait = false;
+        TripleEngineData.instance.EndCounterWait();
         EventSystem.Instance.PlaySound("chestAppear");
     }
 

@@ -181,7 +181,7 @@ public sealed partial class GiftControl : Component, IHearClips
     protected override void OnStart()
     {
         EventSystem.Instance.PlaySound("openGift");
-        Player.GoldAddWait = false;
+        Player.EndCounterWait();
         PackageObj.LocalPosition = new Vector3(0, Player.IsShowBannerView && Player.CurrentSence != GameScenes.Play ? AboveBanner : 0, 0);
     }
 

@@ -50,6 +50,7 @@ public sealed partial class MapScene
     public IEnumerator<Wait> ShowShootingEffect(Vector3 start, Vector3 end, int type, int number)
     {
         const float scatter = 0.5f, powerUpTurn = -45, turnTime = 0.2f;
+        using var untilLanded = type == FlyingAward.Life ? Player.HoldCounters() : null;
         yield return Wait.Frame;
         var isMission = type is FlyingAward.Jewel or FlyingAward.PowerUp;
         if (MakeFlying(type, isMission || type == FlyingAward.Life ? start : Scattered(start, -scatter, scatter)) is { } piece)
@@ -64,6 +65,7 @@ public sealed partial class MapScene
                 EventSystem.Instance.PlaySound("UI_CoinAdd");
         }
 
+        untilLanded?.Dispose();
         ShowCounter(type);
         if (type == FlyingAward.Coin)
             EventSystem.Instance.PushEvent(EventNames.EVENT_GET_COIN);
@@ -152,7 +154,7 @@ public sealed partial class MapScene
             piece.Position = Vector3.Lerp(start, end, way);
         }
 
-        Player.GoldAddWait = false;
+        Player.EndCounterWait();
         piece.Destroy();
         var counter = type == FlyingAward.Life ? TopsLife : type == FlyingAward.Coin && number == lastCoin ? TopsGold : null;
         counter?.Get<ClipPlayer>()!.Play("flyTargetGold_End2");

@@ -107,6 +107,37 @@ public sealed class DailyTaskTests
         Assert.Equal(2, Reports.Events.Count(line => line.StartsWith("m4_activity_dailytask")));
     }
 
+    [Theory]
+    [InlineData("8#1")]
+    [InlineData("8#1:3#2")]
+    [InlineData("9#0#30:3#2")]
+    public void The_counter_of_lives_follows_a_gift_in_the_step_in_which_its_heart_lands(string gift)
+    {
+        using var game = OnMap(WinLevels, PlayLevels, RedJewels);
+        game.World.Run(2);
+        Tasks.UpdateTask(WinLevels, 2);
+        Tasks.TaskAward[0] = GameItem.GetGameItems(gift);
+        var (before, hasLeft) = (Shown(), false);
+        MapTrip.Map.StartRoutine(MapTrip.Map.ShowTaskAddWin());
+        Assert.True(game.World.RunUntil(HasLanded, atMost: 12));
+        Assert.NotEqual(before, Shown());
+
+        (int, bool) Shown() => (MapTrip.Map.life.lifeForDisplay, MapTrip.Map.life.timerInfiniteForDisplay > 0);
+
+        bool HasLanded()
+        {
+            // The counter looks at the clock once a second.
+            game.Now = game.Now.AddSeconds(game.World.Clock.Step);
+            GiftControl.curInstance?.GetActivityGift();
+            var flies = game.World.Scenes.Find("flights") is { Children.Count: > 0 };
+            if (hasLeft && !flies)
+                return true;
+            hasLeft |= flies;
+            Assert.Equal(before, Shown());
+            return false;
+        }
+    }
+
     [Fact]
     public void Closing_the_program_on_the_map_keeps_what_tower_levels_have_counted_once()
     {
