@@ -47,12 +47,12 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
             TimerUpdate((long)(World.Current.Clock.Local - then).TotalSeconds);
     }
 
-    /// <summary>Advances the countdown to this moment and gives back the lives that it brings.</summary>
+    /// <summary>Advances the countdown to this moment and gives back the lives that it brings. A clock that was set back lengthens it.</summary>
     public static void TimerUpdate(long seconds)
     {
         var lives = Configure.instance;
         var missing = Most - lives.goldLife;
-        if (missing <= 0 || seconds < 0)
+        if (missing <= 0)
             return;
         var points = CalcRecoverPoint(lives.goldLifeTimer, GetRecoverOnePointTime(), seconds, out var rest);
         lives.goldLifeTimer = points < missing ? rest : 0;
