@@ -3,11 +3,11 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>What a product brings, for whoever asks before it is bought.</content>
 public sealed partial class Purchaser
 {
-    /// <summary>For a festival all that its pass can bring. Empty for what is no item, such as no ads.</summary>
+    /// <summary>For a festival all that its pass can still bring. Empty for what is no item, such as no ads.</summary>
     public static List<GameItemConf> GoodsOf(string id)
     {
         if (FestivalOf(id) is { ActivityID: var festival })
-            return ConfigManager.Instance.festivalConfMan.GetFestivalInfo(festival)?.GetVipAwards() ?? [];
+            return Activities.festivalDataMan.GetFestivalData(festival)?.GetVipGoods() ?? [];
         if (id == ProductId(FiveLives))
             return [new GameItemConf((int)propsType.pointLife, LivesSold, 0)];
         if (id == ProductId(InfiniteLives))

@@ -3,6 +3,7 @@ using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
 using Zintaro.Tests;
+using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 
@@ -90,7 +91,11 @@ static class RewardMoments
     static void StoreLives(World world) => Buy(world, Purchaser.InfiniteLives);
 
     [GalleryScene("store-festival")]
-    static void StoreFestival(World world) => Buy(world, "Winter");
+    static void StoreFestival(World world)
+    {
+        LiveEvents.Open(switchType.Christmas);
+        Buy(world, "Winter");
+    }
 
     [GalleryScene("store-discount")]
     static void StoreDiscount(World world) => Buy(world, "discountgift4");

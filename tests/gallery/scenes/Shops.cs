@@ -84,7 +84,9 @@ static class Shops
     static void Festival(World world)
     {
         Prepare(world);
-        FestivalBuyControl.Open(ConfigManager.Instance.switchConfMan.GetFestivalInfo()[0]);
+        var festival = ConfigManager.Instance.switchConfMan.GetFestivalInfo()[0];
+        LiveEvents.Open((switchType)festival.ActivityID);
+        FestivalBuyControl.Open(festival);
     }
 
     static void OpenDiscount(World world, int level, int seconds)

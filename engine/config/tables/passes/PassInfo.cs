@@ -13,9 +13,9 @@ public abstract class PassInfo
     /// <summary>The items that complete the whole track.</summary>
     public int maxItemCount { get; private set; }
 
-    /// <summary>All that the VIP track brings, with like awards added up.</summary>
-    public List<GameItemConf> GetVipAwards() =>
-        nodeList.Aggregate(new List<GameItemConf>(), static (sum, node) => GameItemConf.MergeGameItemConf(sum, node.vipAwardInfo));
+    /// <summary>All that the VIP track brings for so many items, with like awards added up.</summary>
+    public List<GameItemConf> GetVipAwards(int items) => nodeList.Where(node => node.needCount <= items)
+        .Aggregate(new List<GameItemConf>(), static (sum, node) => GameItemConf.MergeGameItemConf(sum, node.vipAwardInfo));
 
     /// <summary>Finds the node that a count of items is working on. True when the track is complete, with its last node.</summary>
     public bool GetNextOpenIndex(int curItemCount, out PassNodeInfo? nodeInfo)

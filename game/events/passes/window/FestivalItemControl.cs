@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>A row of a festival's window. Its VIP cell offers the pass until that is bought.</summary>
+/// <summary>A row of a festival's window. Its VIP cell offers the pass until that is bought, or can't bring the award any more.</summary>
 public sealed class FestivalItemControl : PassItemControl
 {
     public LocalizationText superAwardText { get; private set; } = null!;
@@ -8,7 +8,8 @@ public sealed class FestivalItemControl : PassItemControl
 
     protected override bool SpreadsFirstVipAward => false;
 
-    public void UpdateVIPUI() => (superAwardText.Object.Active, buyVipText.Object.Parent!.Active) = (Pass.isVip, !Pass.isVip);
+    public void UpdateVIPUI() => (superAwardText.Object.Active, buyVipText.Object.Parent!.Active) =
+        (Pass.isVip, !Pass.isVip && Node.needCount <= ((FestivalData)Pass).WithinReach);
 
     public override void UpdateVipState(int count)
     {

@@ -16,7 +16,12 @@ public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OP
 
     protected override string HelpWindow => Name + HelpSuffix;
 
-    string Name => ((FestivalData)Pass).festivalName;
+    /// <summary>After the end too, for the awards that are reached.</summary>
+    protected override bool IsForSale => !Pass.isVip && Data.GetVipGoods().Count > 0;
+
+    FestivalData Data => (FestivalData)Pass;
+
+    string Name => Data.festivalName;
 
     /// <summary>Shows the pass of a festival. One that is switched off has none, and the window closes.</summary>
     public void SetFestivalId(switchType id)
@@ -75,6 +80,11 @@ public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OP
 
         var window = new FestivalPopupControl { Festival = (switchType)festival.ActivityID };
         window.Furnish(made, $"festival_item_{pictures}", () => window.popup.Close());
+        window.TimeText.Ticked += left =>
+        {
+            if (left == 0)
+                window.UpdateAwardState();
+        };
         FurnishTop(new SceneObject(name, window.TopPic), $"festival_top_{pictures}", "pass/Breathe");
     }
 }

@@ -22,7 +22,7 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
 
     protected static EventSystem Bus => EventSystem.Instance;
 
-    protected bool IsForSale => !Pass.isVip && TimeText.Seconds > 0;
+    protected virtual bool IsForSale => !Pass.isVip && TimeText.Seconds > 0;
 
     /// <summary>Whether the window sells the VIP track beside a shorter bar.</summary>
     protected abstract bool HasOffer { get; }
@@ -84,7 +84,7 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
         (Tip, closeTipBtn.Active) = (null, false);
     }
 
-    /// <summary>A pass that is bought or over is only explained.</summary>
+    /// <summary>A pass that is not for sale is only explained.</summary>
     public void BuyClick()
     {
         if (IsForSale)

@@ -145,7 +145,7 @@ public sealed class PassWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_row_sells_the_festivals_pass_by_its_name_price_and_goods_and_nothing_once_it_is_over()
+    public void A_row_sells_the_festivals_pass_by_its_name_price_and_goods_and_once_it_is_over_for_what_is_reached()
     {
         var window = Open(Thanks, seconds: 30);
         var buy = ((FestivalItemControl)window.Rows[1]).buyVipText.Object;
@@ -153,14 +153,25 @@ public sealed class PassWindowTests : IDisposable
         var question = World.Scenes.FindAny<LocalStoreWindow>()!;
         var texts = question.Object.GetAllBelow<Label>().Select(label => label.Text).ToList();
         Assert.All(["Thanksgiving", "VIP pass", "$3.99"], text => Assert.Contains(text, texts));
-        Assert.Equal(
-            Belongings.Of(window.Pass.Info!.nodeList.SelectMany(node => node.vipAwardInfo)),
-            Belongings.Of(question.Object.GetAllBelow<ItemIconControl>().Select(icon => icon.itemInfo!)));
+        Assert.Equal(VipAwardsOf(window.Pass.Info!.nodeList), Offered());
         _game.AnswerStore(buys: false);
 
+        // It ends between the first award and the second.
+        PassHolder.Reach(Thanks, node: 0);
         _game.Now = _game.Now.AddSeconds(31);
-        Click(buy);
-        Assert.Equal((null, true), (World.Scenes.FindAny<LocalStoreWindow>(), PopupManager.Instance.Top!.Get<FestivalHelpControl>() is not null));
+        World.Run(0.1);
+        Assert.Equal([true, false], window.Rows.Take(2).Select(row => ((FestivalItemControl)row).buyVipText.Object.IsActive));
+        Click(((FestivalItemControl)window.Rows[0]).buyVipText.Object);
+        Assert.Equal(VipAwardsOf(window.Pass.Info.nodeList.Take(1)), Offered());
+        _game.AnswerStore(buys: true);
+        var owned = new Belongings();
+        Click(window.Cell(0, vip: true).Object);
+        Assert.Equal(VipAwardsOf(window.Pass.Info.nodeList.Take(1)), owned.Gains);
+
+        string Offered() =>
+            Belongings.Of(World.Scenes.FindAny<LocalStoreWindow>()!.Object.GetAllBelow<ItemIconControl>().Select(icon => icon.itemInfo!));
+
+        static string VipAwardsOf(IEnumerable<PassNodeInfo> nodes) => Belongings.Of(nodes.SelectMany(node => node.vipAwardInfo));
     }
 
     [Fact]
