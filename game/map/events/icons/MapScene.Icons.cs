@@ -109,6 +109,7 @@ public sealed partial class MapScene
         if (_newIconsFrom is not { } due || Clock.Local < due || WaitingFor() != "" || Array.Exists(BeforeNewIcons, wait => wait.Holds(this)))
             return;
         _newIconsFrom = null;
+        AnotherDayCheck();
         ServerEventProcess.RequestServerActivityData();
         updateActivityIconList();
     }

@@ -172,6 +172,24 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void Midnight_brings_new_tasks_to_a_player_who_stays_on_the_map()
+    {
+        using var game = OnMap(WinLevels, PlayLevels, RedJewels);
+        Tasks.UpdateTask(WinLevels, 1);
+        Tasks.UpdateOneTask(1);
+        MapTrip.Map.DailyTasksRed.Active = false;
+        var midnight = game.Now.Date.AddDays(1);
+        foreach (var second in new[] { -1, 1, 4 })
+        {
+            Assert.Equal(1, Tasks.TaskPro[0]);
+            game.Now = midnight.AddSeconds(second);
+            game.World.Run(1);
+        }
+
+        Assert.Equal((0, TaskManager.ReplacementsADay, true), (Tasks.TaskPro.Sum(), Tasks.CanRefresh(), MapTrip.Map.DailyTasksRed.Active));
+    }
+
+    [Fact]
     public void A_new_game_forgets_the_tasks_of_the_old_one()
     {
         using var game = OnMap(WinLevels, PlayLevels, RedJewels);
