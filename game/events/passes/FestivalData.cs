@@ -23,16 +23,19 @@ public sealed class FestivalData(int id, string name) : PassData
 
     public override PassInfo? Info => ConfigManager.Instance.festivalConfMan.GetFestivalInfo(id);
 
-    /// <summary>The items up to which awards can still be had: once the festival is over, those that are collected.</summary>
-    public int WithinReach =>
-        ActivityData.Instance.switchRuntimeMan.GetActivityCloseTime(Type) == SwitchRuntimeMan.Closed ? curItemCount : Info?.maxItemCount ?? 0;
-
     /// <summary>What the end of the last period has granted, until the map has shown it.</summary>
     public List<GameItemConf>? unGetAward { get; set; }
 
     public int lastItemCount { get; set; }
 
     public bool lastIsVip { get; set; }
+
+    /// <summary>The items up to which awards can still be had: once the festival is over, those that are collected.</summary>
+    int WithinReach =>
+        ActivityData.Instance.switchRuntimeMan.GetActivityCloseTime(Type) == SwitchRuntimeMan.Closed ? curItemCount : Info?.maxItemCount ?? 0;
+
+    /// <summary>Whether buying the VIP track can still bring its award of a node.</summary>
+    public bool Offers(PassNodeInfo node) => !isVip && node.needCount <= WithinReach;
 
     /// <summary>What the VIP track can still bring to a buyer.</summary>
     public List<GameItemConf> GetVipGoods() => Info?.GetVipAwards(WithinReach) ?? [];

@@ -1,8 +1,8 @@
 /// <summary>An award of a festival.</summary>
 public sealed class FestivalItem : PassItem
 {
-    /// <summary>A locked card has the tag that buys the pass.</summary>
-    protected override bool HasTag => base.HasTag || State == itemState.locked;
+    /// <summary>A locked card may have the tag that buys the pass.</summary>
+    protected override bool HasTag => base.HasTag || (IsVip && ((FestivalData)Pass).Offers(Node));
 
     protected override void Explain()
     {

@@ -9,7 +9,7 @@ public sealed class FestivalItemControl : PassItemControl
     protected override bool SpreadsFirstVipAward => false;
 
     public void UpdateVIPUI() => (superAwardText.Object.Active, buyVipText.Object.Parent!.Active) =
-        (Pass.isVip, !Pass.isVip && Node.needCount <= ((FestivalData)Pass).WithinReach);
+        (Pass.isVip, ((FestivalData)Pass).Offers(Node));
 
     public override void UpdateVipState(int count)
     {

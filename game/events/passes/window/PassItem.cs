@@ -7,8 +7,6 @@ public abstract class PassItem : Component
 
     const float Height = 180, IconSize = 128, IconBesideAmount = -72, AboveTag = 16, SpreadIconSize = 112, TakenAlpha = 0.85f;
 
-    PassData _pass = null!;
-    PassNodeInfo _node = null!;
     Action? _getAwardCallback;
 
     public Image Icon { get; private set; } = null!;
@@ -23,13 +21,15 @@ public abstract class PassItem : Component
 
     public itemState State { get; private set; }
 
-    public List<GameItemConf> Awards => IsVip ? _node.vipAwardInfo : _node.normalAwardInfo;
+    public List<GameItemConf> Awards => IsVip ? Node.vipAwardInfo : Node.normalAwardInfo;
 
     protected bool IsVip { get; private set; }
 
     protected bool IsThree { get; private set; }
 
-    protected int Index => _node.index;
+    protected PassData Pass { get; private set; } = null!;
+
+    protected PassNodeInfo Node { get; private set; } = null!;
 
     /// <summary>Whether the card shows a chest in the place of its awards.</summary>
     protected virtual bool HidesAwards => Awards.Count > 1;
@@ -45,7 +45,7 @@ public abstract class PassItem : Component
     /// <param name="report">Stores that the award is taken.</param>
     public void SetInfo(PassData pass, PassNodeInfo node, itemState state, bool isThree, Action report)
     {
-        (_pass, _node, State, IsThree, _getAwardCallback) = (pass, node, state, isThree, report);
+        (Pass, Node, State, IsThree, _getAwardCallback) = (pass, node, state, isThree, report);
         Object.Active = Awards.Count > 0;
         if (Object.Active)
             UpdateUI();
@@ -74,10 +74,10 @@ public abstract class PassItem : Component
     /// <summary>Grants the award if the pass owes it, and has it shown.</summary>
     public void GetAward()
     {
-        var given = Rewards.Grant(Awards, _pass.Source, GetAwardCallback, () => _pass.MayClaim(_node, IsVip), CounterUpdate.AfterShow);
+        var given = Rewards.Grant(Awards, Pass.Source, GetAwardCallback, () => Pass.MayClaim(Node, IsVip), CounterUpdate.AfterShow);
         if (given.Count > 0)
             Rewards.Show(given, OpensChest ? new RewardShow { Template = ChestControl.Window, Canvas = Canvases.Highest } : null);
-        else if (_pass.IsAwardGot(Index, IsVip))
+        else if (Pass.IsAwardGot(Node.index, IsVip))
             UpdateState(itemState.got);
     }
 

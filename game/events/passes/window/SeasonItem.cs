@@ -11,7 +11,7 @@ public sealed class SeasonItem : PassItem
     {
         var isLocked = State == itemState.locked;
         var title = isLocked ? "IDS_COMMON_SEASON_WIN_4" : "IDS_COMMON_SEASON_WIN_5";
-        if (isLocked && Index == 0)
+        if (isLocked && Node.index == 0)
             EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_OPEN_BUVIP_DLG);
         else
             EventSystem.Instance.PushEvent(EventNames.EVENT_SEASON_OPENTIP, new AwardTip(Object, title, Awards, Awards.Count == 1 && HasRandomCoins));

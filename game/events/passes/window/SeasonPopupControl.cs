@@ -53,6 +53,9 @@ public sealed class SeasonPopupControl() : PassPopupControl(
 
     protected override void Offer() => SeasonBuyControl.Open();
 
+    /// <summary>The offer is for the season that this window shows, and for its lives while it runs.</summary>
+    protected override void OnOver() => World.Scenes.FindAny<SeasonBuyControl>()?.Get<Popup>()?.Close();
+
     protected override void OnStart()
     {
         var season = ActivityData.Instance.seasonData;
@@ -64,9 +67,8 @@ public sealed class SeasonPopupControl() : PassPopupControl(
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        // The offer is for the season that this window showed.
         if (popup.IsClosing)
-            World.Scenes.FindAny<SeasonBuyControl>()?.Get<Popup>()?.Close();
+            OnOver();
     }
 
     [Template(Window)]
