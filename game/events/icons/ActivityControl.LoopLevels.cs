@@ -48,11 +48,10 @@ public sealed partial class ActivityControl
     public void UpdateLoopLevelTxt()
     {
         var (ladder, crowns) = (ConfigManager.Instance.loopLevelAwardConfMan, Loop.crownCount - Loop.passLevelAddCrownNum);
-        var step = ladder.GetInfo(crowns);
-        var shown = crowns < ladder.maxDefineCrownCount || ladder.maxLoopCrownCount == 0
-            ? crowns - step.startCrownCount
-            : (crowns - ladder.maxDefineCrownCount) % ladder.maxLoopCrownCount;
-        itemCounttext?.Text = $"{shown}/{step.needCrowCount}";
+        var (step, isRepeated) = (ladder.GetInfo(crowns), crowns >= ladder.maxDefineCrownCount && ladder.maxLoopCrownCount > 0);
+        // Each cycle of the steps that return begins where the first one did.
+        var place = isRepeated ? ladder.maxDefineCrownCount + (crowns - ladder.maxDefineCrownCount) % ladder.maxLoopCrownCount : crowns;
+        itemCounttext?.Text = $"{place - step.startCrownCount}/{step.needCrowCount}";
     }
 
     public IEnumerator<Wait> PlayCrownSound(int count)

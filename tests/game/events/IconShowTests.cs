@@ -47,6 +47,7 @@ public sealed class IconShowTests : IDisposable
     [InlineData(4, 2, "2/5 3/5 4/5", false)]
     [InlineData(6, 3, "3/5 4/5 0/7 1/7", true)]
     [InlineData(4, 4, "0/5 1/5 2/5 3/5 4/5", false)]
+    [InlineData(207, 1, "6/17 7/17", true)]
     public void Crowns_arrive_one_by_one_and_then_the_next_level_is_offered(int crowns, int flying, string counts, bool hasChest)
     {
         LiveEvents.WinAllLevels();
