@@ -43,16 +43,7 @@ public sealed class UITowerLevel : Component
 
     public void LevelClick()
     {
-        var player = TripleEngineData.instance;
-        if (player.WaitLoading())
-            return;
-        if (player.IsOpenAuto)
-        {
-            player.IsOpenAuto = false;
-            return;
-        }
-
-        if (_state != MAP_LEVEL_STATUS.CURRENT)
+        if (TripleEngineData.instance.WaitLoading() || _state != MAP_LEVEL_STATUS.CURRENT)
             return;
         EventSystem.Instance.PlaySound("menuOpenClick");
         EventSystem.Instance.PushEvent(EventNames.EVENT_OPEN_TOWERLEVEL_STARTDLG, level);

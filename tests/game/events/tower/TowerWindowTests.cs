@@ -18,6 +18,23 @@ public class TowerWindowTests
         Assert.Null(game.Find<ObjectivesNewControl>());
     }
 
+    [Fact]
+    public void The_first_click_counts_while_the_avatar_still_walks_on_the_road()
+    {
+        const int newest = 65;
+        using var game = Start(level: newest);
+        game.BeginLevel(newest);
+        game.PlayToGoals();
+        game.Win();
+        game.ReturnToMap();
+        Assert.True(game.World.RunUntil(static () => MapScene.instance is not null && !Data.WaitLoading(), 60));
+        game.OpenTower();
+        Assert.True(Data.IsOpenAuto);
+        game.ClickLevel();
+        game.World.Run(0.5);
+        Assert.NotNull(game.Find<ObjectivesNewControl>());
+    }
+
     [Theory]
     [InlineData(40)]
     [InlineData(60, Explicit = true)]
