@@ -53,9 +53,6 @@ public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OP
 
     protected override void Offer() => Purchaser.Instance.BuyProduct(Name);
 
-    /// <summary>What is not reached can't be bought any more.</summary>
-    protected override void OnOver() => UpdateAwardState();
-
     /// <summary>Unless it was told another, it shows the festival whose picture it bears.</summary>
     protected override void OnStart()
     {
@@ -83,6 +80,11 @@ public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OP
 
         var window = new FestivalPopupControl { Festival = (switchType)festival.ActivityID };
         window.Furnish(made, $"festival_item_{pictures}", () => window.popup.Close());
+        window.TimeText.Ticked += left =>
+        {
+            if (left == 0)
+                window.UpdateAwardState();
+        };
         FurnishTop(new SceneObject(name, window.TopPic), $"festival_top_{pictures}", "pass/Breathe");
     }
 }

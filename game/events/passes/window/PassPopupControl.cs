@@ -103,9 +103,6 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
     /// <summary>Leads to the purchase of the VIP track.</summary>
     protected abstract void Offer();
 
-    /// <summary>The time has run out while the window was open.</summary>
-    protected abstract void OnOver();
-
     protected void Show(PassData pass)
     {
         Pass = pass;
@@ -130,11 +127,6 @@ public abstract partial class PassPopupControl(string[] eventList) : Component
     {
         Bus.RegisterEventHandle(eventList, EventProcess);
         popup.HideBanner();
-        TimeText.Ticked += left =>
-        {
-            if (left == 0)
-                OnOver();
-        };
     }
 
     protected override void OnLateStep()

@@ -53,9 +53,6 @@ public sealed class SeasonPopupControl() : PassPopupControl(
 
     protected override void Offer() => SeasonBuyControl.Open();
 
-    /// <summary>The offer is for the season that this window shows, and for its lives while it runs.</summary>
-    protected override void OnOver() => World.Scenes.FindAny<SeasonBuyControl>()?.Get<Popup>()?.Close();
-
     protected override void OnStart()
     {
         var season = ActivityData.Instance.seasonData;
@@ -67,8 +64,9 @@ public sealed class SeasonPopupControl() : PassPopupControl(
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        // The offer is for the season that this window showed.
         if (popup.IsClosing)
-            OnOver();
+            World.Scenes.FindAny<SeasonBuyControl>()?.Get<Popup>()?.Close();
     }
 
     [Template(Window)]

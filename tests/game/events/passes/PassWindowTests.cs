@@ -132,11 +132,7 @@ public sealed class PassWindowTests : IDisposable
     {
         PassHolder.Reach(Season, node: 0);
         var window = Open(Season, seconds: 30);
-        Click(window.buyVipBtn);
-        Assert.NotNull(World.Scenes.FindAny<SeasonBuyControl>());
         _game.Now = _game.Now.AddSeconds(31);
-        World.Run(0.5);
-        Assert.Null(World.Scenes.FindAny<SeasonBuyControl>());
         Click(window.buyVipBtn);
         Assert.Equal("The season is over", window.TimeText.Label.Text);
         Assert.NotNull(PopupManager.Instance.Top!.Get<SeasonHelpControl>());
