@@ -35,6 +35,9 @@ public abstract partial class Block : EleBase
     /// <summary>Whether hits can ever free the cell.</summary>
     public bool CanBeDestroy() => itemType is not (itemType.HITJEWELCREATER or itemType.MOLE or itemType.PUFFER or itemType.SHARK);
 
+    /// <summary>Whether a hit does anything now. Some obstacles sleep, or wait for others.</summary>
+    public virtual bool TakesHits => true;
+
     public abstract void OnHit(in HitArgs hit);
 
     public virtual void SetLocation(int column, int row) => (this.column, this.row) = (column, row);

@@ -9,8 +9,7 @@ public sealed partial class GameManager
     /// <summary>Uses a booster on a piece. One that can't be used there stays chosen.</summary>
     public void processBooster(Qv_Jewel? jewel, string booster, Actions action)
     {
-        // What a windmill shoots at breaks without the hammer, and sooner.
-        if (jewel is null || (booster == BoosterNames.Hammer && jewel.beingAttackByWindmill))
+        if (jewel is null || (booster == BoosterNames.Hammer && IsLostOn(jewel)))
             return;
         if (booster is BoosterNames.Hammer or BoosterNames.Cross)
         {
@@ -80,6 +79,10 @@ public sealed partial class GameManager
         if (Board.activeBooster.Length > 0)
             Events.PushSynchronizationEvent(EventNames.EVENT_CANCEL_BOOSTERS);
     }
+
+    /// <summary>Whether the hammer would be spent for nothing.</summary>
+    /// <remarks>What a windmill shoots at breaks without it, and sooner. But it carries lawn also to a piece that takes no hits.</remarks>
+    bool IsLostOn(Qv_Jewel jewel) => jewel.beingAttackByWindmill || (!jewel.TakesHits && level.CanLeavesSpreadAtLocation(jewel.column, jewel.row));
 
     static void Spend(propsType kind)
     {

@@ -30,6 +30,8 @@ public partial class EleMole : EleCrate
 
     public bool inHole { get; private set; }
 
+    public override bool TakesHits => !_targetEnough && (!inHole || Layer is not null);
+
     bool Alternates => _inProbability == Certain && _outProbability == Certain;
 
     public override void Init(ItemConfBase? dynamic)

@@ -22,6 +22,8 @@ public sealed partial class EleTortoise : EleCrate
     /// <summary>Whether it is on its feet.</summary>
     public bool isFront { get; set; }
 
+    public override bool TakesHits => !isFront;
+
     /// <summary>A shell for each level of the catalogue.</summary>
     public Sprite?[] shellColor { get; set; } = [];
 

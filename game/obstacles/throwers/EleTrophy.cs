@@ -30,6 +30,8 @@ public partial class EleTrophy : EleCrate
     /// <summary>Whether it takes no hits now: from the hit that fills it until its first piece has landed.</summary>
     public bool WaitEjectJewel { get; set; }
 
+    public override bool TakesHits => !WaitEjectJewel && !IsFull;
+
     protected bool IsFull => curhitLevel >= hitLevel;
 
     public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 control, Vector3 end) =>
@@ -94,7 +96,7 @@ public partial class EleTrophy : EleCrate
     protected bool Fill(in HitArgs hit)
     {
         isDelaySetBlockNull = hit.delaySetBlcokNull;
-        if (WaitEjectJewel || IsFull || Clock.Now < _coolsUntil)
+        if (!TakesHits || Clock.Now < _coolsUntil)
             return false;
         _coolsUntil = Clock.Now + hitCoolDownT;
         IsButterflyAttack = false;

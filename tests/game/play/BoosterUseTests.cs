@@ -156,6 +156,29 @@ public class BoosterUseTests
         Assert.Equal([propsType.hitOne], use.Spent);
     }
 
+    /// <summary>An egg, a closed bag, a mole in its hole; a tortoise that waits for another; a shark when the level needs no more lily pads.</summary>
+    [Theory]
+    [InlineData("128", 0)]
+    [InlineData("286", 0)]
+    [InlineData("249 MOLE_I=0", 0)]
+    [InlineData("260 | 260 at=2,0", 1)]
+    [InlineData("247", 3)]
+    public void The_hammer_is_not_spent_on_what_takes_no_hits(string element, int hitsBefore)
+    {
+        using var play = new Play(Board, change: level => new Stamp(element).Put(level, 2, 2));
+        var use = new BoosterHand(play);
+        for (var i = 0; i < hitsBefore; i++)
+        {
+            play.Loop.OnHit(new CellHit(2, 2) { powerup = powerUpType.BOMB, isEffectHit = true });
+            play.World.Run(1.5);
+        }
+
+        use.Touch(BoosterNames.Hammer, 2, 2, Actions.Tap);
+        Assert.Equal((BoosterNames.Hammer, 0), (QvMapData.Instance.activeBooster, use.Spent.Count));
+        use.Gesture(5, 5, Actions.Tap);
+        Assert.Equal([propsType.hitOne], use.Spent);
+    }
+
     [Fact]
     public void A_swap_that_a_rope_refuses_costs_no_glove()
     {
