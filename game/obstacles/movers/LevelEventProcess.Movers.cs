@@ -37,23 +37,37 @@ public sealed partial class LevelEventProcess
         }
     }
 
-    void DogJumpOverJewel(MoverSwap p) => StartRoutine(GameManager.current!.SwipBlockAndJewel(p.mover, p.jewel, () => p.callBack?.Invoke(), p.time));
+    void DogJumpOverJewel(MoverSwap p)
+    {
+        RedrawLine(p.mover);
+        StartRoutine(GameManager.current!.SwipBlockAndJewel(p.mover, p.jewel, () => p.callBack?.Invoke(), p.time));
+    }
 
-    void DogJumpToAPosition(MoverGlide p) => StartRoutine(GameManager.current!.SwipBlockAndPosMove(p.mover, p.destination, () =>
+    void DogJumpToAPosition(MoverGlide p)
+    {
+        RedrawLine(p.mover);
+        Glide(p);
+    }
+
+    void DogJumpToEnd(MoverGlide p) => Glide(p with
+    {
+        callBack = () =>
+        {
+            EleManager.Instance.dogEnd.Alive()?.Complete();
+            GameManager.current!.jumpLineDisplay.Clear(GameDefine.DOG_INDEX);
+            p.callBack?.Invoke();
+        },
+    });
+
+    void Glide(MoverGlide p) => StartRoutine(GameManager.current!.SwipBlockAndPosMove(p.mover, p.destination, () =>
     {
         p.callBack?.Invoke();
         GameManager.current.OnJewelLand();
     }, p.time));
 
-    void DogJumpToEnd(MoverGlide p) => DogJumpToAPosition(p with { callBack = (static () => EleManager.Instance.dogEnd.Alive()?.Complete()) + p.callBack });
-
     static void DogDestroyBlock(MoverOnBlock p) => BreakUnderMover(p);
 
-    static void JumperDestroyBlock(MoverOnBlock p)
-    {
-        if (BreakUnderMover(p))
-            RedrawLine(p.mover);
-    }
+    static void JumperDestroyBlock(MoverOnBlock p) => BreakUnderMover(p);
 
     static void JumperJump(SnailJump p)
     {
@@ -74,15 +88,15 @@ public sealed partial class LevelEventProcess
 
     static void JumperComplete(QvVector2Int cell) => RefillAfterMover(cell);
 
-    /// <summary>False when the obstacle still stands after the hit; then the mover keeps its cell.</summary>
-    static bool BreakUnderMover(MoverOnBlock p)
+    /// <summary>When the obstacle still stands after the hit, the mover keeps its cell.</summary>
+    static void BreakUnderMover(MoverOnBlock p)
     {
         p.block.Alive()?.OnHit(((MoveEle)p.mover).HitAt(p.to));
         if (GameManager.current!.level.GetBlockAtLocation(p.to.x, p.to.y).Alive() is { HitLives: > 0 })
-            return false;
+            return;
         PutMover(p.mover, p.to);
         RefillAfterMover(p.from);
-        return true;
+        RedrawLine(p.mover);
     }
 
     static void PutMover(Block mover, QvVector2Int cell)
@@ -104,9 +118,10 @@ public sealed partial class LevelEventProcess
             loop.SpawnAJewel(cell.x, cell.y);
     }
 
+    /// <summary>Its line shows the way that is left.</summary>
     static void RedrawLine(Block mover)
     {
-        if (mover is EleJumper snail)
-            GameManager.current!.jumpLineDisplay.DisplayOneLine(snail.lineIndex, snail.lastLine);
+        if (mover is MoveEle { lineIndex: var index, lastLine: var left })
+            GameManager.current!.jumpLineDisplay.DisplayOneLine(index, left);
     }
 }

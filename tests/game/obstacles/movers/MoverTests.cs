@@ -127,6 +127,22 @@ public class MoverTests
     }
 
     [Theory]
+    [InlineData(Snail, "13")]
+    [InlineData(Squirrel, "13")]
+    [InlineData(Snail, "128")]
+    [InlineData(Squirrel, "140")]
+    public void Its_line_shows_the_way_that_is_left(string stamp, string next)
+    {
+        using var play = Begin($"{stamp} | {next} at=2,0");
+        foreach (var cells in new[] { 4, 3, 2, 0 })
+        {
+            play.Earn(play.World.Scenes.FindAny<MoveEle>()!);
+            play.Settle();
+            Assert.Equal(cells, play.World.Scenes.Find(JumperLineDisplay.Root)!.Children.Count);
+        }
+    }
+
+    [Theory]
     [InlineData("230 line=1>>>> at=2,5 | 231 at=6,5")]
     [InlineData("232 line=5>>>> at=2,5 | 233 at=6,5 | 80 at=0,6")]
     public void A_match_beside_the_snail_or_with_an_acorn_earns_a_step_that_waits_for_the_end_of_a_lesson(string stamp)
