@@ -11,7 +11,7 @@ public sealed partial class LevelStarsEffectControl
     /// <summary>The stars that appear in the middle of the screen.</summary>
     public static SceneObject Large(SceneObject canvas)
     {
-        const float flight = LevelStarsFlyControl.LandingTime, pause = 0.05f;
+        const float flight = LevelStarsFlyControl.LandingTime, pause = 0;
         var stars = On(canvas, LargeName, size: 280, new Vector2(270, 360), height: 420);
         stars.StarFlyTime1 = stars.StarFlyTime2 = stars.StarFlyTime3 = flight;
         stars.StarFlyWaitTime1 = stars.StarFlyWaitTime2 = stars.StarFlyWaitTime3 = pause;
@@ -22,7 +22,7 @@ public sealed partial class LevelStarsEffectControl
     public static SceneObject Small(SceneObject canvas)
     {
         var stars = On(canvas, SmallName, size: 90, new Vector2(50, -20), height: 0);
-        stars.StarFlyToBtnTime = 0.55f;
+        stars.StarFlyToBtnTime = 0.5f;
         stars.Object.Add<ViewGroup>(group => (group.Layer, group.Order, group.KeepsTreeOrder) = (Layers.UI, SmallOrder, true));
         return stars.Object;
     }
@@ -41,19 +41,19 @@ public sealed partial class LevelStarsEffectControl
         });
     }
 
-    // The first quarter of a second passes below the loading screen.
+    // The first quarter of a second passes below the loading screen. The stars leave 0.2 s after the call, as the last one rests.
     [Clips]
     static string Clips() => """
         LevelStarsEffect1
           scale star2: 0 0, 0.25 0, 0.43 1.2, 0.55 1
-          call: 0.6 StarsFlyToBtn
+          call: 0.4 StarsFlyToBtn
 
         LevelStarsEffect2
           place star1: 0 -150 400, 0.1 -150 400
           place star2: 0 150 400, 0.1 150 400
           scale star1: 0 0, 0.25 0, 0.43 1.2, 0.55 1
           scale star2: 0 0, 0.35 0, 0.53 1.2, 0.65 1
-          call: 0.7 StarsFlyToBtn
+          call: 0.5 StarsFlyToBtn
 
         LevelStarsEffect
           scale star1: 0 0, 0.25 0, 0.43 1.1, 0.55 0.9
@@ -61,7 +61,7 @@ public sealed partial class LevelStarsEffectControl
           scale star3: 0 0, 0.45 0, 0.63 1.1, 0.75 0.9
           turn star1:  0 50, 0.55 12
           turn star3:  0 -70, 0.75 -12
-          call: 0.8 StarsFlyToBtn
+          call: 0.6 StarsFlyToBtn
 
         LevelStarsEffectFlyToBox1
           scale star1: 0 0, 0.14 1
@@ -69,13 +69,13 @@ public sealed partial class LevelStarsEffectControl
 
         LevelStarsEffectFlyToBox2
           scale star1: 0 0, 0.14 1
-          scale star2: 0 0, 0.36 0, 0.5 1
-          call: 0.15 StarToBox1, 0.5 StarToBox2
+          scale star2: 0 0, 0.28 0, 0.42 1
+          call: 0.15 StarToBox1, 0.43 StarToBox2
 
         LevelStarsEffectFlyToBox
           scale star1: 0 0, 0.14 1
-          scale star2: 0 0, 0.36 0, 0.5 1
-          scale star3: 0 0, 0.76 0, 0.9 1
-          call: 0.15 StarToBox1, 0.5 StarToBox2, 0.9 StarToBox3
+          scale star2: 0 0, 0.28 0, 0.42 1
+          scale star3: 0 0, 0.64 0, 0.78 1
+          call: 0.15 StarToBox1, 0.43 StarToBox2, 0.79 StarToBox3
         """;
 }
