@@ -14,6 +14,9 @@ public sealed partial class UILevel
         MapWait.Tasks, MapWait.AutoWindow,
     ];
 
+    /// <summary>Whether the player has seen its window since the map was opened.</summary>
+    bool _isOffered;
+
     /// <summary>Whether the next click is the first after the avatar's walk.</summary>
     public bool GuideOpen { get; set; }
 
@@ -93,8 +96,8 @@ public sealed partial class UILevel
             yield break;
         yield return Map.WaitFor(AutomaticClick, MapWait.OtherWindow);
 
-        // The player may have been quicker, and with another level.
-        if (Map.IsOpen(MapWindow.Level) || Transition.IsUnderWay)
+        // The player may have been quicker, and with another level. A window that they have closed stays closed.
+        if (_isOffered || Map.IsOpen(MapWindow.Level) || Transition.IsUnderWay)
             yield break;
         QvGameData.CurrentLevel = Settings.level = level;
         OpenPreLevel();
@@ -117,6 +120,7 @@ public sealed partial class UILevel
 
     void OpenPreLevel()
     {
+        _isOffered = true;
         Map.ObjectivesButtonClick((int)levelCategory.normal);
         showGuideForLevelInfoUI();
     }

@@ -10,14 +10,27 @@ public sealed partial class MapScene
     bool IsPassed => Player.openedLevel > LastLevel;
 
     /// <summary>Clicks the current level. From another chapter it first goes to the level's own, and the map there clicks it.</summary>
+    /// <remarks>Unlike a click on the road it counts during a walk, too: nobody has to wait for stars that fly.</remarks>
     public void PlayButtonClick()
     {
         if (LeadsToLoopLevels)
+        {
             OpenLoopLevel(autoOpen: false);
-        else if (CurrentButton is { } current)
-            current.LevelClick();
-        else
+        }
+        else if (CurrentButton is not { } current)
+        {
             GoToCurrentLevel();
+        }
+        else if (_gifts.Count > 0 && Walk is { IsDone: false })
+        {
+            // At the end of the walk the level follows them by itself.
+            ShowLevelGifts();
+        }
+        else
+        {
+            Player.IsOpenAuto = false;
+            current.LevelClick();
+        }
     }
 
     public void GoToPlayNew() => GoTo(GameScenes.Play);

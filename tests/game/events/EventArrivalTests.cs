@@ -123,11 +123,12 @@ public sealed class EventArrivalTests : IDisposable
     [InlineData(1.4)]
     public void A_player_who_clicks_on_is_not_stopped_and_has_all_awards(double afterSeconds)
     {
+        // The gift of the next level would come first.
+        TripleEngineData.instance.LevelGiftsTaken = LevelGifts.MarksUpTo(Level + 1);
         var coins = Win();
         World.Run(afterSeconds);
-        // The first click during a walk is swallowed.
         _game.Click(World.Scenes.Find(MapScene.PlayButton)!);
-        _game.Click(World.Scenes.Find(MapScene.PlayButton)!);
+        World.Step();
         Assert.Equal(Level + 1, MapTrip.Offered);
         Assert.False(World.RunUntil(static () => PopupManager.Instance.Top?.Get<ObjectivesNewControl>() is null, atMost: 8), Shown());
 

@@ -94,6 +94,25 @@ public sealed class ArrivalTests
         Assert.Equal(12, Offered);
     }
 
+    [Theory]
+    [InlineData(11, false)]
+    [InlineData(8, true)]
+    public void The_green_button_waits_for_no_star_but_shows_a_gift_first(int won, bool hasGift)
+    {
+        using var game = new Launch(won);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
+        game.World.Step();
+        Assert.Equal((hasGift, hasGift ? 0 : won + 1), (AwardChestControl.isOpen, Offered));
+        if (!hasGift)
+            game.PressBack();
+
+        // The player has closed the window, and it does not come back.
+        Assert.Equal((hasGift ? 1 : 0, hasGift ? won + 1 : 0, 3), (game.Settle(), Offered, LitStars(won)));
+    }
+
     [Fact]
     public void The_next_level_offers_itself_only_after_a_window_that_the_player_has_opened()
     {
