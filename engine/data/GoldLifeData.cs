@@ -47,14 +47,15 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
             TimerUpdate((long)(World.Current.Clock.Local - then).TotalSeconds);
     }
 
-    /// <summary>Advances the countdown to this moment and gives back the lives that it brings. A clock that was set back lengthens it.</summary>
+    /// <summary>Advances the countdown to this moment and gives back the lives that it brings.</summary>
+    /// <param name="seconds">Those that have passed. A clock that was set back makes them negative, and costs nothing.</param>
     public static void TimerUpdate(long seconds)
     {
         var lives = Configure.instance;
         var missing = Most - lives.goldLife;
         if (missing <= 0)
             return;
-        var points = CalcRecoverPoint(lives.goldLifeTimer, GetRecoverOnePointTime(), seconds, out var rest);
+        var points = CalcRecoverPoint(lives.goldLifeTimer, GetRecoverOnePointTime(), Math.Max(0, seconds), out var rest);
         lives.goldLifeTimer = points < missing ? rest : 0;
         lives.goldLifeExitDateTime = EngineCommonFun.NowDateTimeToString();
         if (points == 0)

@@ -54,8 +54,9 @@ public sealed partial class Life : Component
     public void TimeUpdate()
     {
         Lives.LoadLives();
+        // While the bar stands, the end of summer time or a clock that is set right costs nothing.
         if (runTimer || Missing <= 0)
-            CalculateTimer((float)Lives.TakeLifeSeconds());
+            CalculateTimer((float)Math.Max(0, Lives.TakeLifeSeconds()));
         else
             runTimer = CheckRecoveryTime();
         if (Missing <= 0)

@@ -104,7 +104,6 @@ public class LifeTests
     [InlineData(2, 100, 200, -1, 2, 1100)]
     [InlineData(1, 100, 1300, -1, 2, 1200)]
     [InlineData(3, 100, 4000, -1, 4, 1200)]
-    [InlineData(3, 100, -600, -1, 2, 700)]
     [InlineData(4, 100, 0, 1, 5, 0)]
     [InlineData(4, 100, 0, 3, 5, 0)]
     public void Lives_of_the_tower_come_back_too(int lives, float timer, double elapsed, int change, int livesAfter, float timerAfter)

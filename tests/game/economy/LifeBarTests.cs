@@ -25,7 +25,7 @@ public sealed class LifeBarTests : IDisposable
     [InlineData("spend 3, watch 10, sleep-into-pause 3600", "4 29:50 +")]
     [InlineData("spend 3, quit 5401", "5 Full")]
     [InlineData("spend 3, watch 1, sleep 999999, quit 0", "5 Full")]
-    [InlineData("spend 1, watch 600, sleep -300", "4 25:00 +")]
+    [InlineData("spend 1, watch 600, sleep -300", "4 20:00 +")]
     [InlineData("spend 1, watch 600, quit -300", "4 25:00 +")]
     [InlineData("spend 1, watch 5, grant 5, watch 4000", "9 Full")]
     [InlineData("spend 1, watch 1790, grant-in-flight 1, watch 20, land 0", "5 Full")]
@@ -74,6 +74,8 @@ public sealed class LifeBarTests : IDisposable
         for (var i = 0; i < 3; i++)
             TripleEngineData.instance.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
         Do("watch", 100);
+        Do("sleep", -3600);
+        _game.World.Run(0.05);
         Do("sleep", 1200);
         counter.BuyGoldLife();
         _game.World.Run(0.05);
