@@ -28,11 +28,22 @@ static class FlightLooks
         Size = (0.35f, 0.55f),
     };
 
+    /// <summary>The cloud that it stands on as it leaves.</summary>
+    static readonly ParticleStyle LiftOff = Sparks.Smoke with
+    {
+        Life = (0.25f, 0.4f),
+        Direction = (200, 340),
+        Speed = (2, 6.5f),
+        Gravity = default,
+        Size = (0.5f, 0.9f),
+        StartColor = Color.Hex("#FFF3E4D0"),
+    };
+
     [Template("missileEffectPrefab")]
     static void FurnishMissile(SceneObject made) => FurnishSteered(made, "special_missile_{0}", FromDiagonal, "MissileLaunch");
 
     [Template("flyTNTEffectPrefab")]
-    static void FurnishFlyingBomb(SceneObject made) => FurnishSteered(made, "special_flytnt_{0}", 0, "Launch");
+    static void FurnishFlyingBomb(SceneObject made) => FurnishSteered(made, "special_flytnt_{0}", 0, "BombLaunch");
 
     [Template("dartsFlyEffectPrefab")]
     static void FurnishDart(SceneObject made)
@@ -91,19 +102,23 @@ static class FlightLooks
             Parts =
             [
                 new EffectSparks("trail", Exhaust, "smoke") { Place = new Vector2(0, -0.5f) },
+                new EffectSparks("lift-off", LiftOff, "smoke") { Place = new Vector2(0, -0.3f) },
                 new EffectSparks("fire", Sparks.Fire, "ember"),
                 new EffectPicture("streak", 1.3f) { Color = Flame, Turn = FromRight, Length = 3, Place = new Vector2(0, -0.1f) },
                 new EffectPicture(picture) { Name = "body", Blend = Blend.Normal, Turn = turn },
             ],
         }.Furnish(made);
-        var (trail, streak) = (made.Child("trail")!, made.Child("streak")!);
-        made.Child("fire")!.Parent = trail;
+        var (trail, streak, body) = (made.Child("trail")!, made.Child("streak")!, made.Child("body")!);
+        var seen = new SceneObject("seen", made);
+        made.Child("fire")!.Parent = made.Child("lift-off")!.Parent = trail;
+        trail.Parent = streak.Parent = body.Parent = seen;
         trail.Active = streak.Active = false;
-        made.Add<Qv_SceneObject2DShadow>(shadow => shadow.IsFollowUp = true);
+        body.Add<Qv_SceneObject2DShadow>(shadow => (shadow.IsFollowUp, shadow.IsOnCurrentObject, shadow.HeightZ) = (true, true, 0));
         made.Add<MissileEffectMove>(missile =>
         {
             (missile.trails, missile.speedUPtrails) = (trail, streak);
-            (missile.picRender, missile.completAccessDely) = (made.Child("body")!.Get<SpriteView>(), HitAfterArrival);
+            (missile.picRender, missile.completAccessDely) = (body.Get<SpriteView>(), HitAfterArrival);
+            missile.Picture = seen;
         });
     }
 
@@ -113,9 +128,12 @@ static class FlightLooks
         Launch
           scale body: 0 1, 0.1 1.12 0.85, 0.2 1.3, 0.3 1.2
 
+        BombLaunch
+          scale seen/body: 0 1, 0.1 1.12 0.85, 0.2 1.3, 0.3 1.2
+
         MissileLaunch
-          scale body: 0 1, 0.1 0.88, 0.2 1.3, 0.3 1.2
-          turn body:  0 0, 0.15 45, 0.3 45
+          scale seen/body: 0 1, 0.1 0.88, 0.2 1.3, 0.3 1.2
+          turn seen/body:  0 0, 0.15 45, 0.3 45
 
         Aim
           scale aim: 0 1.8, 0.16 0.9, 0.24 1, 0.6 1.1, 1 1, 1.4 1.1, 1.8 1, 2.2 1.1, 2.6 1, 5.4 1

@@ -6,7 +6,12 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Aims missiles and flying bombs, and lets them hit.</content>
 public sealed partial class GameManagerSplit
 {
+    /// <summary>Missiles that leave one after the other fly side by side.</summary>
+    const int Lanes = 3;
+
     MissileTarget? _missileTarget;
+
+    int _missilesSent;
 
     /// <summary>The chooser of targets, told anew what the level asks for.</summary>
     public MissileTarget missileTarget
@@ -26,6 +31,7 @@ public sealed partial class GameManagerSplit
     /// <summary>Finds a target for a missile that has just appeared. Without one it flies astray and hits nothing.</summary>
     public void MissileAttack(SceneObject? GetRocketEffect, bool IsLeavesSpread, Missileinfo? missilenfo)
     {
+        GetRocketEffect?.Get<MissileEffectMove>()?.Lane = _missilesSent++ % Lanes - 1;
         if (missileTarget.FindTarget(Loop.level, IsLeavesSpread) is { } target)
             DisplayMissileFlyEffect(GetRocketEffect, target, missilenfo, IsLeavesSpread);
         else if (missileTarget.FindTargetLocation(Loop.level, out var location))

@@ -75,7 +75,7 @@ public sealed partial class MissileEffectMove : Component
     /// <summary>Whether the missile started on lawn.</summary>
     public bool IsLeavesSpread { get; set; }
 
-    Qv_SceneObject2DShadow? Shadow => Get<Qv_SceneObject2DShadow>();
+    Qv_SceneObject2DShadow? Shadow => picRender?.Object.Get<Qv_SceneObject2DShadow>();
 
     /// <summary>A jewel that broke may be back from the pool, as another one, before the missile looks.</summary>
     bool IsTargetGone => targetGo is not { IsActive: true } || _jewel?.TimesUsed != _jewelLife;
@@ -97,13 +97,14 @@ public sealed partial class MissileEffectMove : Component
         }
 
         StartFlyCo();
-        Shadow?.ShadowFarFromObject_Startnow(_waitTime, ShadowRise);
     }
 
     protected override void OnStep()
     {
-        if (!Clock.Stopped)
-            LogicUpdate();
+        if (Clock.Stopped)
+            return;
+        LogicUpdate();
+        MovePicture();
     }
 
     protected override void OnDisabled() => _hold?.Dispose();
@@ -112,6 +113,7 @@ public sealed partial class MissileEffectMove : Component
     {
         yield return Wait.Seconds(_waitTime);
         trails?.Active = true;
+        Shadow?.ShadowFarFromObject(ShadowRise);
         state = State.launch;
         EventSystem.Instance.PlayRepeat("MissileLaunchSound");
     }

@@ -149,6 +149,32 @@ public sealed class MissileTests
         Assert.Equal(launched + firstTurn, missile.Object.LocalRotation);
     }
 
+    [Fact]
+    public void Missiles_that_leave_together_are_seen_side_by_side_and_stay_on_the_board()
+    {
+        using var field = new FlightField();
+        var target = new Vector3(8, 1, 0);
+        var missiles = new[] { -1, 0, 1 }.Select(lane =>
+        {
+            var missile = field.Missile(6, 2);
+            (missile.targetPos, missile.Lane) = (target, lane);
+            return missile;
+        }).ToList();
+        Assert.True(field.World.RunUntil(() => missiles[1].state == State.rotate, 1));
+        Assert.Equal([-0.7f, 0, 0.7f], missiles.Select(missile => missile.Picture!.Position.X - missile.Position.X), (one, other) => Math.Abs(one - other) < 0.15f);
+
+        var farthest = 0f;
+        while (missiles.Exists(missile => missile.state != State.dead))
+        {
+            field.World.Step();
+            farthest = Math.Max(farthest, missiles[1].Position.X);
+            Assert.All(missiles, missile => Assert.InRange(missile.Picture!.Position.X, 0, 8.25f));
+        }
+
+        Assert.True(farthest > 9);
+        Assert.All(missiles, missile => Assert.InRange(Vector3.Distance(target, missile.Picture!.Position), 0, 0.6f));
+    }
+
     [Theory, InlineData(State.rotate), InlineData(State.attack)]
     public void A_missile_follows_a_target_that_moves(State when)
     {
