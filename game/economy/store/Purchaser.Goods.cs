@@ -131,10 +131,7 @@ public sealed partial class Purchaser
         else
             ReportUnknown(id);
 
-        if (CoinShop is { ShopItemMoreShow: true } collapsed)
-            collapsed.ShowNextGift(false);
-        else
-            CoinShop?.ShowAllGift(false);
+        CoinShop?.ShowNextGift(false);
     }
 
     void DeliverCoinPack(CashShopInfo pack)
