@@ -40,7 +40,8 @@ public sealed partial class GameManagerSplit
     {
         while (IsPauseWindowOpen)
             yield return Wait.Frame;
-        if (HasEnded)
+        // A board that is being mixed goes on by itself, and is searched only then.
+        if (HasEnded || Loop.GameMode == GameModes.Spawn)
             yield break;
         Loop.GameMode = GameModes.Play;
         Loop.CheckProcessMatch();

@@ -123,6 +123,19 @@ public class BroughtBoosterTests
         Assert.Equal(expected, play.Loop.GameMode);
     }
 
+    /// <summary>The window of the items resumes the level twice, and a quick player uses the storm in between.</summary>
+    [Fact]
+    public void A_level_that_resumes_lets_a_mix_end()
+    {
+        using var play = new Play(Board);
+        Assert.True(play.Loop.UpdateAllJewel());
+        GameManagerSplit.current!.ResumePlay();
+        play.World.Run(0.1);
+        Assert.Equal(GameModes.Spawn, play.Loop.GameMode);
+        play.Settle();
+        Assert.Equal(GameModes.Play, play.Loop.GameMode);
+    }
+
     static void Choose(int variant, string chosen)
     {
         FireBaseABVersion.SetABValue(FireBaseABVersion.PRELUDE_PROP, variant);
