@@ -27,12 +27,14 @@ public sealed partial class LevelEndWindow
 
     public void StartCountScore() => StartRoutine(CountScore());
 
-    /// <summary>The star box answers only when it is full.</summary>
+    /// <summary>The star box answers only when it is full. The map opens it.</summary>
     public void StartBoxBtnClick()
     {
         if (StarPer.Value < 1)
             return;
         GuideHand.Active = StartEffectObj.Active = false;
+        _starBox.Get<ClipPlayer>()!.Play();
+        _praise.KeyString = "IDS_COMMON_STARAWARD_WIN_6";
         Player.SaveStartAwardId(Player.startAwardId);
         allowClick = true;
         if (Player.openedLevel == StarBoxLesson)

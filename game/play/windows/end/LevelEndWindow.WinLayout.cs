@@ -11,7 +11,7 @@ public sealed partial class LevelEndWindow
     static readonly (string Picture, Vector2 Place, float Turn)[] Jewels =
         [("jewel_blue", new(-432, 256), 20), ("jewel_green", new(-400, 40), -16), ("jewel_pink", new(440, 276), -18), ("jewel_red", new(404, 50), 14)];
 
-    LocalizationText _wonCaption = null!;
+    LocalizationText _wonCaption = null!, _praise = null!;
     SceneObject _wonPanel = null!, _scoreBlock = null!;
 
     /// <summary>The chest of the next star award, which answers once the way to it is full.</summary>
@@ -98,8 +98,8 @@ public sealed partial class LevelEndWindow
         window.Spacing(gap: 22, above: 88, below: 68);
         window.Object.Get<Frame>()!.Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, 54));
         _wonCaption = window.Title("");
-        var praise = window.Text("IDS_LEVELEND_WON", 60);
-        (praise.Wraps, praise.LongestLine) = (false, 500);
+        _praise = window.Text("IDS_LEVELEND_WON", 60);
+        (_praise.Wraps, _praise.LongestLine) = (false, 500);
 
         var stage = window.LitStage(height: 240);
         var score = stage.At(Anchor.Center).Column(gap: -20);
@@ -127,6 +127,7 @@ public sealed partial class LevelEndWindow
         StarPer.Text.Frame.Fill(left: 56, bottom: 3, right: 56);
         StartEffectObj = Layout.PictureOn(StarPer.Object, "glow", Anchor.Right, 200, new Vector2(100, 0)).Object;
         _starBox = Layout.Pressable(Layout.PictureOn(StarPer.Object, "chest_closed", Anchor.Right, 116, new Vector2(58, 4)).Object, StartBoxBtnClick);
+        _starBox.Object.Add<ClipPlayer>(static player => player.Clip = "won/Hop");
     }
 
     [Clips]
@@ -140,6 +141,10 @@ public sealed partial class LevelEndWindow
         won/Cheer loops
           scale: 0 1, 0.45 0.99 1.018, 0.9 1, 1.35 0.99 1.018, 1.8 1
           turn:  0 0, 0.45 1, 1.35 -1, 1.8 0
+
+        won/Hop
+          offset: 0 0 0, 0.12 0 14, 0.26 0 0, 0.36 0 6, 0.46 0 0
+          turn:   0 0, 0.1 8, 0.22 -8, 0.36 4, 0.46 0
 
         won/Jewels
           scale: 0 0, 0.3 0, 0.6 1.08, 0.8 1
