@@ -9,6 +9,9 @@ public sealed partial class TripleGameData
 
     public int levelStarNum { get; set; }
 
+    /// <summary>What wins have given beside that, until the map shows it.</summary>
+    public List<GameItemConf> UnseenGifts { get; } = [];
+
     /// <summary>Whether the level tells how it helped the player: only without boosters to start with.</summary>
     public bool isNeedToSendFuuu { get; private set; } = true;
 

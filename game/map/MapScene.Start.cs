@@ -40,7 +40,8 @@ public sealed partial class MapScene
         StartRoutine(OpenFirstWindows());
         UpdateShopRedbot();
         StartRoutine(WatchTheDay());
-        _gifts = LevelGifts.GrantDue();
+        _gifts = [.. TripleGameData.Instance.UnseenGifts, .. LevelGifts.GrantDue()];
+        TripleGameData.Instance.UnseenGifts.Clear();
         StartRoutine(FinishArrival());
     }
 

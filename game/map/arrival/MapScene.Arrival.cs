@@ -25,7 +25,7 @@ public sealed partial class MapScene
     {
         if (_gifts.Count == 0)
             return;
-        var package = _gifts.Exists(static gift => (propsType)gift.id != propsType.gold) ? packageBtn : null;
+        var package = _gifts.Exists(static gift => !CounterFlights.HasCounter(gift)) ? packageBtn : null;
         Rewards.Show(_gifts, new RewardShow
         {
             Template = AwardChestControl.ItemChest,

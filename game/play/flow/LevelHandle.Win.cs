@@ -155,7 +155,7 @@ public static partial class LevelHandle
         }
 
         if (number == Engine.Instance.engineConfig.GetInt(Tunables.GetInfiniteLiftLevel))
-            Rewards.Grant(propsType.timeLife, 0, OutputType.none, MinutesOfInfiniteLives);
+            TripleGameData.Instance.UnseenGifts.AddRange(Rewards.Grant(propsType.timeLife, 0, OutputType.none, MinutesOfInfiniteLives));
         if (!Calendar.IsOpen(switchType.moonAward))
             return;
         Calendar.moonAwardRuntimeMan.AddMoonGetNum(ItemsOfWin);

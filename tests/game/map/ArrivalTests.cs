@@ -220,7 +220,8 @@ public sealed class ArrivalTests
             Assert.Equal(level + 1, Offered);
         }
 
-        Assert.Equal([3, 9, 14, 19], chests);
+        // The tenth has the infinite lives that the ninth has brought.
+        Assert.Equal([3, 9, 10, 14, 19], chests);
         Assert.Equal("LevelMap 2", game.World.Scenes.Current);
 
         var (coins, hammers) = (Data.playerCoin, Hammers);
