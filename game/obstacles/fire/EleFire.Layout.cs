@@ -5,6 +5,9 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The three kinds of fire.</content>
 public sealed partial class EleFire
 {
+    /// <summary>The kinds, by the level of their records.</summary>
+    internal const int LevelOfWildfire = 1, LevelOfBlaze = 2;
+
     const int DelayOfFire = 2, DelayOfWildfire = 3, DelayOfBlaze = 4;
 
     [Template("game/level/element/fire")]

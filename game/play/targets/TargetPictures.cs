@@ -8,11 +8,15 @@ public static class TargetPictures
     /// <summary>The source of the icons in the window before a level.</summary>
     public const string BeforeLevel = "ObjectivesNew";
 
-    /// <summary>Clouds count as leaves, and tanks as the sewage in them. These sources give those targets the icon of what the level really holds.</summary>
-    public const string Clouds = "Clouds", CloudsAndLeaves = "CloudsAndLeaves", Tanks = "Tanks";
+    /// <summary>
+    /// Clouds count as leaves, tanks as the sewage in them, and all kinds of fire as fire.
+    /// These sources give those targets the icon of what the level really holds.
+    /// </summary>
+    public const string Clouds = "Clouds", CloudsAndLeaves = "CloudsAndLeaves", Tanks = "Tanks", Wildfires = "Wildfires", Blazes = "Blazes";
 
     public static string Icon(TargetType type, string source = "") =>
-        (type, source) is (TargetType.Dragon, not "") or (TargetType.Leaves, Clouds or CloudsAndLeaves) or (TargetType.sewage, Tanks)
+        (type, source) is (TargetType.Dragon, not "") or (TargetType.Leaves, Clouds or CloudsAndLeaves)
+            or (TargetType.sewage, Tanks) or (TargetType.Fire, Wildfires or Blazes)
             ? $"TargetIcon_{type}_{source}"
             : $"TargetIcon_{type}";
 
@@ -22,6 +26,8 @@ public static class TargetPictures
         var placed = PlacedElement.All(level).Select(static placed => placed.Record);
         if (target == TargetType.sewage)
             return placed.Any(static item => item.itemType == itemType.SEWAGE) ? "" : Tanks;
+        if (target == TargetType.Fire)
+            return FiresAmong(placed);
         if (target != TargetType.Leaves)
             return "";
         var covers = placed.Where(static item => item.itemType == itemType.CLOUND).ToList();
@@ -67,4 +73,13 @@ public static class TargetPictures
         "CatBackpack" => 45,
         _ => 0,
     };
+
+    /// <summary>Where the kinds are mixed, or a torch will light the usual one, the usual icon speaks for all.</summary>
+    static string FiresAmong(IEnumerable<N_ItemConfig> placed) =>
+        placed.Where(static item => item.itemType is itemType.FIRE or itemType.FIREBASKET).Select(static item => item.lev).Distinct().ToList() switch
+        {
+            [EleFire.LevelOfWildfire] => Wildfires,
+            [EleFire.LevelOfBlaze] => Blazes,
+            _ => "",
+        };
 }

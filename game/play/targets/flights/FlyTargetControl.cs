@@ -24,11 +24,12 @@ public sealed class FlyTargetControl : Component
     /// <param name="exValue">The colour of a snake or a tortoise; the item type of a coloured crate.</param>
     public void SetTargetPic(string Pic, int exValue)
     {
-        var color = GameEnumFunc.GetJewelColorByTargetType(GameEnumFunc.strToTargetType(Pic));
+        var type = GameEnumFunc.strToTargetType(Pic);
+        var color = GameEnumFunc.GetJewelColorByTargetType(type);
         if (color != jewelColor.NONE)
             Show(TripleAssetManager.Instance.GetJewelSprite(color, powerUpType.NONE));
-        else if (Pic == nameof(TargetType.Leaves) && TargetPictures.SourceIn(QvMapData.Instance.levConfig, TargetType.Leaves) is not "" and var covers)
-            Show(PictureNames.Find(TargetPictures.Icon(TargetType.Leaves, covers)));
+        else if (TargetPictures.SourceIn(QvMapData.Instance.levConfig, type) is not "" and var held)
+            Show(PictureNames.Find(TargetPictures.Icon(type, held)));
         else if (TargetPictures.FlyingIndex(Pic, exValue) is { } index)
             Show(PictureNames.Find(TargetPictures.Flying(index)), Pic switch { nameof(TargetType.Crate) => CrateSize, nameof(TargetType.Snake) => ScaleSize, _ => 1 });
     }

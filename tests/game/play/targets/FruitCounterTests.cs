@@ -33,6 +33,9 @@ public sealed class FruitCounterTests
     [InlineData(95, TargetType.Leaves, "target_cloud")]
     [InlineData(481, TargetType.sewage, "sewage_single")]
     [InlineData(501, TargetType.sewage, "sewage_tank_1")]
+    [InlineData(841, TargetType.Fire, "fire")]
+    [InlineData(681, TargetType.Fire, "wildfire")]
+    [InlineData(1251, TargetType.Fire, "blaze")]
     public void An_icon_shows_what_the_level_holds(int level, TargetType type, string picture)
     {
         using var play = new Play(level, seed: 1);
