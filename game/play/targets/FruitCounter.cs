@@ -61,7 +61,7 @@ public sealed partial class FruitCounter : Component
     {
         (targetTypeEnum, levelTargetInfo, ObstacleName) = (t, targetInfo, t.ToString());
         if (targetInfo is not null)
-            source = TargetPictures.SourceIn(QvMapData.Instance.levConfig, t);
+            source = TargetPictures.SourceNow(t);
         if (EngineAssetManager.Instance.GetSprite(TargetPictures.Icon(t, source)) is not { } icon)
             return;
         if ((TargetImage ?? Get<Image>()) is { } image)

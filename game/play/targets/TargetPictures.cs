@@ -35,6 +35,10 @@ public static class TargetPictures
         return clouds == 0 ? "" : clouds == covers.Count ? Clouds : CloudsAndLeaves;
     }
 
+    /// <summary>The same in the level in play, whose tanks may have flooded it since.</summary>
+    public static string SourceNow(TargetType target) =>
+        target == TargetType.sewage && SewageHandle.Instance.sewageCount > 0 ? "" : SourceIn(QvMapData.Instance.levConfig, target);
+
     public static string Flying(int index) => $"flyTarget_res{index}";
 
     /// <summary>Which of the flying pictures shows a thing; null for a snake of a colour that there is not.</summary>

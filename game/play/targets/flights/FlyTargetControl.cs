@@ -28,7 +28,7 @@ public sealed class FlyTargetControl : Component
         var color = GameEnumFunc.GetJewelColorByTargetType(type);
         if (color != jewelColor.NONE)
             Show(TripleAssetManager.Instance.GetJewelSprite(color, powerUpType.NONE));
-        else if (TargetPictures.SourceIn(QvMapData.Instance.levConfig, type) is not "" and var held)
+        else if (TargetPictures.SourceNow(type) is not "" and var held)
             Show(PictureNames.Find(TargetPictures.Icon(type, held)));
         else if (TargetPictures.FlyingIndex(Pic, exValue) is { } index)
             Show(PictureNames.Find(TargetPictures.Flying(index)), Pic switch { nameof(TargetType.Crate) => CrateSize, nameof(TargetType.Snake) => ScaleSize, _ => 1 });

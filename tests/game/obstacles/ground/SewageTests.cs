@@ -21,6 +21,17 @@ public class SewageTests
     }
 
     [Fact]
+    public void The_goal_shows_tanks_until_one_has_flooded()
+    {
+        using var play = Open(Tank, "sewage 1");
+        var icon = TargetPlay.Counter(TargetType.sewage).TargetImage!;
+        Assert.Same(PictureNames.Find("sewage_tank_1"), icon.Sprite);
+        Hit(play, 0, 0);
+        RunStill(play, 2);
+        Assert.Same(PictureNames.Find("sewage_single"), icon.Sprite);
+    }
+
+    [Fact]
     public void A_flood_ends_at_the_edge_of_the_screen()
     {
         using var play = new Play(". . . . .\n. . . . .\n. . . . .\n. . . . .\nT . . . .\n" + BoardText.Draw(5, 5, (_, _) => '.')
