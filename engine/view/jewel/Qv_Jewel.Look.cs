@@ -34,6 +34,17 @@ public partial class Qv_Jewel : IRisesInEffects
     /// <summary>Queues values for <see cref="animator"/>, if the template sets one.</summary>
     public AnimatorHandle? animatorHandle { get; set; }
 
+    /// <summary>Shows the piece in another place than its own; null brings the picture back.</summary>
+    public void ShowAt(Vector3? place)
+    {
+        if (JewelTipsAni.Alive() is not { Object: var body })
+            return;
+        if (place is { } other)
+            body.Position = other;
+        else
+            body.LocalPosition = default;
+    }
+
     /// <summary>Shows the picture of the piece's kind and colour.</summary>
     public void UpdatePic()
     {

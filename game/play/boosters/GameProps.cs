@@ -130,14 +130,17 @@ public sealed class GameProps : Component
 
         var from = (jewel.column, jewel.row);
         GloveEffect.Show(new Vector3(jewel.column, jewel.row, 0), new Vector3(column, row, 0));
-        jewel.ShowGrip();
+        GloveEffect.Hold(jewel);
         // This ticket would refuse the glove's own swap too, so it is given back for that moment.
         using (Turn.Hold("glove", Acting))
             yield return Wait.Seconds(GloveGrips);
         Loop.HintHandShowBoo = false;
         var isAsItWas = (jewel.column, jewel.row) == from && Loop.GetActionDestinationJewel(jewel, action, out _, out _) == other;
         if (!isAsItWas || !(other is null ? Loop.SwipeJewelsPos(jewel, new DropLocation(column, row), true) : Loop.SwipeJewels(jewel, other, true)))
+        {
+            GloveEffect.LetGo(jewel);
             yield break;
+        }
 
         using var hold = Turn.Hold("glove", Holding.Hands);
         Events.PlaySound("ItemGloveSound");

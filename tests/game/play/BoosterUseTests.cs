@@ -1,3 +1,4 @@
+using System.Numerics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
@@ -34,6 +35,23 @@ public class BoosterUseTests
         Assert.Equal(booster == BoosterNames.Glove && spent is null, QvMapData.Instance.activeBooster == booster);
         Assert.Equal(30, QvMapData.Instance.moveCount);
         Assert.Empty(Turn.Holders);
+    }
+
+    [Fact]
+    public void The_glove_shows_the_piece_in_the_hand_all_the_way()
+    {
+        using var play = new Play(Board);
+        var piece = play.Level.GetJewel(2, 2, true)!;
+        var body = piece.JewelTipsAni!.Object;
+        new BoosterHand(play).Begin(BoosterNames.Glove, 2, 2, Actions.Right);
+        Assert.True(play.World.RunUntil(() => GloveEffect.GetGlove().IsActive, 1));
+        while (GloveEffect.GetGlove().IsActive)
+        {
+            Assert.InRange(Vector3.Distance(GloveEffect.GetGlove().Position, body.Position), 0, 0.01f);
+            play.World.Step();
+        }
+
+        Assert.Equal(((3, 2), default), ((piece.column, piece.row), body.LocalPosition));
     }
 
     [Fact]
