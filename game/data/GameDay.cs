@@ -42,7 +42,8 @@ public sealed class GameDay : Component
 
     void CheckNewDay()
     {
-        if ((Clock.Local - lastDay).Days < 1)
+        // An earlier day is new too: a clock that was years ahead would else keep the counters for years.
+        if (Clock.Local.Date == lastDay.Date)
             return;
         SetToday();
         DayReset();

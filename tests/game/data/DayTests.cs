@@ -24,9 +24,10 @@ public class DayTests
 
     [Theory]
     [InlineData("2026/04/28 00:00:00", 0)]
+    [InlineData("2031/01/01 00:00:00", 0)]
     [InlineData("2026/05/01 00:00:00", 4)]
     [InlineData("gestern", 4)]
-    public void Days_that_passed_while_the_game_was_closed_count(string lastDay, int count)
+    public void A_day_other_than_the_last_one_resets_them_at_the_start(string lastDay, int count)
     {
         using var player = new Player(store =>
         {
