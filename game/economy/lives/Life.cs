@@ -97,7 +97,8 @@ public sealed partial class Life : Component
             Lives.timer = oneLifeRecoveryTime;
 
         var (gained, rest) = Countdown.Advance(Lives.timer, oneLifeRecoveryTime, seconds);
-        Lives.timer = gained < Missing ? (float)rest : 0;
+        // A clock that was set back by a day would ask for a day's wait.
+        Lives.timer = gained < Missing ? (float)Math.Min(rest, oneLifeRecoveryTime) : 0;
         if (gained == 0)
             return;
         Player.ItemsUpdate(propsType.pointLife, OutputType.recovery, Math.Min(gained, Missing));

@@ -27,6 +27,7 @@ public sealed class LifeBarTests : IDisposable
     [InlineData("spend 3, watch 1, sleep 999999, quit 0", "5 Full")]
     [InlineData("spend 1, watch 600, sleep -300", "4 20:00 +")]
     [InlineData("spend 1, watch 600, quit -300", "4 25:00 +")]
+    [InlineData("spend 1, watch 600, quit -999999", "4 30:00 +")]
     [InlineData("spend 1, watch 5, grant 5, watch 4000", "9 Full")]
     [InlineData("spend 1, watch 1790, grant-in-flight 1, watch 20, land 0", "5 Full")]
     [InlineData("spend 2, grant-in-flight 1, watch 20", "3 29:40 +")]
