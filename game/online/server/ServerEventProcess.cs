@@ -33,8 +33,10 @@ public static partial class ServerEventProcess
     {
         if (count == 0)
             return;
-        Told.crownCount = count;
-        Send(ServerCall.SetCrownCount, [UnlessTester(count), LoopLevels.openIndex], TakeCrownRanks);
+        (Told.crownCount, Told.MissedCrowns) = (count, false);
+        Send(
+            ServerCall.SetCrownCount, [UnlessTester(count), LoopLevels.openIndex], TakeCrownRanks,
+            refused: static () => Told.MissedCrowns = true);
     }
 
     public static void SendStarCountToServer()
@@ -97,7 +99,7 @@ public static partial class ServerEventProcess
         if (!activity.isOpen)
             return;
         // Crowns that were won while the server could not be reached.
-        if (LoopLevels.crownCount > Math.Max(0, Told.crownCount)
+        if ((Told.MissedCrowns || LoopLevels.crownCount > Math.Max(0, Told.crownCount))
             && ActivityData.Instance.switchRuntimeMan.IsOpenIndexSame(switchType.loopLevel, activity.openIndex))
             SendCrownCountToServer(LoopLevels.crownCount);
         Events.PushEvent(EVENT_UPDATE_ACTIVITY_ICON, switchType.loopLevel);

@@ -152,6 +152,24 @@ public sealed class ServerCallTests
         Assert.Equal(known, Told.crownCount);
     }
 
+    [Fact]
+    public void Crowns_follow_when_the_server_has_failed_to_take_them()
+    {
+        using var guest = new Guest(overHttp: true);
+        guest.LogIn();
+        (LoopLevels.crownCount, LoopLevels.openIndex) = (12, Told.crownGroupActivityData!.openIndex);
+        guest.Server!.Answer = static _ => LoopbackServer.With(503);
+        guest.Do(() => SendCrownCountToServer(12));
+
+        guest.Server.Answer = Guest.AsResponder;
+        guest.Do(RequestServerActivityData);
+        guest.Do(RequestServerActivityData);
+
+        guest.Do(SendRequestCrownRanking);
+        Assert.Equal(12, Told.crownRankings[Told.crownRank - 1].crownCount);
+        Assert.Equal(2, guest.Server.Arrived.Count(post => post.Name == "setcrowncount"));
+    }
+
     [Theory]
     [InlineData("map", "TurtleContest(Clone)")]
     [InlineData("restart", null)]

@@ -18,6 +18,9 @@ public sealed class ServerGameData : Singleton<ServerGameData>
     /// <summary>The player's crowns, as far as the server has been told.</summary>
     public int crownCount { get; set; }
 
+    /// <summary>Whether it did not accept them. They are sent again with the next news of the event.</summary>
+    public bool MissedCrowns { get; set; }
+
     /// <summary>The place in the last group, until its award is claimed.</summary>
     public int lastCrownGroupRank { get; set; }
 
