@@ -108,7 +108,7 @@ public sealed partial class HintManager
             HintHandObj = window.GuideHand;
             HintHandObj.Active = true;
             _tapped = (window.ChooseItemNumPic[step.Slot], step.HandOffset);
-            yield return Wait.Run(AwaitTimer(TickOnMap));
+            yield return Wait.Run(AwaitTimer(TickOnMap, window));
             _tapped = null;
             if (!window.IsDestroyed)
             {
@@ -220,10 +220,11 @@ public sealed partial class HintManager
         yield return Wait.Until(() => correctMove);
     }
 
-    IEnumerator<Wait> AwaitTimer(float perTick)
+    /// <param name="window">What the step explains: it ends when the player closes that.</param>
+    IEnumerator<Wait> AwaitTimer(float perTick, Component? window = null)
     {
         waitNextTimeProgress = 0;
-        while (waitNextTimeProgress < waitNextTime)
+        while (waitNextTimeProgress < waitNextTime && window is not { IsDestroyed: true })
         {
             waitNextTimeProgress += perTick;
             yield return Wait.Seconds(Tick);

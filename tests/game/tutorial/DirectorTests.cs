@@ -282,6 +282,18 @@ public class DirectorTests
     }
 
     [Fact]
+    public void A_lesson_before_a_level_ends_when_its_window_is_closed_by_key()
+    {
+        using var game = new Launch(19);
+        OpenWindow(game, 19);
+        Assert.NotNull(HintManager.current);
+        game.World.Input.Press(Key.Back);
+        game.World.Input.Release(Key.Back);
+        game.World.Run(2);
+        Assert.Equal((null, null), (game.World.Scenes.FindAny<ObjectivesNewControl>(), HintManager.current));
+    }
+
+    [Fact]
     public void A_new_director_ends_the_one_before()
     {
         using var game = new Launch(19);
