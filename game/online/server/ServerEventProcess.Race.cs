@@ -39,7 +39,14 @@ public static partial class ServerEventProcess
             player.turtle_rank = answer.Int("turtle_rank") ?? -1;
     });
 
-    public static bool SendClaimTurtleContestRewardsProgress() => SendForRace(ServerCall.GetTurtleRaceAward, [], TakeRaceAward);
+    /// <summary>Claims the player's place. On the map they are told if that fails; the chest stays theirs.</summary>
+    public static bool SendClaimTurtleContestRewardsProgress() => SendForRace(
+        ServerCall.GetTurtleRaceAward, [], TakeRaceAward,
+        refused: static () =>
+        {
+            if (MapScene.instance is not null)
+                MapScene.SayOffline();
+        });
 
     static bool SendForRace(ServerCall call, object?[] values, Action<Answer> accepted, Action? refused = null)
     {

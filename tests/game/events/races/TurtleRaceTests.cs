@@ -202,7 +202,7 @@ public sealed class TurtleRaceTests
         game.World.Run(4);
         game.Rest();
         MapScene.instance!.Open(MapWindow.TurtleRace)!.Get<TurtleContestControl>()!.GetAwardBtn();
-        AwaitCall("getturtleraceaward", () => !body.StartsWith('{') || Guest.InRace is 0);
+        AwaitCall("getturtleraceaward", () => status == 0 || (body.StartsWith('{') ? Guest.InRace is 0 : game.Find<ErrorShowControl>() is not null));
         game.Rest();
         Assert.Equal("", before.Gains);
 
