@@ -123,6 +123,16 @@ public class BroughtBoosterTests
         Assert.Equal(expected, play.Loop.GameMode);
     }
 
+    [Fact]
+    public void Items_that_were_held_back_are_not_spent_on_a_level_without_moves()
+    {
+        using var play = new Play(Board, moves: 1);
+        Choose(variant: 1, "001");
+        play.MakeAnyMove();
+        Assert.Equal(levelResult.lose, play.Result);
+        Assert.Equal(Stock, Count(propsType.windMillPre));
+    }
+
     /// <summary>The window of the items resumes the level twice, and a quick player uses the storm in between.</summary>
     [Fact]
     public void A_level_that_resumes_lets_a_mix_end()
