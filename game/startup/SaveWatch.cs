@@ -24,9 +24,10 @@ public sealed class SaveWatch : Component
 
     void Tell()
     {
-        if (World.Scenes.Find(PopupCreate.MainCanvas)?.Get<Canvas>() is null)
+        // A lesson lies above the usual windows, and the start scene has only the main canvas.
+        if ((World.Scenes.Find(Canvases.Highest) ?? World.Scenes.Find(Canvases.Main)) is not { } canvas)
             return;
-        _notice = PopupCreate.Instance.OpenPopupReturnPopUp(World.Templates.Find(ErrorShowControl.Window));
+        _notice = PopupCreate.Instance.OpenPopupReturnPopUp(World.Templates.Find(ErrorShowControl.Window), ParentCanvasName: canvas.Name);
         if (_notice is null)
             return;
         _notice.Get<ErrorShowControl>()!.Set("IDS_SAVE_FAILED_TITLE", "IDS_SAVE_FAILED");

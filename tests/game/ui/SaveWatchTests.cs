@@ -39,6 +39,25 @@ public sealed class SaveWatchTests : IDisposable
     }
 
     [Fact]
+    public void The_notice_can_be_read_and_closed_during_a_lesson()
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "preferences.1.new"));
+        using var test = new TestWorld(dataFolder: _folder);
+        var world = test.World;
+        Errors.Expect("can't be saved");
+        GameScenes.Begin(world);
+        Assert.True(world.RunUntil(() => HintManager.current?.Step is not null && Notice() is not null, atMost: 20));
+        world.Run(1);
+
+        WindowScreen.Click(world, Notice()!.okBtnText.Object);
+        world.Run(1);
+        Assert.Null(Notice());
+        Assert.NotNull(HintManager.current?.Step);
+
+        ErrorShowControl? Notice() => world.Scenes.FindAny<ErrorShowControl>();
+    }
+
+    [Fact]
     public void Whoever_loses_a_damaged_game_is_told_where_its_files_are()
     {
         foreach (var name in new[] { "preferences.1", "preferences.2" })
