@@ -18,11 +18,11 @@ public sealed class PluginEventProcess : MonoSingleton<PluginEventProcess>
     static void GetFirbaseRemoteConfig()
     {
         var revenue = AdsRevenue.Instance;
-        revenue.AdsLTV_Top50 = Threshold("m4_adsltv_top50") ?? revenue.AdsLTV_Top50;
-        revenue.AdsLTV_Top40 = Threshold("m4_adsltv_top40") ?? revenue.AdsLTV_Top40;
-        revenue.AdsLTV_Top30 = Threshold("m4_adsltv_top30") ?? revenue.AdsLTV_Top30;
-        revenue.AdsLTV_Top20 = Threshold("m4_adsltv_top20") ?? revenue.AdsLTV_Top20;
-        revenue.AdsLTV_Top10 = Threshold("m4_adsltv_top10") ?? revenue.AdsLTV_Top10;
+        revenue.AdsLTV_Top50 = Threshold(AdsRevenue.ADSLTV_TOP50_KEY) ?? revenue.AdsLTV_Top50;
+        revenue.AdsLTV_Top40 = Threshold(AdsRevenue.ADSLTV_TOP40_KEY) ?? revenue.AdsLTV_Top40;
+        revenue.AdsLTV_Top30 = Threshold(AdsRevenue.ADSLTV_TOP30_KEY) ?? revenue.AdsLTV_Top30;
+        revenue.AdsLTV_Top20 = Threshold(AdsRevenue.ADSLTV_TOP20_KEY) ?? revenue.AdsLTV_Top20;
+        revenue.AdsLTV_Top10 = Threshold(AdsRevenue.ADSLTV_TOP10_KEY) ?? revenue.AdsLTV_Top10;
 
         var (player, remote) = (TripleEngineData.instance, FireBaseRemoteConfigWarp.Instance);
         player.remoteVersionCode = (int)remote.GetConfigInt(FireBaseABVersion.VERSION_CODE, 0);

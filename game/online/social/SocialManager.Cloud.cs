@@ -97,11 +97,11 @@ public sealed partial class SocialManager
             [FireBaseABVersion.VERSION_CODE] = 0,
             [FireBaseABVersion.VIDEOAD_FOR_ITEM] = 0,
             [FireBaseABVersion.PRELUDE_PROP] = 0,
-            ["m4_adsltv_top10"] = "0.17602600206737407",
-            ["m4_adsltv_top20"] = "0.09487299859756604",
-            ["m4_adsltv_top30"] = "0.059575999417575076",
-            ["m4_adsltv_top40"] = "0.040391999355051666",
-            ["m4_adsltv_top50"] = "0.027491000364534557",
+            [AdsRevenue.ADSLTV_TOP10_KEY] = "0.17602600206737407",
+            [AdsRevenue.ADSLTV_TOP20_KEY] = "0.09487299859756604",
+            [AdsRevenue.ADSLTV_TOP30_KEY] = "0.059575999417575076",
+            [AdsRevenue.ADSLTV_TOP40_KEY] = "0.040391999355051666",
+            [AdsRevenue.ADSLTV_TOP50_KEY] = "0.027491000364534557",
         };
         if (TripleEngineData.instance.firstLoadingVersionCode >= Engine.Instance.engineConfig.GetInt(Tunables.dailyTaskABVersionCode))
             defaults[FireBaseABVersion.DAILY_TASK] = 0;
