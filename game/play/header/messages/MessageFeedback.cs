@@ -109,9 +109,9 @@ public sealed class MessageFeedback : Component
         {
             Burst = 36,
             AtMost = 36,
-            Area = new Vector2(5, 0.8f),
+            Area = new Vector2(2.4f, 0.3f),
             Life = (0.5f, 1.1f),
-            Speed = (2, 8),
+            Speed = (5, 15),
             Size = (0.8f, 1.8f),
             StartColor = Palette.PaleGold,
         };
@@ -131,16 +131,17 @@ public sealed class MessageFeedback : Component
         praise._motion = praise.messageObject.Add<ClipPlayer>();
     }
 
-    /// <summary>The word is gone well before the praise ends.</summary>
+    /// <summary>The word bursts out of the middle, and leaves the board upwards: the player may move by then.</summary>
     [Clips]
     static string Clips() => $"""
         {Key}
-          scale word: 0 0, 0.18 1.15, 0.3 0.96, 0.4 1, 1.2 1.04, 1.3 1.1, 1.45 0
-          turn word:  0 -10, 0.3 2, 1.5 2
-          alpha glow: steady 0 0, 0.15 0.9, 1.1 0.9, 1.4 0
+          scale word: 0 0.35 0.25, 0.09 1.32 1.12, 0.17 0.93 1.03, 0.25 1.03 0.98, 0.33 1, 0.8 1.02, 0.9 1.12 0.82, 1 0.8 1.02, 1.18 0.5 0.56, 1.24 0
+          place word: 0 0 0, 0.8 0 0, 0.9 0 -24, 1 0 130, 1.1 0 420, 1.2 0 740, 1.24 0 800
+          turn word:  0 -8, 0.17 3, 0.33 2, 1.24 2
+          alpha glow: steady 0 0, 0.12 0.9, 0.8 0.9, 1 0, 1.24 0
 
         {Leaves}
-          scale word: 0 1.05, 0.12 0
-          alpha glow: steady 0 0.9, 0.12 0
+          scale word: 0 0.8, 0.12 0
+          alpha glow: steady 0 0.5, 0.12 0
         """;
 }
