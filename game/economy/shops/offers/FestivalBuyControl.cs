@@ -28,7 +28,8 @@ public sealed class FestivalBuyControl() : VipBuyControl(EventNames.EVENT_FESTIV
         }
     }
 
-    protected override GameEnum.switchType Pass => (GameEnum.switchType)ActId;
+    /// <summary>After the end too, for the awards that are reached.</summary>
+    protected override bool IsForSale => ActivityData.Instance.festivalDataMan.GetFestivalData(ActId)?.GetVipGoods().Count > 0;
 
     protected override string? Product => switchFlatBuf?.ConfFile;
 

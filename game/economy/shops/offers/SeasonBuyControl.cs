@@ -6,7 +6,7 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
     public ItemIconControl frameCtrl { get; private set; } = null!;
     public ItemIconControl headCtrl { get; private set; } = null!;
 
-    protected override GameEnum.switchType Pass => GameEnum.switchType.season;
+    protected override bool IsForSale => ActId == CurrentSeason && ActivityData.Instance.switchRuntimeMan.IsOpen(GameEnum.switchType.season);
 
     protected override string Product => Purchaser.Season;
 

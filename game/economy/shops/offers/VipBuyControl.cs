@@ -14,7 +14,8 @@ public abstract class VipBuyControl(string grantedEvent) : Component
     /// <summary>Whether the store has been asked, and has not refused.</summary>
     public bool buying { get; private set; }
 
-    protected abstract GameEnum.switchType Pass { get; }
+    /// <summary>False once the pass has ended, which it may have done while the window was open.</summary>
+    protected abstract bool IsForSale { get; }
 
     /// <summary>The suffix by which the store knows the pass.</summary>
     protected abstract string? Product { get; }
@@ -23,9 +24,8 @@ public abstract class VipBuyControl(string grantedEvent) : Component
     {
         if (buying || Product is not { } product)
             return;
-        if (!ActivityData.Instance.switchRuntimeMan.IsOpen(Pass))
+        if (!IsForSale)
         {
-            // The window was still open when the pass ended.
             Get<Popup>()!.Close();
             return;
         }

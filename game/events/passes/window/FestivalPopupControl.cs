@@ -80,11 +80,7 @@ public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OP
 
         var window = new FestivalPopupControl { Festival = (switchType)festival.ActivityID };
         window.Furnish(made, $"festival_item_{pictures}", () => window.popup.Close());
-        window.TimeText.Ticked += left =>
-        {
-            if (left == 0)
-                window.UpdateAwardState();
-        };
+        window.TimeText.AtZero(window.UpdateAwardState);
         FurnishTop(new SceneObject(name, window.TopPic), $"festival_top_{pictures}", "pass/Breathe");
     }
 }

@@ -106,6 +106,23 @@ public sealed class OfferWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_festival_that_is_over_is_sold_only_to_those_who_have_reached_an_award()
+    {
+        var festival = ConfigManager.Instance.switchConfMan.GetFestivalInfo()[0];
+        Ask();
+        Assert.Empty(_screen.Asked);
+        PassHolder.Reach((switchType)festival.ActivityID, node: 0);
+        Ask();
+        Assert.Equal(festival.ConfFile, Assert.Single(_screen.Asked));
+
+        void Ask()
+        {
+            _screen.Click(_screen.Opened<FestivalBuyControl>(() => FestivalBuyControl.Open(festival)).BuyButton.Object);
+            _screen.World.Run(1);
+        }
+    }
+
+    [Fact]
     public void The_season_pass_shows_the_face_and_frame_of_its_season()
     {
         Activities.seasonData.curId = 3;
