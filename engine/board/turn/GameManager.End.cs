@@ -13,6 +13,9 @@ public sealed partial class GameManager
     /// <summary>Whether the player skips what a won level still shows.</summary>
     public bool IsQuickEnd { get; private set; }
 
+    /// <summary>Whether a move is left; always in a level that counts none.</summary>
+    public bool HasMoves => level.MaxMoves == 0 || Board.moveCount > 0;
+
     /// <summary>A still board has no match left: the game scrolls on, or the obstacles act.</summary>
     void EndTurn()
     {
@@ -50,7 +53,7 @@ public sealed partial class GameManager
             return;
         }
 
-        if (level.MaxMoves > 0 && Board.moveCount <= 0)
+        if (!HasMoves)
         {
             if (hooks.IsSomeThingRunning())
                 return;

@@ -67,7 +67,7 @@ public sealed partial class GameManager
 
     /// <summary>Whether the player may do anything on the board now.</summary>
     bool MayMove() => GameMode is GameModes.Play or GameModes.Hint
-        && (level.MaxMoves == 0 || Board.moveCount > 0)
+        && HasMoves
         && !(GameMode == GameModes.Play && QvMapDataDelegate.Instance.Level_IsLevelCompleted())
         && !MovingJewelManager.Instance.IsJewelMoving()
         && !(GameMode == GameModes.Hint && !IsLanded);

@@ -141,8 +141,8 @@ public sealed partial class GameManagerSplit
     /// Before the level has begun the winning streak does not count, and its items would be left out.
     /// When the moves are used up the items wait, unpaid, until the player has taken more.
     /// </remarks>
-    static bool PlacesStartItems() => Loop is { HasBegun: true, GameMode: GameModes.Play, level: var level }
-        && (level.MaxMoves == 0 || Board.moveCount > 0) && LevelHandle.ProcessUsedItemWhenGameStart();
+    static bool PlacesStartItems() =>
+        Loop is { HasBegun: true, GameMode: GameModes.Play, HasMoves: true } && LevelHandle.ProcessUsedItemWhenGameStart();
 
     /// <summary>Asks again for steps that were refused or earned meanwhile; snails go first.</summary>
     static IEnumerator<Wait> Jumps()
