@@ -44,7 +44,8 @@ public static partial class ServerEventProcess
         ServerCall.GetTurtleRaceAward, [], TakeRaceAward,
         refused: static () =>
         {
-            if (MapScene.instance is not null)
+            // While an answer is slow the chest can be claimed twice, and the second claim is refused after the first has paid.
+            if (MapScene.instance is not null && Turtles.TurtleRaceData.GetValueOrDefault(TurtleData.InTurtleRace) is not 0)
                 MapScene.SayOffline();
         });
 

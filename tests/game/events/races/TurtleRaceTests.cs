@@ -201,6 +201,7 @@ public sealed class TurtleRaceTests
             || (body.StartsWith('{') ? game.Find<TurtleContestControl>() is not null : game.Find<ErrorShowControl>() is not null));
         game.World.Run(4);
         game.Rest();
+        ActivityData.Instance.turtleData.TurtleRaceData[TurtleData.InTurtleRace] = 1;
         MapScene.instance!.Open(MapWindow.TurtleRace)!.Get<TurtleContestControl>()!.GetAwardBtn();
         AwaitCall("getturtleraceaward", () => status == 0 || (body.StartsWith('{') ? Guest.InRace is 0 : game.Find<ErrorShowControl>() is not null));
         game.Rest();
