@@ -9,7 +9,7 @@ public sealed partial class TripleGameData
 
     public int levelStarNum { get; set; }
 
-    /// <summary>What wins have given beside that, until the map shows it.</summary>
+    /// <summary>Gifts that a win has granted, until the map shows them.</summary>
     public List<GameItemConf> UnseenGifts { get; } = [];
 
     /// <summary>Whether the level tells how it helped the player: only without boosters to start with.</summary>
