@@ -42,6 +42,7 @@ public sealed partial class MapScene
         StartRoutine(WatchTheDay());
         _gifts = [.. TripleGameData.Instance.UnseenGifts, .. LevelGifts.GrantDue()];
         TripleGameData.Instance.UnseenGifts.Clear();
+        StartRoutine(HideLivesInChest());
         StartRoutine(FinishArrival());
     }
 

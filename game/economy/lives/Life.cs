@@ -50,6 +50,13 @@ public sealed partial class Life : Component
         Draw();
     }
 
+    /// <summary>Leaves out minutes of infinite lives that have yet to be shown. Whoever asks for it holds the counters.</summary>
+    public void ShowWithout(int minutes)
+    {
+        timerInfiniteForDisplay = Math.Max(0, Lives.timerInfinite - minutes * 60);
+        Draw();
+    }
+
     /// <summary>Brings both countdowns to this moment, and shows them.</summary>
     public void TimeUpdate()
     {

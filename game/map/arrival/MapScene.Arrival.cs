@@ -9,6 +9,8 @@ public sealed partial class MapScene
     /// <summary>Gifts that are granted and wait for their chest.</summary>
     List<GameItemConf> _gifts = [];
 
+    bool _areGiftsTaken;
+
     /// <summary>The stars that land on the level. It sleeps until it is needed, and is gone after that.</summary>
     public SceneObject? LevelStarsEffectPrefab { get => field.Alive(); private set; }
 
@@ -31,6 +33,8 @@ public sealed partial class MapScene
             Template = AwardChestControl.ItemChest,
             Canvas = Canvases.Highest,
             Prepare = chest => chest.Get<AwardChestControl>()!.existPackageObj = package,
+            Claimed = () => _areGiftsTaken = true,
+            Closed = () => _areGiftsTaken = true,
         });
         _gifts = [];
     }
@@ -48,6 +52,18 @@ public sealed partial class MapScene
         Player.IsOpenAuto = false;
         if (Configure.instance.OldPos == Configure.NoMapPlace && Chapter == 1 && Player.openedLevel is >= 1 and <= LastFirstLevel)
             Configure.instance.OldPos = levels.Children[Player.openedLevel - 1].LocalPosition;
+    }
+
+    /// <summary>The counter of lives must not tell what is in the chest.</summary>
+    IEnumerator<Wait> HideLivesInChest()
+    {
+        var minutes = _gifts.Sum(static gift => gift.minute);
+        if (minutes == 0)
+            yield break;
+        using var hold = Player.HoldCounters();
+        yield return Wait.Frame;
+        life.ShowWithout(minutes);
+        yield return Wait.Until(() => _areGiftsTaken);
     }
 
     /// <summary>Counts the stars that no flight brought, and shows the gifts for which no automatic click came.</summary>
