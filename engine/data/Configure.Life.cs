@@ -162,7 +162,7 @@ public sealed partial class Configure
     }
 
     /// <summary>Whole seconds, as stamps have them, so that no fraction is counted twice. Nothing is earned since "never" or a damaged stamp.</summary>
-    double SecondsSince(string stamp) => stamp != EngineCommonFun.NewDateTimeToString() && EngineCommonFun.ParseDateTime(stamp, out var then)
+    internal double SecondsSince(string stamp) => stamp != EngineCommonFun.NewDateTimeToString() && EngineCommonFun.ParseDateTime(stamp, out var then)
         ? Math.Floor((Clock.Local - then).TotalSeconds)
         : 0;
 

@@ -64,19 +64,13 @@ public sealed partial class TripleEngineData
     {
         var lives = Configure.instance;
         var missing = lives.GetMaxLife() - lives.life;
-        if (missing < 0 || lives.timer <= 0 || SecondsSince(lives.exitDateTime) is not { } elapsed)
+        if (missing < 0 || lives.timer <= 0)
             return;
 
-        var (gained, rest) = Countdown.Advance(lives.timer, oneLifeRecoveryTime, elapsed);
+        var (gained, rest) = Countdown.Advance(lives.timer, oneLifeRecoveryTime, Math.Max(0, lives.SecondsSince(lives.exitDateTime)));
         lives.life += Math.Min(gained, missing);
         lives.timer = gained < missing ? (float)rest : 0;
     }
-
-    /// <summary>Whole seconds, as stamps have them. Null for the stamp that means "never": since then everything would have come back.</summary>
-    static double? SecondsSince(string stamp) =>
-        stamp != EngineCommonFun.NewDateTimeToString() && EngineCommonFun.ParseDateTime(stamp, out var then)
-            ? Math.Max(0, Math.Floor((World.Current.Clock.Local - then).TotalSeconds))
-            : null;
 
     void ChangeLives(int addNum, float wait, bool updateUI)
     {
