@@ -30,7 +30,7 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
 
     public SoundClip? GetAudio(string key) => Get<SoundClip>(key) ?? World.Sounds.Clip(key);
 
-    public SpriteAtlas? GetSpriteAtlas(string key) => GetAssetInfo(key)?.obj as SpriteAtlas;
+    public SpriteAtlas? GetSpriteAtlas(string key) => Get<SpriteAtlas>(key);
 
     /// <summary>An object of that key: one that sleeps in the pool, if it may come from there, or a new one.</summary>
     /// <remarks>Whoever takes one wakes it, and gives it back by letting it sleep.</remarks>

@@ -26,11 +26,12 @@ public sealed class AssetTests
     }
 
     [Fact]
-    public void A_packed_sound_is_not_warned_of_during_a_purchase()
+    public void Packed_content_is_not_warned_of_during_a_purchase()
     {
         using var test = new TestWorld();
         QvGameData.isShowWaiting = true;
         Assert.NotNull(EngineAssetManager.Instance.GetAudio("buttonClick"));
+        Assert.NotNull(TripleAssetManager.Instance.GetJewelSprite(jewelColor.red, powerUpType.NONE));
         Assert.Empty(test.Lines);
     }
 
