@@ -40,15 +40,20 @@ public sealed partial class GameManagerSplit
             yield break;
         }
 
-        if (window is not null)
-            StartRoutine(window.PlayAction());
-        // The player may swap as soon as the window begins to close.
-        while (window.Alive() is { Object.IsActive: true } open && open.Get<Popup>() is not { IsClosing: true })
-            yield return Wait.Frame;
-        CountAsUsed(itemList);
-        foreach (var target in jewelList)
-            if (target is { seted: true, jewel: { IsActive: true, isdestroyed: false } jewel })
-                jewel.SetPowerUp(target.powerUp, target.horizontal, appearEffect: true);
+        // The window resumes the level a moment before the pieces are there: without them a board might be mixed for want of a move.
+        using (Turn.Hold("start items"))
+        {
+            if (window is not null)
+                StartRoutine(window.PlayAction());
+            // The player may swap as soon as the window begins to close.
+            while (window.Alive() is { Object.IsActive: true } open && open.Get<Popup>() is not { IsClosing: true })
+                yield return Wait.Frame;
+            CountAsUsed(itemList);
+            foreach (var target in jewelList)
+                if (target is { seted: true, jewel: { IsActive: true, isdestroyed: false } jewel })
+                    jewel.SetPowerUp(target.powerUp, target.horizontal, appearEffect: true);
+        }
+
         ResumePlay();
     }
 

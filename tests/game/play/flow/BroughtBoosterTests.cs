@@ -133,7 +133,26 @@ public class BroughtBoosterTests
         Assert.Equal(Stock, Count(propsType.windMillPre));
     }
 
-    /// <summary>The window of the items resumes the level twice, and a quick player uses the storm in between.</summary>
+    /// <summary>Their window resumes the level a step before they land. A mix that began then waited for pieces that could not fly.</summary>
+    [Fact]
+    public void A_board_is_not_mixed_when_the_items_bring_a_move()
+    {
+        using var play = new Play(Board, prepare: static () => Choose(variant: 0, "000"));
+        GameManagerSplit.current!.BuyMoveShowItem([new GameItemConf((int)propsType.windMillPre, 1, 0)], null);
+        foreach (var jewel in play.Loop.poolManager.GetJewels().Where(jewel => jewel.IsActive))
+            jewel.SetColor(GameEnumFunc.colorEnumToStr((jewelColor)((jewel.column + 2 * jewel.row) % 5)));
+        Assert.Equal(0, play.Level.GetHint().length);
+
+        for (var step = 0; step < 300; step++)
+        {
+            play.World.Step();
+            Assert.NotEqual(GameModes.Spawn, play.Loop.GameMode);
+        }
+
+        Assert.Equal("WIND_MILL", Specials(play));
+        Assert.Equal(GameModes.Play, play.Loop.GameMode);
+    }
+
     [Fact]
     public void A_level_that_resumes_lets_a_mix_end()
     {
