@@ -46,7 +46,12 @@ public sealed partial class Header
         hadMovedIn = true;
     }
 
-    public void HeaderMoveOut() => TopView.Active = DownView.Active = false;
+    /// <summary>A star that has not landed yet goes too, or it would end in the empty sky.</summary>
+    public void HeaderMoveOut()
+    {
+        TopView.Active = DownView.Active = false;
+        GameManager.current?.poolManager.HideStarFlyEffect();
+    }
 
     public void SlideOut() => HeaderMoveOut();
 

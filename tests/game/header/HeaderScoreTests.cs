@@ -77,6 +77,17 @@ public class HeaderScoreTests
         Assert.Empty(play.World.Scenes.FindAll<StarFlyControl>());
     }
 
+    [Fact]
+    public void AStarDoesNotOutstayTheHeader()
+    {
+        using var play = Open();
+        Score.AddScore(1000, new Vector3(4, 4, 0), true, "", false);
+        play.World.Run(1);
+        Assert.Single(play.World.Scenes.FindAll<StarFlyControl>());
+        Header.current!.SlideOut();
+        Assert.Empty(play.World.Scenes.FindAll<StarFlyControl>());
+    }
+
     static Play Open(levelCategory category = levelCategory.normal) => new(HeaderBoards.Full, change: level =>
     {
         (level.baseConfig.score2Star, level.baseConfig.score3Star) = (2000, 3000);
