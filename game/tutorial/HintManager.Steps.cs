@@ -108,8 +108,7 @@ public sealed partial class HintManager
             HintHandObj = window.GuideHand;
             HintHandObj.Active = true;
             _tapped = (window.ChooseItemNumPic[step.Slot], step.HandOffset);
-            yield return Wait.Run(AwaitTimer(TickOnMap, window));
-            _tapped = null;
+            yield return Wait.Run(AwaitTimer(TickOnMap, window.Get<Popup>()));
             if (!window.IsDestroyed)
             {
                 window.GuideHand.Position = window.StarBtnObj.Position + besidePlay * Vector3.UnitX;
@@ -117,10 +116,12 @@ public sealed partial class HintManager
             }
         }
 
+        (Step, _tapped, SkipMaxBtn.Active) = (null, null, false);
         HideMessages();
         Resume();
-        Object.Destroy();
         EventSystem.Instance.PushEvent(EventNames.PROPS_ICON_ONCLICK_USE, step.Booster.ToString());
+        yield return Wait.Seconds(_bubbleClips.Length(HideClip));
+        Object.Destroy();
     }
 
     /// <summary>What an edited level lacks for the step, which could then never be done.</summary>
@@ -221,17 +222,20 @@ public sealed partial class HintManager
     }
 
     /// <param name="window">What the step explains: it ends when the player closes that.</param>
-    IEnumerator<Wait> AwaitTimer(float perTick, Component? window = null)
+    IEnumerator<Wait> AwaitTimer(float perTick, Popup? window = null)
     {
         waitNextTimeProgress = 0;
-        while (waitNextTimeProgress < waitNextTime && window is not { IsDestroyed: true })
+        while (waitNextTimeProgress < waitNextTime && !IsLeft())
         {
             waitNextTimeProgress += perTick;
-            yield return Wait.Seconds(Tick);
+            var next = Clock.Now + Tick;
+            yield return Wait.Until(() => Clock.Now >= next || IsLeft());
         }
 
         // A press puts the button away.
         (waitNextTimeProgress, _hasRunOut) = (NoTimer, _continue.Object.Active);
+
+        bool IsLeft() => window is { IsClosing: true } or { IsDestroyed: true };
     }
 
     HintHand? ShowHand()

@@ -289,7 +289,8 @@ public class DirectorTests
         Assert.NotNull(HintManager.current);
         game.World.Input.Press(Key.Back);
         game.World.Input.Release(Key.Back);
-        game.World.Run(2);
+        // Both leave at once: no bubble stays behind over the map.
+        game.World.Run(0.4);
         Assert.Equal((null, null), (game.World.Scenes.FindAny<ObjectivesNewControl>(), HintManager.current));
     }
 
