@@ -8,8 +8,8 @@ public sealed partial class MapScene
 
     static readonly MapWait[] BeforeAutoWindow =
     [
-        MapWait.UpdateTip, MapWait.UpdateAward, MapWait.GoldenPig, MapWait.SuperTreasure, MapWait.Reward, MapWait.Tasks, MapWait.AnyWindow,
-        MapWait.Loading,
+        MapWait.UpdateTip, MapWait.UpdateAward, MapWait.GoldenPig, MapWait.SuperTreasure, MapWait.Reward, MapWait.Counters, MapWait.Tasks,
+        MapWait.AnyWindow, MapWait.Loading,
     ];
 
     static readonly MapWindow[] AutoWindows = [MapWindow.CheckIn, MapWindow.DiscountPack, MapWindow.GoldenPig, MapWindow.LuckySpin];
@@ -89,6 +89,7 @@ public sealed partial class MapScene
         _waitingAutoWindows++;
         yield return Wait.Run(AutoOpenPopup_WaitTime());
         _waitingAutoWindows--;
+        LowerCounters();
         open();
     }
 }

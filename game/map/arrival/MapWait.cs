@@ -10,6 +10,7 @@ public sealed record MapWait(string Name, Func<MapScene, bool> Holds)
     public static readonly MapWait Stars = LevelStarsEffectControl.LargeName, StarsToCounter = LevelStarsEffectControl.SmallName;
     public static readonly MapWait Chest = new("a chest", static _ => AwardChestControl.isOpen);
     public static readonly MapWait Reward = new("a reward", static _ => Rewards.IsShowing);
+    public static readonly MapWait Counters = new("coins or lives on their way", static map => map.AreCountersWaiting);
     public static readonly MapWait Flights = new("awards on their way", static map => map.AreAwardsFlying);
     public static readonly MapWait Mission = new("a collection mission", static map => map.beingProcessMission);
     public static readonly MapWait Tasks = new("the daily tasks", static map => map.IsShowingTasks);

@@ -120,6 +120,11 @@ public sealed partial class MapScene
     {
         const float raisedFor = 4;
         yield return Wait.Seconds(raisedFor);
+        LowerCounters();
+    }
+
+    void LowerCounters()
+    {
         _coinLift.Lower();
         _lifeLift.Lower();
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zintaro.Tests;
 
 /// <summary>The lucky wheel in the started program, played with the mouse.</summary>
@@ -186,6 +188,22 @@ public sealed class WheelTests : IDisposable
         Assert.Equal(opens, Enumerable.Range(0, 100).Any(_ => Map.AutoOpenLuckySpin()));
         Run(3);
         Assert.Equal(opens, Map.IsOpen(MapWindow.LuckySpin));
+    }
+
+    [Fact]
+    public void It_opens_by_itself_with_its_title_when_the_coins_of_a_reward_have_landed()
+    {
+        Start(used: 0);
+        LiveEvents.Open(GameEnum.switchType.luckySpin);
+        EventSystem.Instance.PushEvent(
+            EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, new CounterFlight(Vector3.Zero, Vector3.One, CounterFlight.Coins, 5));
+        Run(0.1);
+        Assert.Contains(true, Enumerable.Range(0, 100).Select(_ => Map.AutoOpenLuckySpin()));
+        Run(0.5);
+        Assert.Equal((true, false), (Map.AreCoinsFlying, Map.IsOpen(MapWindow.LuckySpin)));
+
+        Assert.True(World.RunUntil(() => Map.IsOpen(MapWindow.LuckySpin), atMost: 3));
+        Assert.Equal((false, false), (Map.AreCoinsFlying, Map.IsCounterLifted));
     }
 
     void Start(int used, int pause = 0)
