@@ -48,6 +48,19 @@ public class PraiseTests
     }
 
     [Fact]
+    public void AWordThatLeavesByItselfOnlyShrinks()
+    {
+        using var play = new Play(HeaderBoards.Full);
+        Praise.ShowMessage(6);
+        play.World.Run(1.1);
+        var word = Praise.messageObject.Child("word")!;
+        var size = word.LocalScale.X;
+        play.World.Input.PressPointer();
+        play.World.Step();
+        Assert.InRange(word.LocalScale.X, 0.1f, size);
+    }
+
+    [Fact]
     public void AnEarlierHideCutsALaterPraiseShortAndAWonLevelGetsNone()
     {
         using var play = new Play(HeaderBoards.Full);

@@ -10,6 +10,9 @@ public sealed class MessageFeedback : Component
 
     const float ShownTime = 2;
 
+    /// <summary>The share of its clip after which the word is on its way out by itself.</summary>
+    const float Standing = 0.65f;
+
     /// <summary>The share of the screen's height at which the praise stands; it sinks by a cell for a board of this length.</summary>
     const float Height = 0.55f, UsualBoard = 9;
 
@@ -72,7 +75,7 @@ public sealed class MessageFeedback : Component
     /// <summary>The player may already move: whoever reaches for the board wants to see it.</summary>
     protected override void OnStep()
     {
-        if (World.Input.Pointer.Pressed && _motion.IsPlayingClip(Key))
+        if (World.Input.Pointer.Pressed && _motion.IsPlayingClip(Key) && _motion.Progress < Standing)
             _motion.Play(Leaves);
     }
 
