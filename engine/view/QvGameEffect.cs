@@ -57,6 +57,8 @@ public static class QvGameEffect
         if (Show("orbEffect", from.X, from.Y, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI), color) is not { } ray)
             return null;
         ray.LocalScale = new Vector2(way.Length(), 1);
+        // One that is used again has ended in another clip.
+        ray.Get<ClipPlayer>()?.Play("Ray");
         ray.Get<Qv_BarEffectOrb2Control>()?.ShowEffect(to.X, to.Y, color);
         return ray;
     }

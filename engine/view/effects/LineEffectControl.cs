@@ -38,5 +38,11 @@ public sealed class LineEffectControl : Component
         After(BeforeBreak, () => half.Play(clip));
     }
 
-    protected override void OnEnabled() => _leftHit = _rightHit = false;
+    /// <summary>Lets both halves fly. A beam that is used again may have broken off the last time.</summary>
+    protected override void OnEnabled()
+    {
+        _leftHit = _rightHit = false;
+        leftAnim.Play(LeftClip);
+        rightAnim.Play(RightClip);
+    }
 }

@@ -51,6 +51,27 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void A_ray_or_beam_that_is_used_again_looks_like_a_new_one()
+    {
+        var looks = new List<(SceneObject Ray, SceneObject Half, Vector2 Width, Vector2 Head)>();
+        for (var use = 0; use < 2; use++)
+        {
+            var ray = QvGameEffect.AddRay(Vector3.Zero, new Vector3(3, 0, 0), "green")!;
+            var beam = QvGameEffect.AddSilverBeams(0, 0, isHorizontal: true, "green")!;
+            var half = beam.rightAnim.Object;
+            World.Run(0.3);
+            looks.Add((ray, half, ray.Child("shine")!.LocalScale, half.Child("head")!.LocalScale));
+
+            // Both end in another clip than they began with.
+            ray.Get<ClipPlayer>()!.Play("RayEnd", ended: () => ray.Active = false);
+            beam.StopEffect(right: true, new QvVector2Int(4, 0), horizontal: true);
+            World.Run(1);
+        }
+
+        Assert.Equal(looks[0], looks[1]);
+    }
+
+    [Fact]
     public void A_flash_of_a_cell_goes_back_to_the_pool()
     {
         var flash = EngineAssetManager.Instance.GetSceneObject("CellHighlight", getFromPool: true)!;
