@@ -44,6 +44,7 @@ public sealed class MissionTests : IDisposable
         _game.Restart();
         _game.Resume();
         Assert.Equal((2, 1, 0), State(Rockets));
+        Assert.Equal($"{Data.playerCoin}", Map.coinText.Text);
     }
 
     [Fact]
