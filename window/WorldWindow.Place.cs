@@ -19,6 +19,9 @@ public sealed partial class WorldWindow
     int _settled;
     bool _switchesFullScreen;
 
+    /// <summary>Whether a window that has the full screen was maximised before: the system forgets it.</summary>
+    bool _wasMaximized;
+
     /// <summary>Where the window is to be put to stand here again. X11 puts the frame of a window that is not yet shown there, and not what is in it.</summary>
     Rectangle Bounds
     {
@@ -54,6 +57,17 @@ public sealed partial class WorldWindow
             Sdl.Maximize(Window.Handle);
         if (place.IsFullScreen)
             Sdl.SetFullScreen(Window.Handle, true);
+        _wasMaximized = place.IsMaximized;
+    }
+
+    void SwitchFullScreen(SdlWindowState state)
+    {
+        var leaves = state.HasFlag(SdlWindowState.FullScreen);
+        Sdl.SetFullScreen(Window.Handle, !leaves);
+        if (!leaves)
+            _wasMaximized = state.HasFlag(SdlWindowState.Maximized);
+        else if (_wasMaximized)
+            Sdl.Maximize(Window.Handle);
     }
 
     /// <summary>Notes where the window is while it is neither maximised nor anything else that passes.</summary>
@@ -63,7 +77,7 @@ public sealed partial class WorldWindow
             return;
         var state = Sdl.StateOf(Window.Handle);
         if (_switchesFullScreen)
-            Sdl.SetFullScreen(Window.Handle, !state.HasFlag(SdlWindowState.FullScreen));
+            SwitchFullScreen(state);
         _switchesFullScreen = false;
 
         var bounds = Bounds;
@@ -79,7 +93,8 @@ public sealed partial class WorldWindow
             return;
         var state = Sdl.StateOf(Window.Handle);
         var place = state == 0 || _place is null ? new WindowPlace(Bounds) : _place.Value;
-        place = place with { IsMaximized = state.HasFlag(SdlWindowState.Maximized), IsFullScreen = state.HasFlag(SdlWindowState.FullScreen) };
+        var isFullScreen = state.HasFlag(SdlWindowState.FullScreen);
+        place = place with { IsMaximized = isFullScreen ? _wasMaximized : state.HasFlag(SdlWindowState.Maximized), IsFullScreen = isFullScreen };
         try
         {
             Files.WriteWhole(PathOfPlace, $"{place}");
