@@ -232,8 +232,6 @@ public sealed partial class ActivityControl
         _addGainNumCo.Stop();
         collectCountInCache = 0;
         EndDisplay();
-        // An award that was granted will not be shown any more.
-        Bus.PushEvent(EVENT_UPDATE_COIN, TripleEngineData.instance.playerCoin);
     }
 
     void FurnishMission(SceneObject made)

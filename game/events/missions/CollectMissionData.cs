@@ -108,7 +108,7 @@ public sealed class CollectMissionData(collectID id) : IEventData
 
     void Grant(MissionLevelInfo step)
     {
-        Rewards.Grant(step.awardList, OutputType.collectionMission, counters: CounterUpdate.AfterShow);
+        Rewards.Grant(step.awardList, OutputType.collectionMission);
         UserDataHandle.SendCollectGemData();
         var report = id == collectID.collectJewel ? FireBaseWarp.RED_JEWEL_COLLECT_AWARDLEVEL : FireBaseWarp.MAKE_MISSILE_AWARDLEVEL;
         FireBaseWarp.Instance.CollectMissileLogEvent(report, step.level);

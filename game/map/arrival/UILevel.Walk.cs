@@ -41,8 +41,6 @@ public sealed partial class UILevel
     public IEnumerator<Wait> ProcessClick()
     {
         yield return Map.WaitFor("the arrival", MapWait.Loading);
-        // Only a walk shows what the collection missions have paid.
-        EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_COIN, Player.playerCoin);
         if (!MapWait.Stars.Holds(Map))
             Map.CheckStarFlyToBtn_GetStatFrom_MoreStarDlg();
         if (Map.beingProcessMission = PlayDropEffect())

@@ -44,7 +44,6 @@ public sealed class MissionTests : IDisposable
         _game.Restart();
         _game.Resume();
         Assert.Equal((2, 1, 0), State(Rockets));
-        Assert.Equal($"{Data.playerCoin}", Map.coinText.Text);
     }
 
     [Fact]
@@ -71,10 +70,8 @@ public sealed class MissionTests : IDisposable
 
         _game.LeaveLevel();
         _game.Arrive();
-        Assert.Equal(($"{coins}", true), (Map.coinText.Text, Data.playerCoin > coins));
         Assert.InRange(_game.Dismiss(), 1, 6);
         _game.Settle();
-        Assert.Equal($"{Data.playerCoin}", Map.coinText.Text);
         var (_, count, cache) = State(Jewels);
         Assert.Equal((119 + gain, 0), (Total(Jewels), cache));
         Assert.InRange(Data.playerCoin, coins + 10, int.MaxValue);
