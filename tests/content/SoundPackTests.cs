@@ -69,7 +69,7 @@ public class SoundPackTests
 
     static SoundSamples Heard(SoundClip clip)
     {
-        Assert.True(SpinWait.SpinUntil(() => clip.Samples is not null, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => clip.Samples is not null, TimeSpan.FromMinutes(2)));
         return clip.Samples!;
     }
 

@@ -95,7 +95,7 @@ public sealed class PreferenceTests : IDisposable
             World.Current.Files.Flush = static _ => throw new IOException("The disk is gone.");
             p.Set("coins", 2);
             Assert.True(p.Save());
-            Assert.True(SpinWait.SpinUntil(() => p.Check() == SaveTrouble.Unwritable, TimeSpan.FromSeconds(20)));
+            Assert.True(SpinWait.SpinUntil(() => p.Check() == SaveTrouble.Unwritable, TimeSpan.FromMinutes(2)));
 
             var appended = new FileInfo(Path.Combine(_folder, "preferences.1")).Length;
             Assert.Equal((true, SaveTrouble.None), (p.Save(), p.Check()));

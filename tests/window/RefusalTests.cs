@@ -7,8 +7,6 @@ namespace Zintaro.Tests;
 /// <summary>Starts the real program where it can't run, and sees what a player is told.</summary>
 public sealed class RefusalTests : IDisposable
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
-
     /// <summary>A star in a sentence stands for a part of a path.</summary>
     static readonly Dictionary<string, Case> Cases = new()
     {
@@ -108,7 +106,7 @@ public sealed class RefusalTests : IDisposable
         Assert.StartsWith("Error: The player's progress can't be saved; the game keeps trying.", await NextLine(program));
         _game.Permit("u+w");
         File.Delete(beside);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(twin), Patience));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(twin), VirtualScreen.Patience));
         Assert.False(program.HasExited);
     }
 
@@ -142,20 +140,20 @@ public sealed class RefusalTests : IDisposable
         return file;
     }
 
-    static async Task<string?> NextLine(Process program) => await program.StandardError.ReadLineAsync().WaitAsync(Patience);
+    static async Task<string?> NextLine(Process program) => await program.StandardError.ReadLineAsync().WaitAsync(VirtualScreen.Patience);
 
     /// <summary>The game's window is gone by now. Without a window manager nobody else gives the box the keyboard.</summary>
     static void AnswerTheBox(VirtualScreen screen)
     {
         var (root, box) = (screen.WindowAt(0, VirtualScreen.Height - 1), "");
-        Assert.True(SpinWait.SpinUntil(() => (box = screen.WindowAt(VirtualScreen.Width / 2, VirtualScreen.Height / 3)) != root, Patience), "No box is shown.");
+        Assert.True(SpinWait.SpinUntil(() => (box = screen.WindowAt(VirtualScreen.Width / 2, VirtualScreen.Height / 3)) != root, VirtualScreen.Patience), "No box is shown.");
         screen.Do($"windowfocus --sync {box}");
         screen.Do("key Return");
     }
 
     static async Task<(int Code, string Output, string Errors)> End(Process program)
     {
-        var said = await Task.WhenAll(program.StandardOutput.ReadToEndAsync(), program.StandardError.ReadToEndAsync()).WaitAsync(Patience);
+        var said = await Task.WhenAll(program.StandardOutput.ReadToEndAsync(), program.StandardError.ReadToEndAsync()).WaitAsync(VirtualScreen.Patience);
         await program.WaitForExitAsync();
         return (program.ExitCode, said[0], said[1]);
     }

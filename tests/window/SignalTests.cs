@@ -5,8 +5,6 @@ namespace Zintaro.Tests;
 /// <summary>Ctrl+C, a log-off and a shutdown reach the program as signals.</summary>
 public sealed class SignalTests
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
-
     public SignalTests() => Assert.SkipUnless(OperatingSystem.IsLinux(), "The signals are sent with a tool of Linux.");
 
     [Theory]
@@ -23,7 +21,7 @@ public sealed class SignalTests
 
         Send(signal, program.Id);
 
-        Assert.True(program.WaitForExit(Patience));
+        Assert.True(program.WaitForExit(VirtualScreen.Patience));
         Assert.Equal(0, program.ExitCode);
         using var save = game.OpenSave();
         Assert.True(save.Preferences.Has(TripleGameData.GAME_EXIT_TIME));
@@ -47,7 +45,7 @@ public sealed class SignalTests
 
         Send("INT", editor);
         using var program = Process.GetProcessById(editor);
-        Assert.True(program.WaitForExit(Patience));
+        Assert.True(program.WaitForExit(VirtualScreen.Patience));
     }
 
     static void Send(string signal, int program)

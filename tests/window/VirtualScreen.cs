@@ -15,7 +15,8 @@ sealed class VirtualScreen : IDisposable
 
     const string LogMark = "Log: ";
 
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    /// <summary>For one answer of a program. On a machine with twenty times too much to do, its start alone takes over a minute.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(4);
 
     readonly string _folder = Directory.CreateTempSubdirectory("zintaro-window-").FullName;
     readonly Process _screen;
@@ -59,7 +60,7 @@ sealed class VirtualScreen : IDisposable
         var (known, asked) = (_unheard.FindIndex(Begins), Stopwatch.GetTimestamp());
         while (known < 0)
         {
-            if (!_lines.TryTake(out var line, Patience) || Stopwatch.GetElapsedTime(asked) > 3 * Patience)
+            if (!_lines.TryTake(out var line, Patience) || Stopwatch.GetElapsedTime(asked) > 2 * Patience)
                 throw new TimeoutException($"The program did not say \"{beginning}\", but: {string.Join('\n', _unheard)}");
             _unheard.Add(line);
             known = Begins(line) ? _unheard.Count - 1 : -1;

@@ -209,7 +209,7 @@ public sealed partial class QaPanelTests : IMailServer
         "no lives" => static () => Settings.life = 0,
         "fail" => Fail,
         "files" => WriteResults,
-        "mail" => () => Assert.True(SpinWait.SpinUntil(IsMailSent, TimeSpan.FromSeconds(20))),
+        "mail" => () => Assert.True(SpinWait.SpinUntil(IsMailSent, TimeSpan.FromMinutes(2))),
         "bomb" => static () => GameManager.current!.level.GetJewel(4, 3, false)!
             .SetPowerUp(powerUpType.BOMB, flag: true, appearEffect: false),
         "point" => () => _game.World.Input.MovePointer(PlayNewSceneObjs.instance!.GameCamera!.ToScreen(new Vector2(4, 3))),
