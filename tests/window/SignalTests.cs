@@ -17,7 +17,7 @@ public sealed class SignalTests
         using var screen = new VirtualScreen();
         game.Variables["DISPLAY"] = screen.Display;
         var program = game.Start();
-        screen.Do("search --sync --onlyvisible --name Zintaro");
+        screen.AwaitWindow("Zintaro");
 
         Send(signal, program.Id);
 

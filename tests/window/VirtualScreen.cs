@@ -92,6 +92,20 @@ sealed class VirtualScreen : IDisposable
         return said;
     }
 
+    /// <summary>Waits for a window of that title. One that goes while xdotool looks at it ends xdotool with an error, so it is asked again.</summary>
+    public void AwaitWindow(string title)
+    {
+        Assert.True(SpinWait.SpinUntil(IsThere, Patience), $"There is no window \"{title}\".");
+
+        bool IsThere()
+        {
+            using var hand = Start("xdotool", $"search --onlyvisible --name \"{title}\"");
+            var found = hand.StandardOutput.ReadToEnd();
+            hand.WaitForExit();
+            return found.Length > 0;
+        }
+    }
+
     /// <summary>What the screen shows now, whoever drew it.</summary>
     public Sight Look() => new(File.ReadAllBytes(Path.Combine(_folder, "Xvfb_screen0")));
 
