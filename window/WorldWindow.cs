@@ -80,8 +80,8 @@ public sealed partial class WorldWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        if (!_hasDrawn && _place is { FillsMonitor: true })
-            BeginLarge();
+        if (!_hasDrawn)
+            PresentNothing();
         var window = GraphicsDevice.PresentationParameters;
         var whole = new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight);
         _world.Drawing.Between = _pace.Between;
@@ -107,8 +107,8 @@ public sealed partial class WorldWindow : Game
         Shown?.Invoke();
     }
 
-    /// <summary>Without a graphics card the first frame has the size in which the window was made, so an empty one goes ahead.</summary>
-    void BeginLarge()
+    /// <summary>Without a graphics card the first frame has the size in which the framework made the window, so an empty one goes ahead.</summary>
+    void PresentNothing()
     {
         Fit();
         GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
