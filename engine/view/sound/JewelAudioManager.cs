@@ -21,7 +21,7 @@ public sealed class JewelAudioManager
         "JewelSwapSound", "IncorrectMoveSound", "jewelLandSound",
         "jewelCombo1", "jewelCombo2", "jewelCombo3", "jewelCombo4", "jewelCombo5", "jewelCombo6", "jewelCombo7",
         "createSilverSound", "createBombSound", "createMissileSound", "createOrbSound", "SpecComposeSound",
-        "SilverExplodeSound", "goldlFuseExplosionSound", "GoldExplodeSound", "MissileLaunchSound", "MissileHitSound",
+        "SilverExplodeSound", "goldlFuseExplosionSound", "goldExplosionSound", "MissileLaunchSound", "MissileHitSound",
         "collectTarget", "collectTargetFinish",
     ];
 

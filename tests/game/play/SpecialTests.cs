@@ -249,6 +249,21 @@ public class SpecialTests
         Assert.Equal(after, Watch(play, () => piece.OnHit(new JewelHit { orbSelectColor = "pink" })));
     }
 
+    [Theory, InlineData(powerUpType.LINE), InlineData(powerUpType.BOMB), InlineData(powerUpType.MISSILE)]
+    public void What_goes_off_on_every_board_is_read_before_it_is_heard(powerUpType kind)
+    {
+        using var play = new Play(Board);
+        var piece = Make(play, 3, 3, kind);
+        var heard = new HashSet<string>();
+        piece.OnHit(new JewelHit { IsProcessMatchBomb = true });
+        play.World.RunUntil(() =>
+        {
+            heard.UnionWith(play.World.Sounds.Playing.Where(static source => source.Clip!.OpenMusic is null).Select(static source => source.Clip!.Name));
+            return !piece.IsActive;
+        }, atMost: 5);
+        Assert.Empty(heard.Except(JewelAudioManager.OfEachBoard));
+    }
+
     [Theory, MemberData(nameof(Pairs))]
     public void A_pair_of_special_pieces_hits(string kinds, string after)
     {
