@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Gives something that flies a shadow, which drifts away as it rises and comes back below it as it lands.</summary>
-public sealed class Qv_SceneObject2DShadow : Component
+public class Qv_SceneObject2DShadow : Component
 {
     /// <summary>Leaves the order of the shadow as it is.</summary>
     public const int AnyOrder = -1;
