@@ -125,6 +125,21 @@ public class LookTests
     }
 
     [Fact]
+    public void A_jewel_stops_shining_also_when_the_finger_leaves_it_while_obstacles_act()
+    {
+        using var play = new Play(NineByNine);
+        var (input, jewel) = (play.World.Input, play.Level.GetJewelInView(4, 4)!);
+        input.MovePointer(play.World.Drawing.Camera.ToScreen(new(4, 4)));
+        input.PressPointer();
+        play.World.Run(0.2);
+        Assert.True(jewel.JewelPic!.Brightness > 0);
+        using var obstacles = Turn.Hold("obstacles", Holding.Hands);
+        input.ReleasePointer();
+        play.World.Run(0.2);
+        Assert.Equal(0, jewel.JewelPic.Brightness);
+    }
+
+    [Fact]
     public void Jewels_that_became_a_special_piece_fly_off_from_there_and_not_from_their_old_cells()
     {
         using var play = new Play("""
