@@ -46,7 +46,8 @@ public sealed partial class GameManager
                 StartProcessMatchWait2Co(match);
                 break;
             case EventNames.EVENT_PROCESS_MATCH_WAIT_2 when p is string id:
-                StartProcessMatchWait2Co(level.FindBestMatch(id, ""));
+                // A match that the dye only coloured makes its special piece as one of a cascade does.
+                StartProcessMatchWait2Co(CheckSwipeBack(false, id) ?? level.FindBestMatch("", ""));
                 break;
             case EventNames.DELAY_NOMOVECHECK_THING_HAPPEN when p is int change:
                 _reactions.Add(change);
