@@ -80,8 +80,17 @@ public sealed partial class LevelTool
         DoUndo.Instance.ClearAll();
     }
 
-    /// <summary>Puts a copy of <paramref name="c"/> in the place of the level that is edited.</summary>
-    public void RefreshLevel(N_LevelConfig c) => Show(levelConfigDict[CurRes] = CommonFun.DeepClone(c, out _));
+    /// <summary>Puts a copy of <paramref name="c"/> in the place of the level that is edited. The same screen stays in view.</summary>
+    public void RefreshLevel(N_LevelConfig c)
+    {
+        var screen = ScreenInView;
+        Show(levelConfigDict[CurRes] = CommonFun.DeepClone(c, out _));
+        if (screen == 0 || c.mulDisplayInfo.ElementAtOrDefault(screen) is not { } section)
+            return;
+        // At once, or the lowest screen would flash up.
+        LookAt(section.bottom, section.top);
+        StartRoutine(ShowScreen(screen));
+    }
 
     public void Next() => ShowFirstOf(levelIdList.Skip(GetNextId(curId)));
 

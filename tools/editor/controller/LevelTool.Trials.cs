@@ -12,6 +12,9 @@ public sealed partial class LevelTool
 
     static (int Width, int Height) PlaySize => (506, 900);
 
+    /// <summary>0 for the lowest, and for a level that has only one.</summary>
+    int ScreenInView => uiDisplay._mulDisplayView?.index ?? 0;
+
     /// <summary>Logs how alike two levels are.</summary>
     public void CheckSimilar(int id1, int id2)
     {
@@ -72,7 +75,7 @@ public sealed partial class LevelTool
         }
 
         FurnishPlayer();
-        World.Get<Trial>().Screen = uiDisplay._mulDisplayView?.index ?? 0;
+        World.Get<Trial>().Screen = ScreenInView;
         (TestCtrl.testing, TestCtrl.curId) = (true, curId);
         Play(curId);
     }
@@ -91,8 +94,10 @@ public sealed partial class LevelTool
     /// <summary>One step later, for the panel of screens begins anew with the level.</summary>
     IEnumerator<Wait> ShowScreen(int screen)
     {
+        var level = curLevConfig;
         yield return Wait.Frame;
-        uiDisplay._mulDisplayView?.View(screen);
+        if (curLevConfig == level)
+            uiDisplay._mulDisplayView?.View(screen);
     }
 
     /// <summary>Play changes the level that it is given, so it gets a copy.</summary>

@@ -159,6 +159,20 @@ public sealed class EditorPaintingTests : IDisposable
     }
 
     [Fact]
+    public void UndoStaysOnTheScreenInView()
+    {
+        _designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 18, 7, 3 });
+        _designer.Do("Screens/Up");
+        _designer.Paint(Crate, 1, 9);
+
+        _designer.Control(Key.Z);
+        _designer.Paint(Crate, 2, 9);
+
+        Assert.Equal("2,9", _designer.CellsOf(Crate));
+        Assert.Equal((1, new(9, 17)), (_designer.Tool.uiDisplay._mulDisplayView!.index, _designer.Tool.visibleRow));
+    }
+
+    [Fact]
     public void WhatIsSaidOfOneLevelNeverReachesTheNextInTheSameStep()
     {
         _designer.Paint(Crate, 0, 0);
