@@ -9,6 +9,9 @@ public sealed class Device
     /// <summary>The English name of the system's language, such as "English" or "ChineseSimplified".</summary>
     public string Language { get; set; } = NameOf(CultureInfo.CurrentUICulture);
 
+    /// <summary>What the system writes between dollars and cents. The marks of other scripts count as a point.</summary>
+    public char DecimalMark { get; set; } = CultureInfo.CurrentUICulture.NumberFormat.NumberDecimalSeparator == "," ? ',' : '.';
+
     public string Name { get; set; } = Environment.MachineName;
 
     /// <summary>Whether there is a network at all; a server may still be out of reach.</summary>

@@ -9,5 +9,6 @@ public sealed class CashShopInfo
 
     public int GetCoin() => awardInfo.Where(award => award.id == (int)GameEnum.propsType.gold).Sum(award => award.num);
 
-    public string GetPriceStr() => $"${flatBuf.Price}";
+    /// <summary>The price, such as "$4.99", or "$4,99" where the player's system writes it so.</summary>
+    public string GetPriceStr() => $"${flatBuf.Price}".Replace('.', World.Current.Device.DecimalMark);
 }

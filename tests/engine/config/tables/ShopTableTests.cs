@@ -15,6 +15,8 @@ public class ShopTableTests
         Assert.Equal([2, 4], table.itemList.Select(product => product.flatBuf.ID));
         Assert.Equal([3, 5], table.otherList.Select(product => product.flatBuf.ID));
         Assert.Equal((600, "$4.99", "$10"), (table.GetInfo(1)!.GetCoin(), table.GetInfo(1)!.GetPriceStr(), table.GetInfo(2)!.GetPriceStr()));
+        test.World.Device.DecimalMark = ',';
+        Assert.Equal(("$4,99", "$10"), (table.GetInfo(1)!.GetPriceStr(), table.GetInfo(2)!.GetPriceStr()));
 
         var id = ApplicationWrap.StoreId + ".coins";
         Assert.Equal(2, table.GetByPayId(id)!.flatBuf.ID);
