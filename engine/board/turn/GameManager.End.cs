@@ -116,13 +116,12 @@ public sealed partial class GameManager
     /// <summary>Tells that the time is up, and ends the level.</summary>
     public void OnTimeUp()
     {
-        const string banner = "UI/Play/Other/Timeover";
         if (_isTimeUp)
             return;
         _isTimeUp = true;
         GameMode = GameModes.Paused;
         PutBoosterAway();
-        var shown = SceneObject.From(World.Templates.Find(banner), World.Scenes.Find("Canvas"));
+        var shown = SceneObject.From(World.Templates.Find(Configure.Timeover), World.Scenes.Find("Canvas"));
         StartRoutine(Timeover());
 
         IEnumerator<Wait> Timeover()

@@ -7,7 +7,7 @@ static class Timeover
 {
     const float Size = 420;
 
-    [Template("UI/Play/Other/Timeover")]
+    [Template(Configure.Timeover)]
     static void Furnish(SceneObject made)
     {
         made.Add<Frame>();
