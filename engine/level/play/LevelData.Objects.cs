@@ -97,7 +97,7 @@ public sealed partial class LevelData
     void CreateDragonArrow(GravityInfo end)
     {
         var step = ChainItemInfo.GetNextOffset(end.dir);
-        if (Place(BananaArrowControl.Key, end.col + step.x, end.row + step.y) is not { } made)
+        if (Place(BananaArrowControl.KeyFor(end.dir), end.col + step.x, end.row + step.y) is not { } made)
             return;
         made.Rotation = AngleOf(end.dir);
         var arrow = made.Get<BananaArrowControl>()!;

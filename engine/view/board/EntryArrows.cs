@@ -12,7 +12,7 @@ public sealed class EntryArrows
     const float ToFrame = 0.6f;
 
     /// <summary>In front of pieces and ropes, but behind a boss, which walks over the gaps of a board too.</summary>
-    const int Order = 78;
+    internal const int Order = 78;
 
     /// <summary>In front of the frame that closes a part of a tall board.</summary>
     const int OrderAtEndOfPart = 101;

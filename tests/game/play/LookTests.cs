@@ -30,6 +30,23 @@ public class LookTests
         Assert.Equal(arrows, string.Join("; ", told));
     }
 
+    // A board of nine columns leaves no room beside it.
+    [Theory]
+    [InlineData('<')]
+    [InlineData('>')]
+    [InlineData('^')]
+    public void An_arrow_stands_in_the_frame_where_eggs_leave_and_do_not_fall_down(char way)
+    {
+        using var play = new Play($"{NineByNine}\n\ngravity:\n{NineByNine.Replace('.', way)}\n\ntargets: Dragon 1", settles: false);
+        var arrows = play.Level.levData.dragonDropArrowList;
+        Assert.Equal(9, arrows.Count);
+        Assert.All(arrows, static arrow =>
+        {
+            var place = arrow.Object.GetAllBelow<SpriteView>().Single().Position;
+            Assert.InRange(Vector2.Distance(new(place.X, place.Y), new(arrow.column, arrow.row)), 0.5f, 0.7f);
+        });
+    }
+
     [Fact]
     public void A_boss_hides_the_arrows_that_it_stands_over()
     {
