@@ -5,8 +5,8 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Shows only the part of a tall board that is played: hides the rest behind the background, and closes the frame. It belongs below the camera.</summary>
 public sealed class PartFrame : View
 {
-    /// <summary>How far a corner reaches along each side.</summary>
-    const float Corner = 3 / 8f;
+    /// <summary>How far a corner reaches along each side, and how far the frame stands out from the cells.</summary>
+    const float Corner = 3 / 8f, Thickness = 1 / 4f;
 
     readonly Sprite? _edge = PictureNames.Find("board_edge"), _corner = PictureNames.Find("board_corner_outer");
 
@@ -28,14 +28,15 @@ public sealed class PartFrame : View
 
         var camera = Fitter.uiCamera.Position;
         var (bottom, top) = (part.Bottom - camera.Y, part.Top - camera.Y);
-        var (firstRow, lastRow) = ((int)MathF.Round(part.Bottom + 0.5f), (int)MathF.Round(part.Top - 0.5f));
+        // While the view glides to another part, a row belongs to it as soon as more of the row's frame would show than the gaps hide.
+        var (firstRow, lastRow) = ((int)MathF.Ceiling(part.Bottom - Corner), (int)MathF.Floor(part.Top + Corner));
         var (firstColumn, endColumn) = ((int)MathF.Ceiling(part.Left), (int)MathF.Ceiling(part.Right));
         var (all, place, color, across) = (Rect.Endless, list.Place, Color, World.Drawing.Camera.Seen.Width / 2);
 
         Background.Draw(list, all with { Bottom = top });
         Background.Draw(list, all with { Top = bottom });
-        HideGaps(lastRow, top - Corner, top);
-        HideGaps(firstRow, bottom, bottom + Corner);
+        HideGaps(lastRow, Math.Clamp(lastRow - 0.5f + Thickness - camera.Y, top - Corner, top), top);
+        HideGaps(firstRow, bottom, Math.Clamp(firstRow + 0.5f - Thickness - camera.Y, bottom, bottom + Corner));
         CloseBothEnds();
         if (Shade.A == 0)
             return;

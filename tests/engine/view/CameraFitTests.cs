@@ -122,20 +122,36 @@ public sealed class CameraFitTests : IDisposable
     }
 
     [Fact]
-    public void The_frame_of_a_part_closes_only_over_the_cells_of_its_outer_rows()
+    public void The_frame_of_a_part_closes_only_over_the_cells_of_its_outer_rows() =>
+        Assert.Equal(3, CountClosedRuns(".........\n.........\n--...-.--\n---...---"));
+
+    [Theory, InlineData(0.1f, 2), InlineData(0.2f, 3)]
+    public void A_row_that_glides_into_a_part_is_closed_before_its_own_frame_shows(float height, int runs)
     {
-        var level = BoardText.Read(".........\n.........\n--...-.--\n---...---");
+        const float bottom = -0.5f, top = 1.5f;
+        Assert.Equal(runs, CountClosedRuns(".........\n..-......\n---...---\n---...---", fitter =>
+        {
+            var seen = fitter.uiCamera.Seen;
+            fitter.SetDisplayMat((top + height - seen.Bottom) / seen.Height, (bottom - seen.Bottom) / seen.Height);
+        }));
+    }
+
+    /// <summary>Shows the lower two rows of four, and counts the runs of cells over which their frame is closed.</summary>
+    int CountClosedRuns(string board, Action<DisplaySize>? then = null)
+    {
+        const int pieces = 3, corners = 4;
+        var level = BoardText.Read(board);
         level.mulDisplayInfo.AddRange([new(0, 1, MulDisplayInfo.mulDisplayType.mine), new(2, 3, MulDisplayInfo.mulDisplayType.mine)]);
         var (scene, parts) = (PlayNewSceneObjs.Build(), new MulDisplay());
         parts.Init(level.mulDisplayInfo);
         scene.displaySize!.Show(level, parts, hasBanner: false);
         scene.displaySize.StartGameCameraMoveIn();
+        then?.Invoke(scene.displaySize);
         var frame = scene.GameCamera!.Get<PartFrame>()!;
         (frame.HasFloor, frame.Background.Sprite) = (level.IsBoardCell, null);
 
         var list = new DrawList();
         World.Drawing.Draw(list);
-        // An edge and two corners for each of three runs of cells.
-        Assert.Equal(3 * 3 * 4, list.Corners.Length);
+        return list.Corners.Length / (pieces * corners);
     }
 }
