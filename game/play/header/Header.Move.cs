@@ -118,9 +118,12 @@ public sealed partial class Header
             return;
 
         _fittedFor = now;
-        var (seen, part) = (gameCamera.Seen, PlayNewSceneObjs.instance?.displaySize?.Part);
+        var scene = PlayNewSceneObjs.instance;
+        var (seen, part) = (gameCamera.Seen, scene?.displaySize?.Part);
         var above = (seen.Top - BoardRim - (part?.Top ?? cells.yMax - 0.5f)) / pixel;
         TopView.LocalScale = _card.Object.LocalScale = Fitting(above, lifeBar is null ? TopDepth : TopDepthWithBoss);
+        if (scene?.moveNotEnough is { } sign)
+            LastMovesSign.Fit(sign, above);
         if (Shape < TabletShape)
             return;
 

@@ -33,12 +33,15 @@ public class HeaderTests
             if (hasBanner)
                 EventSystem.Instance.PushEvent(EventNames.EVENT_MOVE_BOTTOM_UP);
             Header.ActivateBooster(BoosterNames.Glove);
+            var sign = PlayNewSceneObjs.instance!.moveNotEnough!;
             foreach (var screen in screens.Prepend(first))
             {
                 play.World.Drawing.Screen = screen;
-                play.World.Run(2);
+                play.World.Run(1.2);
+                sign.Active = true;
+                play.World.Run(0.8);
                 var seen = play.World.Drawing.Camera.Seen;
-                foreach (var image in new[] { Header.TopView, Header.DownView, Header.MaskBgObj }.SelectMany(part => part.GetAllBelow<Image>()))
+                foreach (var image in new[] { Header.TopView, Header.DownView, Header.MaskBgObj, sign }.SelectMany(part => part.GetAllBelow<Image>()))
                 {
                     var place = image.Frame.Area.Placed(image.Object.ToWorld);
                     Assert.True(place.Bottom >= 8.5f || place.Top <= -0.5f, $"{image.Object} covers the board at {screen}, begun at {first}");

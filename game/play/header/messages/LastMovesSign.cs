@@ -5,11 +5,22 @@ public static class LastMovesSign
 {
     public const string Key = "moveNotEnough";
 
+    /// <summary>How far its middle and its lower edge lie below the screen's upper edge.</summary>
+    const float Middle = 384, Depth = 443;
+
+    /// <summary>Keeps the sign off the board. On a short screen it is smaller, and passes over the score.</summary>
+    internal static void Fit(SceneObject sign, float roomAboveBoard)
+    {
+        var share = MathF.Min(1, roomAboveBoard / Depth);
+        sign.Get<Frame>()!.Offset = new Vector2(0, -Middle * share);
+        sign.GetBelow<Image>(alsoSleeping: true)!.Object.LocalScale = new Vector2(share);
+    }
+
     [Template(Key)]
     static void Furnish(SceneObject made)
     {
         made.Active = false;
-        made.Add<Frame>().Hold(Anchor.Top, Vector2.Zero, new Vector2(0, -384));
+        made.Add<Frame>().Hold(Anchor.Top, Vector2.Zero, new Vector2(0, -Middle));
         var ribbon = Layout.PictureOn(made, "ribbon_title");
         (ribbon.Object.Name, ribbon.KeepsClicks, ribbon.Scale) = ("ribbon", false, 0.8f);
 
