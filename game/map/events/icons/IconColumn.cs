@@ -93,6 +93,10 @@ public sealed class IconColumn : Component
             icon.GoTo(home, isFolder: guest < 0, isNew && guest < 0, ShowFolder);
         }
 
+        // What drops out of one passes over the guest beside it.
+        foreach (var guest in _guests.Reverse())
+            guest?.Object.ToLast();
+
         Folder.Object.LocalPosition = new Vector3(PlaceAt(Places - 1) * Icons.LocalScale, 0);
         ShowFolder();
     }
