@@ -15,6 +15,9 @@ public sealed partial class CrownRankingDlgControl
     /// <summary>The curtains at the sides of the stage. They go on a little above its lower hem.</summary>
     const float CurtainWidth = 134, CurtainHem = 6;
 
+    /// <summary>Between the stage and the free places that are shown while the crowns' event is not open.</summary>
+    const float NotOpenGap = 12;
+
     /// <summary>Small enough to hide none of the winners.</summary>
     const float ConfettiScale = 0.5f;
 
@@ -24,6 +27,7 @@ public sealed partial class CrownRankingDlgControl
     Frame _leftCurtain = null!, _rightCurtain = null!;
     Frame _panel = null!;
     SceneObject _stage = null!, _crownBar = null!, _timer = null!, _freePlaces = null!;
+    Column _notOpenStage = null!;
     CountdownText _countdown = null!;
     Vector2 _fittedTo;
 
@@ -116,7 +120,7 @@ public sealed partial class CrownRankingDlgControl
         gettingRank.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("waiting/Appear", true));
         var spinner = Layout.PictureOn(gettingRank, "spinner", Anchor.Center, size: 150).Object;
         spinner.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("ranking/Wait", true));
-        FurnishNotOpen(panel.At(Anchor.Center, new Vector2(0, -50)).Column(gap: 16));
+        FurnishNotOpen(panel.At(Anchor.Center, new Vector2(0, -50)).Column(NotOpenGap));
         gettingRank.Active = activityNotOpenMsg.Active = false;
 
         SceneObject JumpButton(string picture, Vector2 corner, float y, Action pressed) =>
@@ -126,11 +130,12 @@ public sealed partial class CrownRankingDlgControl
     /// <summary>The crown, and the places of its winners, which are still free.</summary>
     void FurnishNotOpen(Layout message)
     {
-        var stage = message.Stage(leastHeight: 620);
-        stage.Object.Get<Column>()!.Gap = 16;
+        var stage = message.Stage();
+        _notOpenStage = stage.Object.Get<Column>()!;
+        _notOpenStage.Gap = 16;
         StarBurst.Glint(stage.Picture("crown_big", size: 320).Object, size: 100, new Vector2(110, 70));
         stage.Text("IDS_RANKING_NOT_OPEN", size: 50);
-        var places = message.Column(gap: 12);
+        var places = message.Column(NotOpenGap);
         RankingRow.AddFreePlaces(places);
         (activityNotOpenMsg, _freePlaces) = (message.Object, places.Object);
     }
@@ -146,6 +151,8 @@ public sealed partial class CrownRankingDlgControl
         var inside = MathF.Max(StarListHeight * tallness, CrownListHeight * tallness + StarListHeight - CrownListHeight);
         _panel.Size = new Vector2(PanelWidth, inside + 2 * PanelMargin);
         _freePlaces.Active = MathF.Round(inside) >= StarListHeight;
+        var places = _freePlaces.Active ? 3 * (RankingRow.Height + NotOpenGap) : 0;
+        _notOpenStage.Least = new Vector2(ListWidth, CrownListHeight * tallness - places);
         foreach (var list in Lists)
         {
             var height = (list == StarList ? StarListHeight : CrownListHeight) * tallness;

@@ -28,14 +28,16 @@ public sealed partial class MoreStarControl
     /// <summary>Takes the list's place when no level lacks a star.</summary>
     public SceneObject GetAllStarText { get; private set; } = null!;
 
-    /// <summary>The taller the screen, the longer the list. A few lines take only the room they need.</summary>
+    /// <summary>The taller the screen, the longer the list, but two lines always have room. A few take only what they need.</summary>
     public void UpdateByScreenSize()
     {
         var (screen, place) = (World.Drawing.Screen, list.Object.Parent!.Get<Frame>()!);
-        var room = ListHeight * screen.Y / Canvas.PixelsPerUnit(screen) / Canvas.Design.Y;
-        var needed = Math.Max(1, lines.Count) * (MoreStarLineControl.Height + LineGap) - LineGap;
+        var room = MathF.Max(HeightOf(2), ListHeight * screen.Y / Canvas.PixelsPerUnit(screen) / Canvas.Design.Y);
+        var needed = HeightOf(Math.Max(1, lines.Count));
         place.Size = place.Size with { Y = MathF.Min(room, needed) };
         list.Get<Frame>()!.Fill(right: needed > room ? Layout.TrackRoom : 0);
+
+        static float HeightOf(int count) => count * (MoreStarLineControl.Height + LineGap) - LineGap;
     }
 
     [Template(Window)]
