@@ -10,6 +10,7 @@ public sealed partial class Level
     public Match FindBestMatch(string startId, string targetId) => new(FindBestMatch(startId, targetId, FindAllMatches()));
 
     /// <summary>The match with the greatest extent, with all pieces that cross it: five in a row make a windmill, crossing runs a bomb, four a line, a square a missile.</summary>
+    /// <remarks>What a swap made goes before all that came together elsewhere: it could be torn apart while it waits.</remarks>
     /// <param name="startId">The id of the swapped piece; the empty text when nothing was swapped.</param>
     /// <param name="targetId">The id of the piece that it was swapped with.</param>
     /// <param name="list">What a search found; it is put in order.</param>
@@ -18,18 +19,20 @@ public sealed partial class Level
         if (list.length == 0)
             return new Match();
 
-        Rank(list.matches);
+        var own = PutSwappedFirst(list.matches, startId, targetId);
+        Rank(list.matches[..own]);
+        Rank(list.matches[own..]);
         var best = list[0];
         if (best is { v_length: >= 5 } or { h_length: >= 5 })
             Place(best, powerUpType.WIND_MILL, best.jewels![2]!);
-        else if (FindCross(list) is { } cross)
+        else if (FindCross(list, own > 0 ? own : list.length) is { } cross)
             best = cross;
         else if (best.isSquare)
             PlaceSwapped(best, powerUpType.MISSILE, startId, targetId, 0, 3);
         else if (best is { v_length: 4 } or { h_length: 4 })
             PlaceSwapped(best, powerUpType.LINE, startId, targetId, 1, 3);
 
-        best.isHave = HasSwapped(list, startId, targetId);
+        best.isHave = own > 0;
         return AddExternalJewels(best, GetExternalJewels(list, best));
     }
 
@@ -74,29 +77,34 @@ public sealed partial class Level
         static int Extent(Match match) => match.h_length + match.v_length;
     }
 
-    /// <summary>Joins the first run with the first one behind it that crosses it.</summary>
-    static Match? FindCross(MatchList list)
+    /// <summary>Joins the first run, if it is among the first <paramref name="candidates"/>, with the first one behind it that crosses it.</summary>
+    static Match? FindCross(MatchList list, int candidates)
     {
-        Match? first = null;
-        foreach (var run in list.matches)
-        {
-            if (run.isSquare)
-                continue;
-            if (first is null)
-                first = run;
-            else if (AddCrossMatch(first, run))
-                return first;
-        }
-
+        var at = 0;
+        while (at < candidates && list[at].isSquare)
+            at++;
+        if (at == candidates)
+            return null;
+        foreach (var run in list.matches[(at + 1)..])
+            if (!run.isSquare && AddCrossMatch(list[at], run))
+                return list[at];
         return null;
     }
 
-    static bool HasSwapped(MatchList list, string startId, string targetId)
+    /// <summary>Puts the matches that have a swapped piece before the others, and answers how many these are.</summary>
+    static int PutSwappedFirst(Span<Match> matches, string startId, string targetId)
     {
-        foreach (var match in list.matches)
-            if (match.Has(startId) || match.Has(targetId))
-                return true;
-        return false;
+        var count = 0;
+        for (var i = 0; i < matches.Length; i++)
+        {
+            if (!matches[i].Has(startId) && !matches[i].Has(targetId))
+                continue;
+            for (var at = i; at > count; at--)
+                (matches[at - 1], matches[at]) = (matches[at], matches[at - 1]);
+            count++;
+        }
+
+        return count;
     }
 
     /// <summary>Names the swapped piece if the match has it; in a cascade any of those from <paramref name="from"/> up to <paramref name="end"/>.</summary>

@@ -49,6 +49,18 @@ public class MatchTests
         Assert.True(string.IsNullOrEmpty(match.powerUpId));
     }
 
+    /// <summary>The player need not wait for the board: the lower right piece was just swapped, while something greater came together elsewhere.</summary>
+    [Theory]
+    [InlineData("r r r r g\nb y b y g\ny b y b g", powerUpType.NONE)]
+    [InlineData("r r r b y\nr b y g g\nr y b g g", powerUpType.MISSILE)]
+    public void What_a_swap_made_is_played_first(string board, powerUpType expected)
+    {
+        using var play = new Play(board, settles: false);
+        var swapped = play.Level.GetJewel(4, 0, true)!.id;
+        var match = play.Level.FindBestMatch(swapped, swapped);
+        Assert.Equal((true, expected), (match.Has(swapped), match.powerUp));
+    }
+
     [Fact]
     public void A_dye_that_would_go_back_from_an_egg_is_no_move()
     {
