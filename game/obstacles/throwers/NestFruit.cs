@@ -24,6 +24,7 @@ public sealed class NestFruit : Component, IHearClips
         (egg.IsFruit, egg.animator) = (true, picture.Add<StatePlayer>(player => player.Table = States));
         picture.Add<NestFruit>();
         picture.Add<ThrowerMotion>();
+        EggSign.On(egg);
     }
 
     [Clips]

@@ -30,6 +30,19 @@ public class LookTests
         Assert.Equal(arrows, string.Join("; ", told));
     }
 
+    [Theory]
+    [InlineData('v', null)]
+    [InlineData('^', 180f)]
+    [InlineData('<', -90f)]
+    [InlineData('>', 90f)]
+    public void The_sign_on_an_egg_points_where_it_must_go(char way, float? turned)
+    {
+        using var play = new Play($".../.e./...//gravity:/{way}{way}{way}/{way}{way}{way}/{way}{way}{way}".Replace('/', '\n'), settles: false);
+        play.World.Run(0.1);
+        var sign = play.Level.GetJewel(1, 1, false)!.Object.GetAllBelow<SpriteView>().Single(static view => view.Object.Name == "sign");
+        Assert.Equal(turned, sign.Enabled ? sign.Object.LocalRotation : null);
+    }
+
     // A board of nine columns leaves no room beside it.
     [Theory]
     [InlineData('<')]
