@@ -8,7 +8,7 @@ public sealed partial class LevelTool
     /// <summary>How far the editor's own player has come. Nobody's game is changed by it.</summary>
     const int OpenedLevel = 400;
 
-    const int MinutesOfADay = 24 * 60;
+    const int MinutesOfADay = 24 * 60, BoostersOfEach = 9;
 
     static (int Width, int Height) PlaySize => (506, 900);
 
@@ -52,11 +52,13 @@ public sealed partial class LevelTool
         : level.baseConfig.easyMoves < 1 ? EditorMessages.NoMoves
         : null;
 
-    /// <summary>All boosters are open, no try costs a life, and no ad comes between.</summary>
+    /// <summary>There are enough of all boosters, no try costs a life, and no ad comes between.</summary>
     static void FurnishPlayer()
     {
         var player = TripleEngineData.instance;
         player.SaveOpendedLevel(OpenedLevel);
+        foreach (var booster in (ReadOnlySpan<propsType>)[propsType.hitOne, propsType.hitCross, propsType.glove, propsType.reset])
+            TripleGameData.Instance.SetPropsCount(booster, BoostersOfEach);
         player.ItemsUpdate(propsType.timeLife, OutputType.none, addNum: 0, time: MinutesOfADay);
         player.SaveRemoveAd();
         // As if every offer of a video after a loss had been made.

@@ -80,14 +80,14 @@ public sealed class EditorTrialTests : IDisposable
     }
 
     [Fact]
-    public void ATestPlayHasAllBoostersOpenAndCostsNoLife()
+    public void ATestPlayHasAllBoostersAndCostsNoLife()
     {
         Configure.instance.LoadLives();
         var lives = Configure.instance.life;
         for (var tries = 0; tries < 2; tries++)
         {
             StartPlay();
-            Assert.Equal([false, false, false, false], World.Scenes.FindAll<PropsIcon>().Select(icon => icon.beLocked));
+            Assert.Equal([9, 9, 9, 9], World.Scenes.FindAll<PropsIcon>().Select(icon => icon.beLocked ? 0 : icon._props.count));
             Assert.Equal((lives, false), (Configure.instance.life, GameManager.current!.HasSpentLife));
             _designer.Press("返回");
         }
