@@ -12,6 +12,9 @@ public sealed class Qv_SpawnCtrl : Component
 
     const float IconSize = 0.36f, BetweenIcons = 0.3f, IconHeight = 0.06f;
 
+    /// <summary>A wide board leaves no room beside it, so there the icons lie on the hood.</summary>
+    const float IconHeightAtSide = -0.22f;
+
     /// <summary>Above the pieces that come out.</summary>
     const int Order = 90;
 
@@ -27,12 +30,13 @@ public sealed class Qv_SpawnCtrl : Component
     {
         HideAll();
         var icons = GetIconGoList(idList.Count) ?? [];
+        var height = MathF.Abs(Object.Rotation) == 90 ? IconHeightAtSide : IconHeight;
         foreach (var (i, icon) in icons.Index())
         {
             if (N_ItemConfigs.Instance.GetItemConfig(idList[i]) is not { } record || N_ItemConfigs.LoadSprite(record) is not { } sprite)
                 continue;
             icon.Sprite = sprite;
-            icon.Object.LocalPosition = new Vector3((i - (icons.Count - 1) / 2f) * BetweenIcons, IconHeight, 0);
+            icon.Object.LocalPosition = new Vector3((i - (icons.Count - 1) / 2f) * BetweenIcons, height, 0);
             // They stay upright on a spawner at the side of the board.
             icon.Object.Rotation = 0;
             icon.Object.Active = true;
