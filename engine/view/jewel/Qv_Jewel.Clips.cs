@@ -7,6 +7,9 @@ public partial class Qv_Jewel
 {
     const string Resting = "JewelNormal_A", Turning = "WindwillNormal_A", Appearing = "Appear";
 
+    /// <summary>How a piece gives way after a short and after a long fall, in the order of the directions.</summary>
+    static readonly (string Near, string Far)[] Landings = [("Down", "Down_far"), ("Up", "Up_far"), ("Left", "Left_far"), ("Right", "Right_far")];
+
     /// <summary>The step in which the piece landed last.</summary>
     long _landed;
 
@@ -90,14 +93,17 @@ public partial class Qv_Jewel
         _landed = Clock.Steps;
         if (JewelTipsAni is not { } body || Motion.drop_continuity || iceShellLevel > 0 || body.IsPlayingClip(AppearClip ?? Appearing))
             return;
-        PlayAni(IsFruit ? "Fruit_arrive" : velocity > Motion.drop_speed_max ? "Down" : "Down_far", CountLandingBelow() * Clock.StepTime);
+        var dir = QvMapData.Instance.GetGravityInfo(column, row)?.dir ?? eleDir.down;
+        var (near, far) = Landings[(int)dir];
+        PlayAni(IsFruit ? "Fruit_arrive" : velocity > Motion.drop_speed_max ? near : far, CountLandingAhead(dir) * Clock.StepTime);
     }
 
-    /// <summary>How many pieces land below in this step. Each gives way a step after the one under it, so that a column looks soft.</summary>
-    int CountLandingBelow()
+    /// <summary>How many pieces land ahead in this step. Each gives way a step after the one before it, so that a column looks soft.</summary>
+    int CountLandingAhead(eleDir dir)
     {
-        var count = 0;
-        while (QvMapData.Instance.GetJewelInView(column, row - 1 - count) is { } below && (!below.IsLanded || below._landed == Clock.Steps))
+        var (step, count) = (ChainItemInfo.GetNextOffset(dir), 0);
+        while (QvMapData.Instance.GetJewelInView(column + step.x * (count + 1), row + step.y * (count + 1)) is { } ahead
+            && (!ahead.IsLanded || ahead._landed == Clock.Steps))
             count++;
         return count;
     }

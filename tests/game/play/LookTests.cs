@@ -43,6 +43,22 @@ public class LookTests
         Assert.Equal(turned, sign.Enabled ? sign.Object.LocalRotation : null);
     }
 
+    [Theory]
+    [InlineData('v', 0, -1)]
+    [InlineData('^', 0, 1)]
+    [InlineData('<', -1, 0)]
+    [InlineData('>', 1, 0)]
+    public void A_piece_that_lands_gives_way_along_its_fall(char gravity, int x, int y)
+    {
+        using var play = new Play($"rgb\ngbr\nbrg\n\ngravity:\n{string.Join('\n', Enumerable.Repeat(new string(gravity, 3), 3))}");
+        var piece = play.Level.GetJewelInView(1, 1)!;
+        play.Level.GetJewelInView(1 + x, 1 + y)!.DestroySelf();
+        Assert.True(play.World.RunUntil(() => piece.IsLanded && (piece.column, piece.row) == (1 + x, 1 + y), 2));
+        play.World.Run(0.05);
+        var moved = piece.JewelTipsAni!.Object.Offset;
+        Assert.InRange(moved.X * x + moved.Y * y, 0.02f, 0.1f);
+    }
+
     // A board of nine columns leaves no room beside it.
     [Theory]
     [InlineData('<')]
