@@ -9,6 +9,7 @@ sealed class PicturePage
     readonly Files _files;
     readonly string _file;
     Task<Stream>? _reading;
+    bool _isChecked;
 
     public PicturePage(Files files, string file, int width, int height)
     {
@@ -35,6 +36,14 @@ sealed class PicturePage
         if (!IsHeld)
             _reading = Task.Run(ReadAhead);
         (IsHeld, IsUnwanted, LastUsed) = (true, false, frame);
+    }
+
+    /// <summary>Has its file looked through on another thread, once: a damaged one is noticed now, and a sound one is then read faster.</summary>
+    public void CheckFile()
+    {
+        if (!_isChecked)
+            Task.Run(() => _files.ContentPath(_file));
+        _isChecked = true;
     }
 
     public void GiveBack()

@@ -53,6 +53,8 @@ public sealed partial class Pictures
     {
         if (page.IsHeld || Held + page.Bytes <= Share)
             page.AskFor(_frame);
+        else
+            page.CheckFile();
     }
 
     PicturePage? PageBehind(Texture texture) => _pages.TryGetValue(texture.Name, out var page) && page.Texture == texture ? page : null;

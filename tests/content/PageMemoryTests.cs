@@ -76,6 +76,22 @@ public sealed class PageMemoryTests : IDisposable
         Assert.Equal(("cd", _pictures.Share), (OnGpu, _pictures.Held));
     }
 
+    [Fact]
+    public void A_missing_page_ends_the_game_as_soon_as_it_is_asked_for_also_without_room()
+    {
+        foreach (var page in Directory.GetFiles(_shop.Packed, "b.page", SearchOption.AllDirectories))
+            File.Delete(page);
+        using var guarded = new World(new WorldOptions { ContentFolder = _shop.Packed, GuardsContent = true });
+        guarded.Drawing.HasWindow = true;
+        var pictures = guarded.Get<Pictures>();
+        pictures.Share = 0;
+
+        pictures.Find("b");
+
+        Assert.True(SpinWait.SpinUntil(() => guarded.IsOver, TimeSpan.FromMinutes(1)));
+        Assert.Contains("b.page is missing", guarded.Refusal!.Sentence);
+    }
+
     /// <summary>Does with the pages what a window does.</summary>
     void Draw(params Sprite[] sprites)
     {
