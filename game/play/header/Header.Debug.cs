@@ -4,6 +4,8 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>What testers can do in a level. The buttons exist only in builds for testers.</content>
 public sealed partial class Header
 {
+    const float ToolsGap = 8, ToolSize = 70, ToolPlateHeight = 54;
+
     /// <summary>The boosters of testers, by the names that the turn loop knows, and their pictures.</summary>
     static readonly (string Name, string Picture)[] TestersBoosters =
     [
@@ -29,6 +31,9 @@ public sealed partial class Header
 
     /// <summary>The same for crates.</summary>
     public bool ShowCratelBoo { get; private set; }
+
+    /// <summary>The room that the testers' rows take above the booster bar.</summary>
+    float ToolsHeight => DebugTools is { Active: true } ? ToolsGap + ToolSize + ToolPlateHeight : 0;
 
     /// <summary>Arms the testers' booster whose button was pressed last.</summary>
     public void DebugToolsClick() => ActivateBooster(_pressedTool);
@@ -73,16 +78,15 @@ public sealed partial class Header
     /// <summary>Shows the buttons of testers, and makes them when they are not there yet.</summary>
     public void ShowDebugTools()
     {
-        const float size = 70;
         if (DebugTools is not null)
             return;
 
-        var boosters = ToolRow(nameof(DebugTools), height: 8);
+        var boosters = ToolRow(nameof(DebugTools), ToolsGap);
         foreach (var (name, picture) in TestersBoosters)
         {
             var tool = Group(name, boosters.Object, ViewOrder + 1);
-            tool.Get<Frame>()!.Size = new Vector2(size);
-            var digit = Layout.PictureOn(tool, picture, Anchor.Center, size).Object;
+            tool.Get<Frame>()!.Size = new Vector2(ToolSize);
+            var digit = Layout.PictureOn(tool, picture, Anchor.Center, ToolSize).Object;
             digit.Name = "Digit";
             Layout.Pressable(digit, () =>
             {
@@ -91,11 +95,11 @@ public sealed partial class Header
             });
         }
 
-        var others = ToolRow(nameof(DebugTools_1), height: 8 + size);
+        var others = ToolRow(nameof(DebugTools_1), ToolsGap + ToolSize);
         foreach (var (text, pressed) in (ReadOnlySpan<(string, Action)>)[("Jewels", ShowJewel), ("Crates", ShowCrate), ("Laser", SetRandomJewelLaser), ("Disarm", ShowLaserWin)])
         {
             var plate = Layout.PictureOn(others.Object, "level_plate");
-            plate.Frame.Size = plate.Frame.Size with { X = 170 };
+            plate.Frame.Size = new Vector2(170, ToolPlateHeight);
             Layout.TextOn(plate.Object, text, 28, Letterings.OnDark).Frame.Fill(bottom: 6);
             Layout.Pressable(plate.Object, pressed);
         }

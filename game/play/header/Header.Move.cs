@@ -21,7 +21,7 @@ public sealed partial class Header
     const float SmallestScale = 0.5f;
 
     Vector2 _screen;
-    (Vector2 Screen, float Pixel, bool HasBanner, bool HasBoss) _fittedFor;
+    (Vector2 Screen, float Pixel, bool HasBanner, bool HasBoss, float Tools) _fittedFor;
 
     public bool hadMovedIn { get; private set; }
 
@@ -113,7 +113,7 @@ public sealed partial class Header
     void FitAroundBoard()
     {
         var (pixel, hasBanner) = (Object.WorldScale.Y, QvMapData.Instance.isShowBannerInLevel);
-        var now = (_screen, pixel, hasBanner, lifeBar is not null);
+        var now = (_screen, pixel, hasBanner, lifeBar is not null, ToolsHeight);
         if (now == _fittedFor || GameManager.current?.level?.levConfig is not { visibleBox: var cells })
             return;
 
@@ -128,7 +128,7 @@ public sealed partial class Header
             return;
 
         var below = ((part?.Bottom ?? cells.y - 0.5f) - BoardRim - seen.Bottom) / pixel - (hasBanner ? GetDownPosY() : UsualDownPosY);
-        downRootGo.Object.LocalScale = Fitting(below, BarSize.Y);
+        downRootGo.Object.LocalScale = Fitting(below, BarSize.Y + ToolsHeight);
         downRootGo.Offset = new Vector2(0, BarSize.Y * downRootGo.Object.LocalScale.Y / 2 - BarShadow);
 
         static Vector2 Fitting(float room, float needed) => new(Math.Clamp(room / needed, SmallestScale, 1));

@@ -51,6 +51,16 @@ public class HeaderTests
         }
     }
 
+    [Fact]
+    public void TheTestersToolsCoverNoCellOfAHighBoard()
+    {
+        var narrow = HeaderBoards.Full.Split('\n').Select(row => row[..7]);
+        using var play = new Play(string.Join('\n', narrow), change: _ => World.Current.Drawing.Screen = Usual);
+        Header.ShowDebugTools();
+        play.World.Run(0.1);
+        Assert.All(Header.DownView.GetAllBelow<Image>(), image => Assert.True(image.Frame.Area.Placed(image.Object.ToWorld).Top <= -0.5f));
+    }
+
     [Theory]
     [InlineData(1440)]
     [InlineData(1470)]
