@@ -10,10 +10,8 @@ public sealed class Qv_SpawnCtrl : Component
     /// <summary>The frame lies so far below the spawner's own place, towards the cell.</summary>
     const float ToFrame = -0.62f;
 
-    const float IconSize = 0.36f, BetweenIcons = 0.3f, IconHeight = 0.06f;
-
-    /// <summary>A wide board leaves no room beside it, so there the icons lie on the hood.</summary>
-    const float IconHeightAtSide = -0.22f;
+    /// <summary>The icons lie on the hood: a tall board leaves no room above it, and a wide one none beside it.</summary>
+    const float IconSize = 0.36f, BetweenIcons = 0.3f, IconHeight = -0.18f;
 
     /// <summary>Above the pieces that come out.</summary>
     const int Order = 90;
@@ -30,13 +28,12 @@ public sealed class Qv_SpawnCtrl : Component
     {
         HideAll();
         var icons = GetIconGoList(idList.Count) ?? [];
-        var height = MathF.Abs(Object.Rotation) == 90 ? IconHeightAtSide : IconHeight;
         foreach (var (i, icon) in icons.Index())
         {
             if (N_ItemConfigs.Instance.GetItemConfig(idList[i]) is not { } record || N_ItemConfigs.LoadSprite(record) is not { } sprite)
                 continue;
             icon.Sprite = sprite;
-            icon.Object.LocalPosition = new Vector3((i - (icons.Count - 1) / 2f) * BetweenIcons, height, 0);
+            icon.Object.LocalPosition = new Vector3((i - (icons.Count - 1) / 2f) * BetweenIcons, IconHeight, 0);
             // They stay upright on a spawner at the side of the board.
             icon.Object.Rotation = 0;
             icon.Object.Active = true;
