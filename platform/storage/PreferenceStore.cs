@@ -274,7 +274,8 @@ sealed class PreferenceStore : IDisposable
     {
         var aside = path + ".damaged";
         File.Copy(path, aside, overwrite: true);
-        _log.Error($"{path} is damaged. The last sound state is used, and the file is kept as {Path.GetFileName(aside)}.");
+        var rest = IsLost ? "No sound state is left" : "The last sound state is used";
+        _log.Error($"{path} is damaged. {rest}, and the file is kept as {Path.GetFileName(aside)}.");
     }
 
     static void Apply(ReadOnlyMemory<byte> record, Dictionary<string, StoredValue> values)

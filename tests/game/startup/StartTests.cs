@@ -63,6 +63,27 @@ public class StartTests
         Assert.InRange(TripleGameData.Instance.GetProp(propsType.hitOne)!.lastTimeSec, 400 - (int)seconds, 400);
     }
 
+    [Fact]
+    public void Who_has_lost_the_save_is_told_before_a_new_game_begins()
+    {
+        var folder = Directory.CreateTempSubdirectory("launch-");
+        foreach (var twin in new[] { "preferences.1", "preferences.2" })
+            File.WriteAllText(Path.Combine(folder.FullName, twin), "no save");
+
+        using (var test = new TestWorld(dataFolder: folder.FullName))
+        {
+            Errors.Expect("is damaged. No sound state is left");
+            GameScenes.Begin(test.World);
+            test.World.Run(2);
+            Assert.Equal(GameScenes.Start, test.World.Scenes.Current);
+            Assert.Single(test.World.Scenes.FindAll<ErrorShowControl>()).OnOKBtnClick();
+            test.World.Run(3);
+            Assert.Equal(GameScenes.Play, test.World.Scenes.Current);
+        }
+
+        folder.Delete(recursive: true);
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
