@@ -174,6 +174,17 @@ public class BoosterUseTests
         Assert.Equal([propsType.hitOne], use.Spent);
     }
 
+    [Fact]
+    public void The_hammer_is_not_spent_on_what_breaks_already()
+    {
+        using var play = new Play(Board);
+        var use = new BoosterHand(play);
+        Header.current!.ActivateBooster(BoosterNames.Hammer);
+        play.Level.GetJewel(2, 5, true)!.OnHit(new JewelHit());
+        use.Gesture(2, 5, Actions.Tap);
+        Assert.Equal((BoosterNames.Hammer, 0), (QvMapData.Instance.activeBooster, use.Spent.Count));
+    }
+
     /// <summary>An egg, a closed bag, a mole in its hole; a tortoise that waits for another; a shark when the level needs no more lily pads.</summary>
     [Theory]
     [InlineData("128", 0)]
