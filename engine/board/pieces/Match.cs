@@ -45,7 +45,7 @@ public sealed class Match
     /// <summary>Whether the match spreads lawn.</summary>
     public bool IsLeavesSpread { get; set; }
 
-    /// <summary>Whether one of the two swapped pieces is in the match.</summary>
+    /// <summary>Whether one of the two swapped pieces is in the match, or in one that crosses it.</summary>
     public bool isHave { get; set; }
 
     public bool isSquare { get; set; }

@@ -19,20 +19,18 @@ public sealed partial class Level
         if (list.length == 0)
             return new Match();
 
-        var own = PutSwappedFirst(list.matches, startId, targetId);
-        Rank(list.matches[..own]);
-        Rank(list.matches[own..]);
+        MarkSwapped(list.matches, startId, targetId);
+        Rank(list.matches);
         var best = list[0];
         if (best is { v_length: >= 5 } or { h_length: >= 5 })
             Place(best, powerUpType.WIND_MILL, best.jewels![2]!);
-        else if (FindCross(list, own > 0 ? own : list.length) is { } cross)
+        else if (FindCross(list) is { } cross)
             best = cross;
         else if (best.isSquare)
             PlaceSwapped(best, powerUpType.MISSILE, startId, targetId, 0, 3);
         else if (best is { v_length: 4 } or { h_length: 4 })
             PlaceSwapped(best, powerUpType.LINE, startId, targetId, 1, 3);
 
-        best.isHave = own > 0;
         return AddExternalJewels(best, GetExternalJewels(list, best));
     }
 
@@ -67,44 +65,42 @@ public sealed partial class Level
         return found;
     }
 
-    /// <summary>Puts the greatest extent first; equals keep their order.</summary>
+    /// <summary>Marks the matches that hang together with a swapped piece. On a still board these are all.</summary>
+    static void MarkSwapped(Span<Match> matches, string startId, string targetId)
+    {
+        foreach (var match in matches)
+            match.isHave = match.Has(startId) || match.Has(targetId);
+        foreach (var match in matches)
+            if (match.isHave)
+                foreach (var other in matches)
+                    other.isHave = other.isHave || GetCrossJewel(match, other).Count > 0;
+    }
+
+    /// <summary>Puts the matches of the swap before those that still wait elsewhere, and then the greatest extent first; equals keep their order.</summary>
     static void Rank(Span<Match> matches)
     {
         for (var i = 1; i < matches.Length; i++)
-            for (var at = i; at > 0 && Extent(matches[at - 1]) < Extent(matches[at]); at--)
+            for (var at = i; at > 0 && Worth(matches[at - 1]).CompareTo(Worth(matches[at])) < 0; at--)
                 (matches[at - 1], matches[at]) = (matches[at], matches[at - 1]);
 
-        static int Extent(Match match) => match.h_length + match.v_length;
+        static (bool, int) Worth(Match match) => (match.isHave, match.h_length + match.v_length);
     }
 
-    /// <summary>Joins the first run, if it is among the first <paramref name="candidates"/>, with the first one behind it that crosses it.</summary>
-    static Match? FindCross(MatchList list, int candidates)
+    /// <summary>Joins the first run with the first one behind it that crosses it. A swap that made only a square does not take a run from elsewhere.</summary>
+    static Match? FindCross(MatchList list)
     {
-        var at = 0;
-        while (at < candidates && list[at].isSquare)
-            at++;
-        if (at == candidates)
-            return null;
-        foreach (var run in list.matches[(at + 1)..])
-            if (!run.isSquare && AddCrossMatch(list[at], run))
-                return list[at];
-        return null;
-    }
-
-    /// <summary>Puts the matches that have a swapped piece before the others, and answers how many these are.</summary>
-    static int PutSwappedFirst(Span<Match> matches, string startId, string targetId)
-    {
-        var count = 0;
-        for (var i = 0; i < matches.Length; i++)
+        Match? first = null;
+        foreach (var run in list.matches)
         {
-            if (!matches[i].Has(startId) && !matches[i].Has(targetId))
+            if (run.isSquare || (first is null && run.isHave != list[0].isHave))
                 continue;
-            for (var at = i; at > count; at--)
-                (matches[at - 1], matches[at]) = (matches[at], matches[at - 1]);
-            count++;
+            if (first is null)
+                first = run;
+            else if (AddCrossMatch(first, run))
+                return first;
         }
 
-        return count;
+        return null;
     }
 
     /// <summary>Names the swapped piece if the match has it; in a cascade any of those from <paramref name="from"/> up to <paramref name="end"/>.</summary>

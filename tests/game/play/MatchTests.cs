@@ -49,16 +49,19 @@ public class MatchTests
         Assert.True(string.IsNullOrEmpty(match.powerUpId));
     }
 
-    /// <summary>The player need not wait for the board: the lower right piece was just swapped, while something greater came together elsewhere.</summary>
+    /// <summary>Who swaps while the board still falls does not play out what has come together elsewhere. Capitals are the match of the swap.</summary>
     [Theory]
-    [InlineData("r r r r g\nb y b y g\ny b y b g", powerUpType.NONE)]
-    [InlineData("r r r b y\nr b y g g\nr y b g g", powerUpType.MISSILE)]
-    public void What_a_swap_made_is_played_first(string board, powerUpType expected)
+    [InlineData("r r r r b\ng b g b g\nb g Y Y Y", powerUpType.NONE)]
+    [InlineData("r r r r r\ng b g Y Y\nb g b Y Y", powerUpType.MISSILE)]
+    [InlineData("r r r g b\nr g b Y Y\nr b g Y Y", powerUpType.MISSILE)]
+    [InlineData("r r r r Y\ng b g b Y\nb g Y Y Y", powerUpType.BOMB)]
+    [InlineData("Y Y Y Y Y\ng b g b Y\nb g b g Y", powerUpType.WIND_MILL)]
+    public void A_swap_plays_its_own_match_first(string board, powerUpType made)
     {
-        using var play = new Play(board, settles: false);
-        var swapped = play.Level.GetJewel(4, 0, true)!.id;
-        var match = play.Level.FindBestMatch(swapped, swapped);
-        Assert.Equal((true, expected), (match.Has(swapped), match.powerUp));
+        using var play = new Play(board.ToLowerInvariant(), settles: false);
+        var match = play.Level.FindBestMatch(play.Level.GetJewel(4, 0, true)!.id, "");
+        Assert.Equal((true, made, board.Count(char.IsUpper)), (match.isHave, match.powerUp, match.length));
+        Assert.All(match.Pieces.ToArray(), static jewel => Assert.Equal("yellow", jewel!.color));
     }
 
     [Fact]
