@@ -17,6 +17,16 @@ public static class GameScenes
     public static string ChosenMap(string otherwise) =>
         ConfigManager.Instance.backgroundConfMan.LevelMapNameList.ElementAtOrDefault(TripleEngineData.instance.ChooseMap) is { Length: > 0 } name ? name : otherwise;
 
+    /// <summary>Has the large pages read that a scene shows from its first frame on. There is time while the loading screen is up.</summary>
+    public static void Expect(string scene)
+    {
+        var pictures = World.Current.Get<Pictures>();
+        if (scene == Play)
+            pictures.Expect(Landscape.Of(QvGameData.CurrentLevel).Play, "board_edge", "band");
+        else
+            pictures.Expect("event_plate", "band");
+    }
+
     /// <summary>Names the scenes that a <see cref="Transition"/> leads to. The chapters stand in a table, so the tables are read first.</summary>
     internal static void Define()
     {

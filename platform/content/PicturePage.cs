@@ -25,7 +25,10 @@ sealed class PicturePage
     public bool IsHeld { get; private set; }
 
     /// <summary>The last frame that drew it, or for which one of its pictures was asked for.</summary>
-    public long LastUsed { get; set; }
+    public long LastUsed { get; private set; }
+
+    /// <summary>It will be drawn soon, and is kept until then.</summary>
+    public bool IsExpected { get; private set; }
 
     /// <summary>It is given back after the first frame that does not draw it.</summary>
     public bool IsUnwanted { get; set; }
@@ -46,12 +49,22 @@ sealed class PicturePage
         _isChecked = true;
     }
 
+    /// <summary>Begins to read it, and keeps it until it is drawn.</summary>
+    public void Expect(long frame)
+    {
+        AskFor(frame);
+        IsExpected = true;
+    }
+
+    /// <summary>Notes that a frame has drawn it.</summary>
+    public void Use(long frame) => (LastUsed, IsExpected) = (frame, false);
+
     public void GiveBack()
     {
         _reading?.ContinueWith(read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         (Texture.Device as IDisposable)?.Dispose();
         (Texture.Device, Texture.Pixels, _reading) = (null, null, null);
-        (IsHeld, IsUnwanted) = (false, false);
+        (IsHeld, IsUnwanted, IsExpected) = (false, false, false);
     }
 
     Stream Finish()

@@ -3,8 +3,8 @@ namespace Zintaro.Platform;
 /// <content>Gives pages back: on request, and the longest unused when they outgrow their share of the memory.</content>
 public sealed partial class Pictures
 {
-    /// <summary>Four times 16 x 16 cells with 4 bytes a pixel: 64 MB with cells of 128 pixels.</summary>
-    const long SharePerCellPixel = 4 * 16 * 16 * 4;
+    /// <summary>Five times 16 x 16 cells with 4 bytes a pixel: 80 MB with cells of 128 pixels. A level shows little less at once.</summary>
+    const long SharePerCellPixel = 5 * 16 * 16 * 4;
 
     long _frame;
 
@@ -23,6 +23,17 @@ public sealed partial class Pictures
         }
     }
 
+    /// <summary>Reads the pages of pictures that will soon be seen, and keeps them until then, whether there is room or not.</summary>
+    /// <remarks>A page that is read only when it is drawn holds the frame up. Each of these has to be drawn, or it stays for good.</remarks>
+    public void Expect(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names)
+        {
+            if (_world.Drawing.HasWindow && Peek(name) is { } picture)
+                _pages[picture.Texture.Name].Expect(_frame);
+        }
+    }
+
     /// <summary>Gives back the page of a picture as soon as it is drawn no more, unless a picture on it is asked for again.</summary>
     /// <remarks>For what won't be seen for long, as a world that is left. Not for each window that closes: a page takes frames to read.</remarks>
     public void GiveBack(Sprite? picture)
@@ -35,7 +46,7 @@ public sealed partial class Pictures
     public void AfterFrame(DrawList drawn)
     {
         foreach (ref readonly var batch in drawn.Batches)
-            PageBehind(batch.Texture)?.LastUsed = _frame;
+            PageBehind(batch.Texture)?.Use(_frame);
 
         foreach (var page in _pages.Values)
         {
@@ -43,14 +54,16 @@ public sealed partial class Pictures
                 page.GiveBack();
         }
 
-        while (Held > Share && LongestUnused() is { } page)
+        while (Held > Share && LongestUnused(_frame) is { } page)
             page.GiveBack();
         _frame++;
     }
 
-    /// <summary>A scene asks for the pictures of all its windows as it is built. A page without room is read when it is drawn.</summary>
+    /// <summary>A scene asks for the pictures of all its windows as it is built. Pages that are seen no more make room; one without room is read when it is drawn.</summary>
     void ReadAhead(PicturePage page)
     {
+        while (!page.IsHeld && Held + page.Bytes > Share && LongestUnused(_frame - 1) is { } unseen)
+            unseen.GiveBack();
         if (page.IsHeld || Held + page.Bytes <= Share)
             page.AskFor(_frame);
         else
@@ -59,12 +72,13 @@ public sealed partial class Pictures
 
     PicturePage? PageBehind(Texture texture) => _pages.TryGetValue(texture.Name, out var page) && page.Texture == texture ? page : null;
 
-    PicturePage? LongestUnused()
+    /// <summary>The page that has gone longest without use, if that was before a certain frame.</summary>
+    PicturePage? LongestUnused(long before)
     {
         PicturePage? oldest = null;
         foreach (var page in _pages.Values)
         {
-            if (page.IsHeld && page.LastUsed < (oldest?.LastUsed ?? _frame))
+            if (page is { IsHeld: true, IsExpected: false } && page.LastUsed < (oldest?.LastUsed ?? before))
                 oldest = page;
         }
 

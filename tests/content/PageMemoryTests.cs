@@ -77,6 +77,34 @@ public sealed class PageMemoryTests : IDisposable
     }
 
     [Fact]
+    public void Pages_that_are_seen_no_more_make_room_for_one_that_is_asked_for()
+    {
+        Draw(_pictures.Find("a")!, _pictures.Find("b")!);
+        Draw(_pictures.Find("b")!);
+        Draw(_pictures.Find("b")!);
+
+        _pictures.Find("c");
+        Assert.Equal(("b", _pictures.Share), (OnGpu, _pictures.Held));
+        _pictures.Find("d");
+        Assert.Equal(("b", _pictures.Share), (OnGpu, _pictures.Held));
+    }
+
+    [Fact]
+    public void An_expected_page_is_read_without_room_and_stays_until_it_is_drawn()
+    {
+        var (a, b) = (_pictures.Find("a")!, _pictures.Find("b")!);
+        Draw(a, b);
+        _pictures.Expect("c");
+        Draw(a, b);
+        Draw(a, b);
+        Assert.Equal(_pictures.Share / 2 * 3, _pictures.Held);
+
+        Draw(_pictures.Find("c")!);
+        Draw(a, b);
+        Assert.Equal(("ab", _pictures.Share), (OnGpu, _pictures.Held));
+    }
+
+    [Fact]
     public void A_missing_page_ends_the_game_as_soon_as_it_is_asked_for_also_without_room()
     {
         foreach (var page in Directory.GetFiles(_shop.Packed, "b.page", SearchOption.AllDirectories))

@@ -82,7 +82,7 @@ public sealed class Transition : Component
     IEnumerator<Wait> RunFade(Request request)
     {
         if (_showLoading)
-            yield return Wait.Run(Cover(request.BgType));
+            yield return Wait.Run(Cover(request));
 
         // At the end of the step, so that whoever asks for a scene from now on belongs to the new one.
         yield return Wait.EndOfFrame;
@@ -104,11 +104,12 @@ public sealed class Transition : Component
         End(request);
     }
 
-    IEnumerator<Wait> Cover(int bgType)
+    IEnumerator<Wait> Cover(Request request)
     {
-        if (bgType != TakesOver || !TakeOver())
+        if (request.BgType != TakesOver || !TakeOver())
             yield return Wait.Run(FadeIn());
 
+        GameScenes.Expect(request.Scene);
         var clips = _loading!.Get<ClipPlayer>()!;
         clips.Play(LoadingJewels.Clip);
         yield return Wait.Seconds(clips.Length(LoadingJewels.Clip));
@@ -133,6 +134,7 @@ public sealed class Transition : Component
     /// <summary>Darkens the old scene, and lets the loading screen come out of the dark.</summary>
     IEnumerator<Wait> FadeIn()
     {
+        World.Get<Pictures>().Expect("background_play", "logo");
         var image = loadingImage ??= SceneObject.From(World.Templates.Find(Configure.LoadingImage), m_canvas)!.Get<LoadingImageControl>()!;
         _loading?.Destroy();
         _loading = SceneObject.From(World.Templates.Find(LoadingJewels.Any(World.Sparkle)), image.LoadingIcon)!;
