@@ -67,6 +67,18 @@ public class BarTests
             && quad.Min(corner => corner.Position.Y) <= y && quad.Max(corner => corner.Position.Y) >= y);
     }
 
+    [Fact]
+    public void The_background_goes_on_to_the_edge_where_its_next_picture_shows_only_a_strip()
+    {
+        using var stage = new Drawing.Stage();
+        var seam = stage.World.Drawing.Camera.Seen.Top * 0.99f;
+        stage.Show(y: seam - 50).Object.LocalScale = new Vector2(100);
+        stage.Show(y: seam + 50).Object.LocalScale = new Vector2(100);
+        stage.Show();
+        new SceneObject("curtain").Add<CurtainView>();
+        Assert.Equal(2, stage.Draw().Batches[0].QuadCount);
+    }
+
     [Theory]
     [InlineData(0, "valley sign window")]
     [InlineData(0.5f, "valley sign valley window")]
