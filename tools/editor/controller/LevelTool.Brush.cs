@@ -157,6 +157,9 @@ public sealed partial class LevelTool
         if (IsDragged(brush) && cell != _lastMouseDownGirdPos)
         {
             var girds = GetGirdsByTwoPos(_lastMouseDownGirdPos, cell, out var start, out var size);
+            // A way leads where it was drawn to.
+            if (brush.itemType == itemType.JUMPLINE && start != _lastMouseDownGirdPos)
+                Array.Reverse(girds);
             if (Fits(brush, girds, start, size))
                 Record(level, () => level.ModifyCurLevelConfig(start, girds, size, brush.id));
         }

@@ -146,6 +146,14 @@ public sealed class EditorPaintingTests : IDisposable
     }
 
     [Fact]
+    public void AJumpLineLeadsWhereItWasDrawnTo()
+    {
+        _designer.Take(JumpLine);
+        _designer.Drag((2, 5), (2, 3));
+        Assert.Equal([205, 204, 203], _designer.Level.jumpLineDict[1]);
+    }
+
+    [Fact]
     public void UndoTakesBackWhatThePanelsChangedSinceAndRedoBringsItAgain()
     {
         _designer.Paint(Crate, 0, 0);
