@@ -106,8 +106,9 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
                 $"{calendar.moonAwardRuntimeMan.moonCount} moons, {calendar.AwardCountNotGet(switchType.moonAward)} to claim",
             OutputType.season => $"season {Events.seasonData.curId}, {Claims(Events.seasonData)}",
             // What a festival leaves is given when its claims are wiped, so the days that are next for each tell one from the other.
-            OutputType.festival => string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo().Select(static row =>
-                $"{row.EndTime} {Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!)}, ")),
+            // With a clock set back, the map still shows one that has yet to begin, and that begins anew then.
+            OutputType.festival => string.Concat(ConfigManager.Instance.switchConfMan.GetFestivalInfo().Select(row =>
+                $"{row.EndTime}{(calendar.IsInTime(row) ? " open" : "")} {Claims(Events.festivalDataMan.GetFestivalData(row.ActivityID)!)}, ")),
             // A chest that an old tower has left is given when the new one has begun, in which none is taken yet.
             OutputType.dragon => $"floor {Events.towerData.curFloorIndex}, {(Events.towerData.gotAward ? "taken" : "left")} {Period(switchType.tower)}",
             OutputType.snailRacing => $"chests {string.Join(' ', Events.snailRacingData.awardGotList)} {Period(switchType.snailRacing)}",
