@@ -97,9 +97,10 @@ public sealed partial class LevelData
     void CreateDragonArrow(GravityInfo end)
     {
         var step = ChainItemInfo.GetNextOffset(end.dir);
-        if (Place(BananaArrowControl.KeyFor(end.dir), end.col + step.x, end.row + step.y) is not { } made)
+        if (Place(BananaArrowControl.Key, end.col + step.x, end.row + step.y) is not { } made)
             return;
         made.Rotation = AngleOf(end.dir);
+        EntryArrows.LiftAtEndOfPart(this, made, end.row + step.y);
         var arrow = made.Get<BananaArrowControl>()!;
         (arrow.column, arrow.row) = (end.col, end.row);
         dragonDropArrowList.Add(arrow);

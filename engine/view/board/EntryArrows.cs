@@ -41,7 +41,13 @@ public sealed class EntryArrows
         var back = ChainItemInfo.GetPreOffet(entry.dir);
         arrow.Position = new Vector3(entry.col + back.x * ToFrame, entry.row + back.y * ToFrame, 0);
         arrow.Rotation = LevelData.AngleOf(entry.dir);
-        if (level.config.IsMulDisplay() && (entry.row + back.y <= level.bottom || entry.row + back.y >= level.top))
+        LiftAtEndOfPart(level, arrow, entry.row + back.y);
+    }
+
+    /// <summary>A tall board has one more frame, around the part that is played, which would hide the arrows above and below it.</summary>
+    internal static void LiftAtEndOfPart(LevelData level, SceneObject arrow, int row)
+    {
+        if (level.config.IsMulDisplay() && (row <= level.bottom || row >= level.top))
             foreach (var view in arrow.GetAllBelow<SpriteView>())
                 (view.Layer, view.Order) = (Layers.Ghost, OrderAtEndOfPart);
     }

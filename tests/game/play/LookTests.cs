@@ -59,12 +59,13 @@ public class LookTests
         Assert.InRange(moved.X * x + moved.Y * y, 0.02f, 0.1f);
     }
 
-    // A board of nine columns leaves no room beside it.
+    // A board of nine columns leaves no room beside it, and in a wide window the boosters stand close below.
     [Theory]
     [InlineData('<')]
     [InlineData('>')]
     [InlineData('^')]
-    public void An_arrow_stands_in_the_frame_where_eggs_leave_and_do_not_fall_down(char way)
+    [InlineData('v')]
+    public void An_arrow_stands_in_the_frame_where_eggs_leave(char way)
     {
         using var play = new Play($"{NineByNine}\n\ngravity:\n{NineByNine.Replace('.', way)}\n\ntargets: Dragon 1", settles: false);
         var arrows = play.Level.levData.dragonDropArrowList;
