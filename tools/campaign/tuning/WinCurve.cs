@@ -13,6 +13,9 @@ public static class WinCurve
     /// <summary>Who meets the first obstacles makes any match, while the tuning player aims at them.</summary>
     const int OfFirstObstacles = 98;
 
+    /// <summary>Nor does a newcomer aim as well in the first level with the sign "very hard".</summary>
+    const int OfFirstVeryHard = 80;
+
     static readonly int[] Columns = [40, 100, 400, 800];
     static readonly int[][] Percent = [[97, 92, 87, 82], [90, 76, 65, 56], [80, 58, 44, 35], [65, 42, 30, 22]];
 
@@ -39,6 +42,8 @@ public static class WinCurve
         var row = RowOf(place);
         if (row == Row.Lesson)
             return (place is { Chapter.First: 1, Subjects.Count: > 0 } ? OfFirstObstacles : OfLessons) / 100.0;
+        if (row == Row.VeryHard && place is { Chapter.First: 1, InChapter: 10 })
+            return OfFirstVeryHard / 100.0;
         var number = Math.Clamp(place.Number, Columns[0], Columns[^1]);
         var next = Math.Max(1, Array.FindIndex(Columns, column => column >= number));
         var along = (double)(number - Columns[next - 1]) / (Columns[next] - Columns[next - 1]);
