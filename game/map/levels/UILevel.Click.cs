@@ -73,6 +73,8 @@ public sealed partial class UILevel
         const float pause = 0.5f, coinsLand = 1.5f, lifeLands = 1;
         const int checkInLevel = 6;
         using var busy = Map.Busy($"level {level} is about to offer itself");
+        // The window shows pieces of the board. Their large page is read during the pause, or it would hold the first frame up.
+        World.Get<Pictures>().Expect("board_edge");
         yield return Wait.Seconds(pause);
         yield return Map.WaitFor(AutomaticClick, new MapWait("the rating", _ => waitCloseWin is { IsActive: true }));
         if (isgoldwaittime)
