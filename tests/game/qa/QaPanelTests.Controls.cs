@@ -130,7 +130,7 @@ public sealed partial class QaPanelTests : IMailServer
         ("Memory, (wait)", () => Sees("ShowPss"), true),
         ("Level in play, Special pieces, Tool bar button, Print special pieces, Steered drops, Where pieces fall, (level)",
             () => Sees($"关卡ID:{Newest}"), true),
-        ("(bomb), ShowPowerUp", () => (Logged($"[3-4]:{(int)powerUpType.BOMB} - "), Sees($"{(int)powerUpType.BOMB} - 1")), (true, true)),
+        ("(bomb), ShowPowerUp", () => (Logged($"[3-4]:{(int)powerUpType.BOMB} - "), Sees($"{(int)powerUpType.BOMB} - {Bombs}")), (true, true)),
         ("PrintMap", () => Logged("\t"), true),
         ("(wait), Print Info", () => (Logged("Sample:"), Logged("Sample:0")), (true, false)),
         ("Column=4, Row=5, FindPath", () => Logged("FindPath: [4,5]:("), true),
@@ -142,6 +142,9 @@ public sealed partial class QaPanelTests : IMailServer
         ("(tool button)", () => Header.current!.DebugTools!.Active, true),
         ("(tool button)", () => Header.current!.DebugTools!.Active, false),
     ];
+
+    /// <summary>The level may have its own.</summary>
+    static int Bombs => GameManager.current!.poolManager.GetJewels().Count(static jewel => jewel.PowerUp == powerUpType.BOMB);
 
     [Fact]
     public void Each_control_has_its_effect()
