@@ -91,7 +91,7 @@ public sealed partial class GameManagerSplit
         Events.PlaySound("MenuOpen2Click");
         Events.PlaySound("BlastTimeSound");
         yield return Wait.While(() => message is { IsActive: true });
-        Events.PushEvent(EventNames.CHANGE_TOPVIEW_SORTLAYER, Layers.Cage, HeaderOrder);
+        Events.PushEvent(EventNames.CHANGE_TOPVIEW_SORTLAYER, Header.LowLayer, HeaderOrder);
     }
 
     /// <summary>Makes special pieces of plain jewels as long as something is left. When no plain one remains, the special ones make room.</summary>

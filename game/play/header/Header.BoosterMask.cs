@@ -24,10 +24,13 @@ public sealed partial class Header
     /// <summary>The picture of the armed booster.</summary>
     public Image ItemIcon { get; private set; } = null!;
 
+    /// <summary>Where the header lies below masks and effects. Around a part of a tall board it stays above the background that hides the rest.</summary>
+    internal static string LowLayer => PlayNewSceneObjs.instance?.displaySize?.Part is null ? Layers.Cage : Layers.Effect;
+
     public void MaskBgObj_Open()
     {
-        // Around a part of a board the header stays above the background that hides the rest, and the mask above the header.
-        var layer = PlayNewSceneObjs.instance?.displaySize?.Part is null ? Layers.Cage : Layers.Effect;
+        // The mask lies above the header.
+        var layer = LowLayer;
         MaskBgObj.Get<Canvas>()!.Layer = layer;
         MaskBgObj.Active = true;
         ShadeAroundPart();

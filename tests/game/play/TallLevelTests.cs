@@ -52,6 +52,20 @@ public class TallLevelTests
     }
 
     [Fact]
+    public void The_header_stays_in_front_of_the_background_while_the_last_moves_go_off()
+    {
+        const int tall = 191;
+        using var play = new Play(tall, seed: 1);
+        var (header, background) = (Header.current!.TopView.Get<Canvas>()!, play.World.Drawing.Camera.Get<PartFrame>()!);
+        play.MeetTargets();
+        Assert.True(play.World.RunUntil(() => header.Layer == Layers.UILayer, 10));
+        Assert.True(play.World.RunUntil(() => header.Layer != Layers.UILayer, 10));
+        Assert.True(header.Object.IsActive && Depth(header.Layer) > Depth(background.Layer));
+
+        static int Depth(string layer) => Layers.BackToFront.ToList().IndexOf(layer);
+    }
+
+    [Fact]
     public void A_line_hits_nothing_in_the_part_that_is_not_shown()
     {
         using var play = new Play("""
