@@ -45,6 +45,11 @@ public sealed partial class MapScene
         }
     }
 
+    /// <summary>The landscape of the chapter that the next map will show.</summary>
+    public static Landscape ChosenLandscape => Landscape.Of(Chapters.LevelMapMaxList[ChosenChapter]);
+
+    static int ChosenChapter => Math.Clamp(Player.ChooseMap, 1, Chapters.LevelMapMaxList.Length - 1);
+
     static BackgroundConfMan Chapters => ConfigManager.Instance.backgroundConfMan;
 
     UILevel? CurrentButton => ButtonOf(Player.openedLevel)?.Get<UILevel>();
@@ -54,7 +59,7 @@ public sealed partial class MapScene
 
     void FurnishChapter()
     {
-        Chapter = Player.ChooseMap = Math.Clamp(Player.ChooseMap, 1, Chapters.LevelMapMaxList.Length - 1);
+        Chapter = Player.ChooseMap = ChosenChapter;
         var count = LastLevel - LevelsBefore;
         var gate = Road.NextGate(count);
         FurnishScroll(Canvas.Create("MapCanvas", ChapterOrder), gate.Y + RoomAboveGate);
@@ -78,7 +83,7 @@ public sealed partial class MapScene
     {
         const float overlap = 2, cloudsAboveGate = 530, skyHeight = 2000;
         var land = new SceneObject("landscape", scrollContent);
-        var picture = Landscape.Of(LastLevel).OpenForMap();
+        var picture = ChosenLandscape.OpenForMap();
 
         // A picture more at each end, for a drag beyond it.
         for (var bottom = Road.PictureBottom - Road.PictureHeight; bottom < gate.Y + Road.PictureHeight; bottom += Road.PictureHeight)

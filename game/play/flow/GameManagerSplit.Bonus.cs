@@ -72,9 +72,13 @@ public sealed partial class GameManagerSplit
             yield return Wait.Run(GiveAway(SecondsLeft, TurnTimeIntoBomb));
         yield return Wait.Run(Detonate());
 
+        // What the window of a won level shows is read while the board slides away. The board's page stays, for its jewels.
+        var pictures = World.Get<Pictures>();
+        pictures.Expect("band", "hero_happy_big", "rays_wide", "rays_narrow", "stage_rays_1");
         Events.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
         loop.SlideOut();
         yield return Wait.While(() => loop.shoudSlideOut);
+        pictures.Expect("board_edge");
         loop.AllowMove = false;
     }
 

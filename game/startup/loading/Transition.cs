@@ -109,10 +109,12 @@ public sealed class Transition : Component
         if (request.BgType != TakesOver || !TakeOver())
             yield return Wait.Run(FadeIn());
 
-        GameScenes.Expect(request.Scene);
         var clips = _loading!.Get<ClipPlayer>()!;
         clips.Play(LoadingJewels.Clip);
-        yield return Wait.Seconds(clips.Length(LoadingJewels.Clip));
+        // Until the mask has faded it is drawn, and with it the page of the windows: that would no longer be kept.
+        yield return Wait.Seconds(FadeTime);
+        GameScenes.Expect(request.Scene);
+        yield return Wait.Seconds(clips.Length(LoadingJewels.Clip) - FadeTime);
     }
 
     /// <summary>Keeps the loading screen that the open scene shows; false when it has none.</summary>

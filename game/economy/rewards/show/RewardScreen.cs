@@ -60,6 +60,7 @@ static class RewardScreen
         sheet.Add<DesignSheet>();
         Rays.On(sheet, Mouth + new Vector2(0, 60)).Active = false;
         Confetti.On(sheet, Mouth).Object.Active = false;
+        World.Current.Get<Pictures>().Expect("rays_wide", "rays_narrow", "confetti_strip");
         return sheet;
     }
 
