@@ -77,8 +77,12 @@ public sealed partial class GameManagerSplit
         pictures.Expect("band", "hero_happy_big", "rays_wide", "rays_narrow", "stage_rays_1");
         Events.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
         loop.SlideOut();
-        yield return Wait.While(() => loop.shoudSlideOut);
-        pictures.Expect("board_edge");
+        while (loop.shoudSlideOut)
+        {
+            pictures.Expect("board_edge");
+            yield return Wait.Frame;
+        }
+
         loop.AllowMove = false;
     }
 
