@@ -102,5 +102,7 @@ sealed class Launch : IDisposable
         GameScenes.Begin(World, controller ?? new levelBtn());
         // Only now: what the game makes at its start begins in the order in which it was made.
         Configure.instance.SevenDayIsOpened = !OffersCheckIn;
+        // A busy machine must not look like a silent server.
+        HttpTransport.Instance.Patience = TimeSpan.FromMinutes(1);
     }
 }

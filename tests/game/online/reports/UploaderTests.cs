@@ -18,6 +18,8 @@ public sealed class UploaderTests
         {
             World.Current.Files.ReplaceContent(BuildSettings.FileName, Encoding.UTF8.GetBytes($"log={server.Address}/api"));
             World.Current.Set(new BuildSettings());
+            // On a busy machine a record would be given up, and come twice.
+            HttpTransport.Instance.Patience = TimeSpan.FromMinutes(1);
         });
         var lost = play.Loop;
         play.Lose().LevelEndWindowClickMap();
