@@ -56,7 +56,7 @@ public sealed partial class LevelEventProcess
         {
             foreach (var wait in targets.DrawUntilFound(EggCells.Length - i, nearSpawners: true))
                 yield return wait;
-            if (targets.GetEjectTarget() is not { } target)
+            if (GetEjectTarget(targets) is not { } target)
                 break;
             if (ThrownPiece.Take(ThrowKind.Egg, target) is not { } piece)
                 continue;
@@ -88,7 +88,7 @@ public sealed partial class LevelEventProcess
         {
             foreach (var wait in targets.DrawUntilFound(num - i, nearSpawners: false))
                 yield return wait;
-            if (ItemStatistics.IsLilipadEnough() || targets.GetEjectTarget() is not { } target)
+            if (ItemStatistics.IsLilipadEnough() || GetEjectTarget(targets) is not { } target)
                 break;
             if (ThrownPiece.Take(ThrowKind.LilyPad, target) is { } piece)
             {
@@ -113,6 +113,9 @@ public sealed partial class LevelEventProcess
         yield return Wait.Frame;
         ThrownPiece.LetTurnGoOn(hold);
     }
+
+    /// <summary>Takes the next target that is still there out of a draw; null when there is none.</summary>
+    internal static ThrowTarget? GetEjectTarget(DrawnTargets drawn) => drawn.TakeNext();
 
     public static Vector3 GetBezierPoint(float t, Vector3 start, Vector3 center, Vector3 end) =>
         GameManagerSplit.GetBezierPoint(t, start, center, end);

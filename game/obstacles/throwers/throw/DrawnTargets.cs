@@ -41,7 +41,7 @@ sealed class DrawnTargets(Level level) : IDisposable
     }
 
     /// <summary>Takes the next target that is still there; whoever takes it releases it.</summary>
-    public ThrowTarget? GetEjectTarget()
+    public ThrowTarget? TakeNext()
     {
         var at = _left.FindIndex(static target => !target.IsGone);
         if (at < 0)
