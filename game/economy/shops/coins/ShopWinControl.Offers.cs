@@ -72,6 +72,14 @@ public sealed partial class ShopWinControl
         ShowNextGift(true);
     }
 
+    /// <summary>Offers the piggy bank while it is full and not bought.</summary>
+    public void UpdateGoldPigItemActiviy()
+    {
+        var piggyBank = Activities.goldPigData;
+        goldPigItemCtrl.Object.Active = Activities.switchRuntimeMan.IsOpen(switchType.goldenPigCoin) && piggyBank.IsFull() && piggyBank.bought == 0;
+        goldPigItemCtrl.GoldText?.Text = $"{piggyBank.curCoin}";
+    }
+
     static void Fill(ShopOfferCard card, int row)
     {
         if (Products.GetInfo(row) is { } product)
@@ -97,10 +105,8 @@ public sealed partial class ShopWinControl
         Fill(ShopItemGiftList, Products.giftList, giftPacks, Configure.instance.alreadyBuyId.Split(':'));
         Fill(ShopItemList, Products.itemList, coinPacks, bought: []);
 
-        var (schedule, piggyBank) = (Activities.switchRuntimeMan, Activities.goldPigData);
-        seasonGoldOnPaperItemGo.Object.Active = schedule.IsOpen(switchType.season) && !Activities.seasonData.isVip;
-        goldPigItemCtrl.Object.Active = schedule.IsOpen(switchType.goldenPigCoin) && piggyBank.IsFull() && piggyBank.bought == 0;
-        goldPigItemCtrl.GoldText?.Text = $"{piggyBank.curCoin}";
+        seasonGoldOnPaperItemGo.Object.Active = Activities.switchRuntimeMan.IsOpen(switchType.season) && !Activities.seasonData.isVip;
+        UpdateGoldPigItemActiviy();
         coinAdItemCtrl.Object.Active = OffersVideo;
 
         FitContent();
