@@ -81,7 +81,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Makes a move for the tester's tool, which may name any two cells.</summary>
-    public void AutoOperationSwip(int fromCol, int fromRow, int toCol, int toRow)
+    public void AutoOperationSwip(int fromCol, int fromRow, int toCol, int toRow, AutoOpertaionType operationType = AutoOpertaionType.move)
     {
         if ((fromCol, fromRow) == (toCol, toRow) || level.IsBeCover(fromCol, fromRow) || level.IsBeCover(toCol, toRow))
             return;
@@ -93,7 +93,8 @@ public sealed partial class GameManager
         }
 
         DebugWrap.Log($"Move:{fromCol},{fromRow} => {toCol},{toRow}");
-        if (GameMode != GameModes.Hint && (GameMode != GameModes.Play || QvMapDataDelegate.Instance.Level_IsLevelCompleted()))
+        if (operationType != AutoOpertaionType.move
+            || GameMode != GameModes.Hint && (GameMode != GameModes.Play || QvMapDataDelegate.Instance.Level_IsLevelCompleted()))
             return;
         jewel!.OnTouch();
         if (!jewel.IsLanded || !destination!.IsLanded)

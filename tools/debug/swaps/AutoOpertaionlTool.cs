@@ -46,7 +46,8 @@ public sealed class AutoOpertaionlTool : Component
         _stopFlag |= gui.Button("停止测试 · Stop", IDebugGui.Rest);
     }
 
-    static void Swap(AutoOpertaionInfo swap) => GameManager.current?.AutoOperationSwip(swap.fromCol, swap.fromRow, swap.toCol, swap.toRow);
+    static void Swap(AutoOpertaionInfo swap) =>
+        GameManager.current?.AutoOperationSwip(swap.fromCol, swap.fromRow, swap.toCol, swap.toRow, swap.operationType);
 
     IEnumerator<Wait> ProcessListOpertaion()
     {

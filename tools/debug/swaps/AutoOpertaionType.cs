@@ -1,3 +1,0 @@
-namespace ZintaroTools;
-
-public enum AutoOpertaionType { move = 0 }
