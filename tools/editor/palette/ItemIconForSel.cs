@@ -1,4 +1,4 @@
-namespace ZintaroTools;
+using ZintaroTools;
 
 /// <summary>One of the elements that <see cref="ItemSelectWinCtrl"/> offers.</summary>
 public sealed record ItemIconForSel(int id)

@@ -1,8 +1,6 @@
 using System.Globalization;
 using static VoZurovaRevevo.GameEnum;
 
-namespace ZintaroTools;
-
 /// <summary>The tabs and icons of the palette, as the packer made them from <c>content/palette/</c>.</summary>
 public static class ItemTreeConfig
 {

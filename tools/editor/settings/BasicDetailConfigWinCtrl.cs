@@ -1,6 +1,7 @@
+using ZintaroTools;
 using static VoZurovaRevevo.GameEnum;
 
-namespace ZintaroTools;
+namespace VoZurovaRevevo.Triple;
 
 /// <summary>The level's numbers again, with its rarer settings. Nothing is written before OK.</summary>
 public sealed class BasicDetailConfigWinCtrl : EditorDialog
