@@ -70,7 +70,8 @@ public sealed partial class UILevel
         Map.location.Active = false;
         if (level == Map.LevelsBefore + 1 && Map.FrontMapBtn.Active)
             Settings.OldPos = Map.FrontMapBtn.LocalPosition;
-        PutAvatar(Settings.OldPos);
+        var from = Settings.OldPos;
+        PutAvatar(from);
         if (Player.openedLevel == 1 && NeedsMapLesson && StartLesson(MapScene.ButtonCanvas) is { } lesson)
             yield return Map.WaitFor(Walk, new MapWait("the lesson", _ => !lesson.IsDestroyed));
 
@@ -83,7 +84,7 @@ public sealed partial class UILevel
         {
             ShowFace(MAP_LEVEL_STATUS.CURRENT);
             openLevelEffect = SceneObject.From(Map.MaplevelPrefab, Object);
-            yield return Wait.Run(Stride(Settings.OldPos, Object.LocalPosition));
+            yield return Wait.Run(Stride(from, Object.LocalPosition));
         }
 
         Stand(AvatarHeight, RingHeight);

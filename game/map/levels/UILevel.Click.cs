@@ -123,6 +123,11 @@ public sealed partial class UILevel
     void OpenPreLevel()
     {
         _isOffered = true;
+
+        // Who was quicker than the avatar finds it here next time, unless its walk is to end with the first click of a rating or a season.
+        if (status == MAP_LEVEL_STATUS.CURRENT && !IsRatingLevel && !IsSeasonLevel)
+            Settings.OldPos = Object.LocalPosition;
+
         Map.ObjectivesButtonClick((int)levelCategory.normal);
         showGuideForLevelInfoUI();
     }

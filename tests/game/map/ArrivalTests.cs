@@ -113,6 +113,22 @@ public sealed class ArrivalTests
         Assert.Equal((hasGift ? 1 : 0, hasGift ? won + 1 : 0, 3), (game.Settle(), Offered, LitStars(won)));
     }
 
+    [Theory]
+    [InlineData(11, 0)]
+    [InlineData(21, 22)]
+    public void A_level_that_was_opened_during_the_walk_is_not_walked_to_again_unless_it_has_more_to_show(int won, int offered)
+    {
+        using var game = new Launch(won);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
+        Assert.Equal(won + 1, Offered);
+        game.ReturnToMap();
+        game.Settle();
+        Assert.Equal(offered, Offered);
+    }
+
     [Fact]
     public void The_next_level_offers_itself_only_after_a_window_that_the_player_has_opened()
     {
