@@ -1,3 +1,5 @@
+using static VoZurovaRevevo.GameEnum;
+
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The pieces and obstacles on the board.</content>
@@ -18,9 +20,9 @@ public sealed partial class QvMapDataDelegate
     /// <summary>A new piece of a colour for a catalogue record.</summary>
     public Func<string, N_ItemConfig?, Qv_Jewel?> PoolManager_GetPooledJewel { get; set; } = static (color, record) => GameManager.current?.poolManager.GetPooledJewel(color, record);
 
-    /// <summary>Draws a colour that is none of these; the flag lets the help for a player who keeps failing count.</summary>
-    public Func<IReadOnlyCollection<string>, bool, string> PoolManager_GetRandomColor { get; set; } =
-        static (ignore, isDropDecay) => GameManager.current?.poolManager.GetRandomColorStr(ignore, isDropDecay) ?? "";
+    /// <summary>Draws a colour that is none of these. The table tells which may fall; the flag lets the help for a player who keeps failing count.</summary>
+    public Func<IReadOnlyCollection<string>, IReadOnlyDictionary<jewelColor, bool>, bool, string> PoolManager_GetRandomColor { get; set; } =
+        static (ignore, canBeDrop, isDropDecay) => GameManager.current?.poolManager.GetRandomColor(ignore, canBeDrop, isDropDecay) ?? "";
 
     /// <summary>The cover of the cell, or else its obstacle.</summary>
     public Func<int, int, Block?> Level_GetBlockAtLocation { get; set; } = static (c, r) => GameManager.current?.level?.GetBlockAtLocation(c, r);

@@ -60,6 +60,11 @@ public sealed partial class PoolManager
         return colors[drawn >= 0 ? drawn : World.Current.Random.Range(0, colors.Count)];
     }
 
+    /// <inheritdoc cref="GetRandomColor(IReadOnlyCollection{string}, bool)"/>
+    /// <param name="jewelCanBeDropDict">Not used: the pools were filled by it.</param>
+    public string GetRandomColor(IReadOnlyCollection<string> ignore, IReadOnlyDictionary<jewelColor, bool> jewelCanBeDropDict, bool isDropDecay) =>
+        GetRandomColorStr(ignore, isDropDecay);
+
     public string GetRandomColorStr(IReadOnlyCollection<string> ignore, bool isDropDecay) => GameEnumFunc.colorEnumToStr(GetRandomColor(ignore, isDropDecay));
 
     static void Fill(List<jewelColor> pool, IReadOnlyDictionary<jewelColor, bool> jewelCanBeDrop)
