@@ -36,7 +36,7 @@ public sealed class RocketSpawn() : Bench("missileEffectPrefab")
             Line(new(0, i), new(y, i));
 
         void Line(Vector2 from, Vector2 to) =>
-            _lineList.Add(Draw.DrawLine(from - new Vector2(0.5f), to - new Vector2(0.5f), new Color(1, 0, 0), Layers.Effect));
+            _lineList.Add(Draw.DrawLine(from - new Vector2(0.5f), to - new Vector2(0.5f), new Color(1, 0, 0), Layers.UI, Layers.Effect));
     }
 
     /// <summary>False, and no change, unless all four are whole numbers.</summary>

@@ -32,7 +32,7 @@ public sealed partial class Tool_GameDisplay
 
     /// <summary>Its ends are the lower left corners of these cells.</summary>
     static SceneObject Line(int fromCol, int fromRow, int toCol, int toRow, Color color) =>
-        VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(fromCol, fromRow) - HalfCell, new Vector2(toCol, toRow) - HalfCell, color, Layers.Effect);
+        VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(fromCol, fromRow) - HalfCell, new Vector2(toCol, toRow) - HalfCell, color, Layers.UI, Layers.Effect);
 
     void DrawGrid()
     {
@@ -58,7 +58,7 @@ public sealed partial class Tool_GameDisplay
                 return;
             // One line, as wide as the rows are high, and long enough for the board's frame.
             var middle = (from + to - 1) / 2f;
-            var line = VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(-1, middle), new Vector2(_levConfig.col, middle), Shade, Layers.GameBoard);
+            var line = VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(-1, middle), new Vector2(_levConfig.col, middle), Shade, Layers.UI, Layers.GameBoard);
             var view = line.Get<LineView>()!;
             (view.Width, view.Order) = (to - from, ShadeOrder);
             _shades.Add(line);
