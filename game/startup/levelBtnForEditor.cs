@@ -15,7 +15,7 @@ public sealed class levelBtnForEditor : levelBtn
         base.OnWake();
         if (testLevelID == NoLevel)
             return;
-        QvGameData.CurrentLevel = testLevelID;
+        LevelFactory.CurrentLevel = testLevelID;
         Player.SaveOpendedLevel(testLevelID);
     }
 

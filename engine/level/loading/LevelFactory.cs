@@ -11,6 +11,13 @@ public static class LevelFactory
     /// <summary>The highest level that restored progress can have opened.</summary>
     public static int TotalLevels => ConfigManager.Instance.levelResMan.levelIdList is [.., var last] ? last : 0;
 
+    /// <inheritdoc cref="QvGameData.CurrentLevel"/>
+    public static int CurrentLevel
+    {
+        get => QvGameData.CurrentLevel;
+        set => QvGameData.CurrentLevel = value;
+    }
+
     /// <summary>The level that was opened last and not yet shown on the map, or -1.</summary>
     public static int UnlockELevelffect
     {
