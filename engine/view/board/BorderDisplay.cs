@@ -40,6 +40,12 @@ public sealed class BorderDisplay
     public SceneObject? GetNode(int column, int row) =>
         (uint)column < GameDefine.CACHE_COL && (uint)row < GameDefine.CACHE_ROW ? eleArray[column, row] : null;
 
+    /// <summary>The template for a side, by its degrees from the right one.</summary>
+    public static string GetEdgePrefab(int rotation) => rotation switch { 0 or 180 => SoilBorder.Beside, 90 => SoilBorder.Top, _ => SoilBorder.Bottom };
+
+    /// <summary>The template for an outer corner, by its degrees from the top right one.</summary>
+    public static string GetOutCornerPrefab(int rotation) => rotation is 0 or 90 ? SoilBorder.OuterTop : SoilBorder.OuterBottom;
+
     void SetEleArray(IEnumerable<Block> blocks)
     {
         Reset();

@@ -6,26 +6,22 @@ namespace VoZurovaRevevo.Triple;
 /// <remarks>Its pieces are drawn for the right side and the top right corner, and lit from straight above, so that they can be turned.</remarks>
 static class SoilBorder
 {
-    const string Beside = "leftright", Top = "top", Bottom = "bottom", Center = "center";
-    const string OuterTop = "leftTopOutCorner", OuterBottom = "leftBootmOutCorner", InnerTop = "leftTopInCorner", InnerBottom = "leftBottomInCorner";
+    public const string Beside = "leftright", Top = "top", Bottom = "bottom";
+    public const string OuterTop = "leftTopOutCorner", OuterBottom = "leftBootmOutCorner";
+
+    const string Center = "center", InnerTop = "leftTopInCorner", InnerBottom = "leftBottomInCorner";
 
     /// <summary>Above the soil, and below the clouds and ropes on it.</summary>
     const int Order = 50;
 
     public static readonly OutlinePieces Pieces = new()
     {
-        Side = AllRound(GetEdgePrefab),
-        Run = AllRound(GetEdgePrefab),
-        Outer = AllRound(GetOutCornerPrefab),
+        Side = AllRound(BorderDisplay.GetEdgePrefab),
+        Run = AllRound(BorderDisplay.GetEdgePrefab),
+        Outer = AllRound(BorderDisplay.GetOutCornerPrefab),
         Inner = [new(InnerTop), new(InnerTop, 1), new(InnerBottom, 2), new(InnerBottom, 3)],
         Seam = new(Center),
     };
-
-    /// <summary>The kerb of a side, by its degrees from the right one.</summary>
-    static string GetEdgePrefab(int rotation) => rotation switch { 0 or 180 => Beside, 90 => Top, _ => Bottom };
-
-    /// <summary>The kerb of a corner, by its degrees from the top right one.</summary>
-    static string GetOutCornerPrefab(int rotation) => rotation is 0 or 90 ? OuterTop : OuterBottom;
 
     static ImmutableArray<OutlinePiece> AllRound(Func<int, string> template) =>
         [.. Enumerable.Range(0, 4).Select(turn => new OutlinePiece(template(90 * turn), turn))];

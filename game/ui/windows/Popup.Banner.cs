@@ -12,14 +12,15 @@ public sealed partial class Popup
         ShowADBannerWhenClose();
     }
 
+    /// <summary>Has the banner return when the window closes, where it may be shown; this takes the place of any other close callback.</summary>
+    public void ShowADBannerWhenClose() => closeCallBack = GiveBannerBack;
+
     /// <summary>A change of scene takes a window away without closing it.</summary>
     protected override void OnDestroyed()
     {
         StopHidingBanner();
         base.OnDestroyed();
     }
-
-    void ShowADBannerWhenClose() => closeCallBack = GiveBannerBack;
 
     void StopHidingBanner()
     {
