@@ -22,11 +22,15 @@ public sealed class TripleGameDataEventReceiver : MonoSingleton<TripleGameDataEv
     {
     }
 
-    protected override void Init() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+    protected override void Init() => RegistEventHandler();
 
     protected override void OnStart() => InitDelgate();
 
-    protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+    protected override void OnDestroyed() => UnRegistEventHandle();
+
+    void RegistEventHandler() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
+
+    void UnRegistEventHandle() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
 
     static void InitDelgate() => TripleEngineData.instance.appendPropsInfoToDict = TripleGameData.Instance.AddPropsInfoToDict;
 

@@ -35,6 +35,7 @@ public partial class Qv_Jewel
         ResetPowerUp();
         SetJewelPicVisiable(true);
         isDyeChanged = true;
+        DebugWrap.Log("Start ProcessMatchWait2");
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PROCESS_MATCH_WAIT_2, id);
     }
 
