@@ -1,6 +1,4 @@
-using ZintaroEngine;
-
-namespace VoZurovaRevevo.Triple;
+namespace ZintaroEngine;
 
 /// <summary>One element of the catalogue as its table holds it.</summary>
 public sealed class ItemConfigFlatBuf : TableRow, ITableRow

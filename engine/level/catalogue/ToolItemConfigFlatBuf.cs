@@ -1,6 +1,4 @@
-using ZintaroEngine;
-
-namespace VoZurovaRevevo.Triple;
+namespace ZintaroEngine;
 
 /// <summary>What the editor calls an element.</summary>
 public sealed class ToolItemConfigFlatBuf : TableRow, ITableRow

@@ -15,14 +15,17 @@ public class TableReadingTests
 
     [Theory]
     [MemberData(nameof(Rows))]
-    public void A_property_reads_the_column_that_bears_its_name(Type row) =>
+    public void The_reader_of_each_table_finds_each_column_by_its_name(Type row) =>
         GetType().GetMethod(nameof(ReadEachProperty), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(row).Invoke(null, null);
+
+    [Fact]
+    public void Each_language_has_a_table() => Assert.Superset(
+        LanguageConfMan.Languages.Select(language => language + "FlatBuf").ToHashSet(), Rows().Select(row => ((Type)row).Name).ToHashSet());
 
     [Fact]
     public void An_empty_cell_reads_as_zero_or_null()
     {
-        ListFlatBuf<SwitchFlatBuf>.TryGetRootAs(Sheet.Of<SwitchFlatBuf>("6,"), out var rows);
-        var row = rows.GetDataList(0)!;
+        var row = SwitchListFlatBuf.GetRootAsSwitchListFlatBuf(Sheet.Of<SwitchFlatBuf>("6,")).GetDataList(0)!;
         Assert.Equal((6, null, 0, null, 0), (row.ActivityID, row.Name, row.MinLev, row.StartTime, row.Duration));
     }
 
@@ -93,7 +96,10 @@ public class TableReadingTests
     static void ReadEachProperty<TRow>() where TRow : TableRow, ITableRow, new()
     {
         var cells = TRow.Columns.Line.Split(',').Select((column, i) => column.EndsWith(":text") ? $"t{i}" : $"{i}");
-        ListFlatBuf<TRow>.TryGetRootAs(Sheet.Of<TRow>(string.Join(',', cells)), out var rows);
+        var reader = typeof(TRow).Name.Replace("FlatBuf", "ListFlatBuf");
+        var rows = (ListFlatBuf<TRow>)typeof(TRow).Assembly.GetType($"{typeof(TRow).Namespace}.{reader}", throwOnError: true)!
+            .GetMethod("GetRootAs" + reader)!.Invoke(null, [Sheet.Of<TRow>(string.Join(',', cells)), null])!;
+        Assert.Equal(1, rows.DataListLength);
         var row = rows.GetDataList(0)!;
         foreach (var property in typeof(TRow).GetProperties(BindingFlags.Public | BindingFlags.Instance))
             Assert.Equal(Array.IndexOf(TRow.Columns.Names, property.Name), int.Parse(property.GetValue(row)!.ToString()!.TrimStart('t')));

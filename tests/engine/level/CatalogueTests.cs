@@ -1,6 +1,7 @@
 using Google.FlatBuffers;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Triple;
+using ZintaroEngine;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

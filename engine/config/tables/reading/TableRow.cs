@@ -11,7 +11,8 @@ public abstract class TableRow
 
     Table _row;
 
-    internal void Place(int position, ByteBuffer file) => _row = new Table(position, file);
+    /// <summary>Goes to the row that begins at a place of the file.</summary>
+    public void __init(int position, ByteBuffer file) => _row = new Table(position, file);
 
     /// <summary>Where the vtable of a row lists this column.</summary>
     internal static int Slot(int column) => FirstSlot + SlotSize * column;

@@ -1,7 +1,7 @@
 namespace ZintaroEngine;
 
 /// <summary>One text in one language; all languages share these columns.</summary>
-public sealed class LanguageFlatBuf : TableRow, ITableRow
+public class LanguageFlatBuf : TableRow, ITableRow
 {
     public static TableColumns Columns { get; } = new("ID:text,Localiztion:text");
 
