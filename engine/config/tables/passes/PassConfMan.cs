@@ -1,9 +1,10 @@
 using ZintaroEngine;
 
 /// <summary>Gathers the nodes of each track.</summary>
-public abstract class PassConfMan<TRow, TInfo> : ConfMan<TRow>
+public abstract class PassConfMan<TRow, TInfo, TNode> : ConfMan<TRow>
     where TRow : PassFlatBuf, new()
     where TInfo : PassInfo, new()
+    where TNode : PassNodeInfo, new()
 {
     readonly Dictionary<int, TInfo> _tracks = [];
 
@@ -20,7 +21,7 @@ public abstract class PassConfMan<TRow, TInfo> : ConfMan<TRow>
     {
         if (!_tracks.TryGetValue(row.ID, out var track))
             _tracks.Add(row.ID, track = new TInfo { id = row.ID, name = NameOf(row.ID) });
-        track.nodeList.Add(new PassNodeInfo
+        track.nodeList.Add(new TNode
         {
             index = row.Index,
             needCount = row.ACount,

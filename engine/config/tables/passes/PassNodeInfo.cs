@@ -1,5 +1,5 @@
 /// <summary>A node of a track: the items it asks for, and what it gives to everybody and to holders of the pass.</summary>
-public sealed class PassNodeInfo
+public abstract class PassNodeInfo
 {
     public int index { get; init; }
 

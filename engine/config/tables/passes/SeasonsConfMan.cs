@@ -2,7 +2,7 @@ using Google.FlatBuffers;
 using ZintaroEngine;
 
 /// <summary>Knows the track of every season.</summary>
-public sealed class SeasonsConfMan : PassConfMan<SeasonFlatBuf, SeasonInfo>
+public sealed class SeasonsConfMan : PassConfMan<SeasonFlatBuf, SeasonInfo, SeasonNodeInfo>
 {
     SwitchFlatBuf? _switchConf;
 

@@ -1,0 +1,2 @@
+/// <summary>A node of a festival's track.</summary>
+public sealed class FestivalNodeInfo : PassNodeInfo;

@@ -1,0 +1,2 @@
+/// <summary>A node of a season's track.</summary>
+public sealed class SeasonNodeInfo : PassNodeInfo;
