@@ -25,8 +25,12 @@ public static class LevelFactory
         set => World.Current.Get<Opened>().Level = value;
     }
 
-    public static Level GetLevel(int levelNumber, bool trans = false, levelCategory levelCategroy = levelCategory.normal) =>
-        new(levelNumber, trans, levelCategroy);
+    public static Level GetLevel(int levelNumber, bool trans = false, levelCategory levelCategroy = levelCategory.normal)
+    {
+        // Devices get their levels scrambled, and all in one file.
+        var binaryLevel = OperatingSystem.IsAndroid() || OperatingSystem.IsIOS();
+        return new Level(levelNumber, trans, levelCategroy, binaryLevel, binaryLevel ? LevelFormat.Bundle : LevelFormat.Json);
+    }
 
     sealed class Opened
     {

@@ -8,10 +8,16 @@ public static class LevelLoader
     public const string LEVEL_FILE_PATH = $"{Folder}/{{0}}.json";
     public const string LEVEL_B_FILE_PAHT = $"{BranchFolder}/{{0}}.json";
 
+    /// <summary>All levels in one file, as devices get them.</summary>
+    public const string LEVEL_AB_NAME = "qvl.zip";
+
     public const string Folder = "Levels";
 
     /// <summary>Holds the other variants of levels that are tested against each other.</summary>
     internal const string BranchFolder = "Levels_B";
+
+    /// <summary>Where <see cref="LEVEL_AB_NAME"/> holds the folders of levels.</summary>
+    const string BundledFolder = "Assets/BuildTemp/";
 
     /// <summary>The level that the editor tries out: while it is set, every level is this one.</summary>
     public static N_LevelConfig? LevConfigEditing
@@ -20,12 +26,16 @@ public static class LevelLoader
         set => World.Current.Get<Edited>().Level = value;
     }
 
+    /// <summary>The levels of <see cref="LEVEL_AB_NAME"/>, opened when the first is asked for; null when there are none.</summary>
+    public static AssetBundle? levelAB => World.Current.Get<Bundled>().Levels;
+
     static string WorkFolder => QvMapDataDelegate.Instance.getLevelWorkDir();
 
     public static void SetEditingLevConfig(N_LevelConfig? levConfig) => LevConfigEditing = levConfig;
 
     /// <summary>The level with its tuning; null, and a line in the log, when there is no valid file.</summary>
-    public static N_LevelConfig? LoadLevelConfig(int id, bool inEditor = false)
+    /// <param name="binary">Whether the text was scrambled with the build's key.</param>
+    public static N_LevelConfig? LoadLevelConfig(int id, LevelFormat levelFormat = LevelFormat.Json, bool binary = false, bool inEditor = false)
     {
         if (LevConfigEditing is { } edited)
         {
@@ -37,19 +47,37 @@ public static class LevelLoader
         if (QvGameData.isEditor && !inEditor)
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_LOAD_LEVEL_PROPERTY);
         var hooks = ConfigManagerHandle.Instance;
-        if (Read(id, hooks.levelResMan_GetLevelRes(id), inEditor) is not { } config)
+        if (Read(id, hooks.levelResMan_GetLevelRes(id), levelFormat, binary, inEditor) is not { } config)
             return null;
         if (hooks.levelPropertyConfMan_GetInfo(id) is { } tuning)
             config.baseConfig.Tune(tuning);
         return config;
     }
 
-    /// <summary>The text of a file in the editor's folder, or among the shipped ones; nothing when it can't be read.</summary>
+    /// <summary>The text of a file in the editor's folder, among the shipped ones or in <see cref="levelAB"/>; nothing when it can't be read.</summary>
     /// <remarks>With <paramref name="encrypt"/> the file is one that was scrambled with the build's key.</remarks>
-    public static string? LoadText(string path, bool inEditor, bool encrypt = false)
+    public static string? LoadText(string path, LevelFormat levelFormat, bool inEditor, bool encrypt)
     {
-        var text = inEditor ? FileIO.LoadData($"{WorkFolder}/{path}") : AssetSyncLoader.LoadTextFileFromStreamingAsset(path);
+        var text = levelFormat == LevelFormat.Bundle ? levelAB?.LoadText(path)
+            : inEditor ? FileIO.LoadData($"{WorkFolder}/{path}") : AssetSyncLoader.LoadTextFileFromStreamingAsset(path);
         return encrypt && text is not null ? ReplaceEncrypt.Decrypt(text) : text;
+    }
+
+    /// <summary>Opens a shipped file that holds others; null, and a line in the log, when that fails.</summary>
+    public static AssetBundle? LoadAssetBundle(string n)
+    {
+        try
+        {
+            if (World.Current.Files.ReadContent(n) is { } file)
+                return new AssetBundle(file);
+        }
+        catch (InvalidDataException)
+        {
+            // Said below.
+        }
+
+        DebugWrap.LogError("Failed to load AssetBundle!" + n);
+        return null;
     }
 
     /// <summary>Whether a name from a list is that of a file and can't lead elsewhere.</summary>
@@ -64,7 +92,7 @@ public static class LevelLoader
     /// <summary>The lines of a list that stands beside the level files; none when the file is missing.</summary>
     internal static IEnumerable<string> ReadList(string fileName, bool inEditor, string folder)
     {
-        var text = LoadText(inEditor ? fileName : $"{folder}/{fileName}", inEditor) ?? "";
+        var text = LoadText(inEditor ? fileName : $"{folder}/{fileName}", LevelFormat.Json, inEditor, encrypt: false) ?? "";
         return text.Split('\n').Select(line => line.TrimEnd('\r')).Where(line => line.Length > 0);
     }
 
@@ -76,22 +104,28 @@ public static class LevelLoader
         return false;
     }
 
-    static N_LevelConfig? Read(int id, string name, bool inEditor)
+    static N_LevelConfig? Read(int id, string name, LevelFormat levelFormat, bool binary, bool inEditor)
     {
-        var path = string.Format(inEditor ? "{0}.json" : QvMapDataDelegate.Instance.getLevelFileFolder(id), name);
+        var isBundled = levelFormat == LevelFormat.Bundle;
+        var path = string.Format(inEditor && !isBundled ? "{0}.json" : QvMapDataDelegate.Instance.getLevelFileFolder(id), name);
         var fault = "";
         try
         {
-            if (IsPlainName(name) && LoadText(path, inEditor) is { Length: > 0 } text)
+            if (IsPlainName(name) && LoadText(isBundled ? BundledFolder + path : path, levelFormat, inEditor, binary) is { Length: > 0 } text)
                 return new N_LevelConfig(text);
         }
-        catch (FormatException e)
+        catch (Exception e) when (e is FormatException or InvalidDataException)
         {
             fault = " " + e.Message;
         }
 
         DebugWrap.LogError($"Load lev {id} failed!{fault}");
         return null;
+    }
+
+    sealed class Bundled
+    {
+        public AssetBundle? Levels { get; } = LoadAssetBundle(LEVEL_AB_NAME);
     }
 
     sealed class Edited

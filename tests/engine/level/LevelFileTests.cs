@@ -1,3 +1,5 @@
+using System.IO.Compression;
+using System.Text;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Triple;
 using Zintaro.Platform;
@@ -150,6 +152,35 @@ public class LevelFileTests
         Assert.Equal((3, 4), (edited.visibleBox.width, edited.visibleBox.height));
     }
 
+    [Fact]
+    public void Devices_read_their_levels_from_one_file_and_scrambled()
+    {
+        using var test = new LevelWorld();
+        test.Ship(BuildSettings.FileName, "levelKey=1,2,3,4,5,6,7,8,9,10,11,12,13,14,15");
+        var packed = new MemoryStream();
+        using (var all = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
+        using (var level = all.CreateEntry("Assets/BuildTemp/Levels/lev_7.json").Open())
+            level.Write(Encoding.UTF8.GetBytes(string.Concat((Smallest + "}").Select((letter, i) => (char)(letter + 1 + i % 15)))));
+        test.World.Files.ReplaceContent(LevelLoader.LEVEL_AB_NAME, packed.ToArray());
+
+        Assert.Equal(2, LevelLoader.LoadLevelConfig(7, LevelFormat.Bundle, binary: true)?.col);
+        Errors.Expect("Load lev 8 failed!");
+        Assert.Null(LevelLoader.LoadLevelConfig(8, LevelFormat.Bundle, binary: true));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("no archive")]
+    public void Without_that_file_no_level_is_found(string? file)
+    {
+        using var test = new LevelWorld();
+        Errors.Expect("Failed to load AssetBundle!qvl.zip");
+        Errors.Expect("Load lev 1 failed!");
+        if (file is not null)
+            test.Ship(LevelLoader.LEVEL_AB_NAME, file);
+        Assert.Null(LevelLoader.LoadLevelConfig(1, LevelFormat.Bundle, binary: true));
+    }
+
     [Theory]
     [InlineData(true, false, 1)]
     [InlineData(true, true, 0)]
@@ -162,7 +193,7 @@ public class LevelFileTests
         QvGameData.isEditor = isEditor;
         var heard = 0;
         EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_LOAD_LEVEL_PROPERTY, (_, _) => heard++);
-        LevelLoader.LoadLevelConfig(1, inEditor);
+        LevelLoader.LoadLevelConfig(1, inEditor: inEditor);
         Assert.Equal(times, heard);
     }
 
