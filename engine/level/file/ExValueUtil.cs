@@ -12,17 +12,25 @@ public static class ExValueUtil
     /// <summary>Where the editor finds the flags of a gravity cell.</summary>
     public static readonly BitField GRAVITY_DROP = new(18, 14);
 
+    /// <summary>The layout of version 0.</summary>
+    public static readonly BitField
+        ITEMDATATYPE_START_LENGTH = new(0, 4), COL_START_LENGTH = new(4, 4), ROW_START_LENGTH = new(8, 4), INDEX_START_LENGTH = new(12, 4), DATA_START_LENGTH = new(16, 16);
+
+    /// <summary>The layout of all later versions.</summary>
+    public static readonly BitField
+        ITEMDATATYPE_START_LENGTH1 = new(0, 4), COL_START_LENGTH1 = new(4, 5), ROW_START_LENGTH1 = new(9, 5), INDEX_START_LENGTH1 = new(14, 4), DATA_START_LENGTH1 = new(18, 14);
+
     const int WordLength = 32;
 
-    public static BitField ItemDataTypeByte(int version) => new(0, 4);
+    public static BitField ItemDataTypeByte(int version) => version == 0 ? ITEMDATATYPE_START_LENGTH : ITEMDATATYPE_START_LENGTH1;
 
-    public static BitField ColByte(int version) => version == 0 ? new(4, 4) : new(4, 5);
+    public static BitField ColByte(int version) => version == 0 ? COL_START_LENGTH : COL_START_LENGTH1;
 
-    public static BitField RowByte(int version) => version == 0 ? new(8, 4) : new(9, 5);
+    public static BitField RowByte(int version) => version == 0 ? ROW_START_LENGTH : ROW_START_LENGTH1;
 
-    public static BitField IndexByte(int version) => version == 0 ? new(12, 4) : new(14, 4);
+    public static BitField IndexByte(int version) => version == 0 ? INDEX_START_LENGTH : INDEX_START_LENGTH1;
 
-    public static BitField DataByte(int version) => version == 0 ? new(16, 16) : new(18, 14);
+    public static BitField DataByte(int version) => version == 0 ? DATA_START_LENGTH : DATA_START_LENGTH1;
 
     public static int CreateKey(itemDataType dataType, int col, int row, int index, int version)
     {

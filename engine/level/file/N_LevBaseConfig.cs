@@ -70,6 +70,9 @@ public sealed class N_LevBaseConfig
     public int lilipadDropLevel { get; set; }
     public levelDifficulty difficultyLevelGrade { get; set; }
 
+    /// <summary>Level files neither give nor keep any.</summary>
+    public List<LongMapInfo> longMapInfoList { get; } = [];
+
     public static int GetIntValue(JsonElement jsonDict, string key, int defaultValue) => jsonDict.Int(key, defaultValue);
 
     /// <summary>Lets all colours but orange fall equally often.</summary>

@@ -9,7 +9,9 @@ public sealed partial class LevelData
     static readonly itemDataType[] CellLayers = [itemDataType.topJewel, itemDataType.middileJewel, itemDataType.bottomJewel];
 
     /// <summary>An obstacle stands on the board that the level's file names.</summary>
-    public event Action<itemType, Block>? AfterCreateEle;
+    public event AfterCreateBlockEvent? AfterCreateEle;
+
+    public delegate void AfterCreateBlockEvent(itemType t, Block b);
 
     /// <summary>What a cell starts with; jewels of a random colour have got one that makes no match.</summary>
     LevelCell Describe(int c, int r)

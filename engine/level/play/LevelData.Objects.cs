@@ -14,7 +14,9 @@ public sealed partial class LevelData
     SceneObject? _dropMaskRoot;
 
     /// <summary>Something lies under the pieces of a cell.</summary>
-    public event Action<N_ItemConfig, int, int>? OnCreateUnderGround;
+    public event OnCreateUnderGroundEvent? OnCreateUnderGround;
+
+    public delegate void OnCreateUnderGroundEvent(N_ItemConfig itemconfig, int col, int row);
 
     /// <summary>The spawners, by cell.</summary>
     public OrderedDictionary<int, Spawn> spawnDict { get; } = [];
