@@ -24,7 +24,7 @@ public sealed partial class GameMain : Component
         SetLevelHooks();
         SetConfigManagerHandler();
         tables.Load();
-        N_ItemConfigs.Instance.Load();
+        N_ItemConfigs.Instance.Bind(N_ItemConfigs.BindScnen.splash);
     }
 
     protected override void OnDestroyed() => World.Scenes.AfterQuit -= SaveForQuit;

@@ -1,9 +1,14 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Answers shipped templates, pictures and texts by their path, and pictures that were fetched from elsewhere.</summary>
-public static class AssetLoader
+/// <summary>Answers shipped templates, pictures and texts by their path. The one in the scene fetches pictures from elsewhere.</summary>
+public sealed class AssetLoader : Component
 {
     public const string defaultIcon = "game/level/icon/default";
+
+    readonly AssetCache _assetCache = AssetCache.Instance;
+
+    public static AssetLoader Instance => Known<AssetLoader>.Or(
+        static () => World.Current.Scenes.FindAny<AssetLoader>() ?? new SceneObject(nameof(AssetLoader)).Add<AssetLoader>());
 
     public static Template? LoadTemplate(string name) => World.Current.Templates.Find(name);
 
@@ -24,11 +29,11 @@ public static class AssetLoader
     public static string? LoadTxtAsset(string name, bool encrypt) => encrypt ? AESEncrypt.AesDecrypt(LoadAsset(name)) : LoadAsset(name);
 
     /// <summary>Hands over a picture from elsewhere: at once when <see cref="AssetCache"/> has it, else when it was fetched.</summary>
-    public static void LoadSpriteSync(string name, Action<object?> callBack)
+    public void LoadSpriteSync(string name, Action<object?> callBack)
     {
         if (name.Length == 0)
             return;
-        if (AssetCache.Instance.GetSprite(name) is { } known)
+        if (_assetCache.GetSprite(name) is { } known)
         {
             callBack(known);
             return;
@@ -36,13 +41,13 @@ public static class AssetLoader
 
         LoadSpriteAddress(name, fetched =>
         {
-            AssetCache.Instance.AddSprite(name, fetched as Sprite);
+            _assetCache.AddSprite(name, fetched as Sprite);
             callBack(fetched);
         });
     }
 
     /// <summary>Fetches a picture from elsewhere. All pictures ship with the game, so the call never comes.</summary>
-    public static void LoadSpriteAddress(string name, Action<object?> callback)
+    public void LoadSpriteAddress(string name, Action<object?> callback)
     {
     }
 }

@@ -12,7 +12,10 @@ public sealed class ResourceManagerNew : Component
     readonly Dictionary<string, Template?> _templates = [];
 
     public static ResourceManagerNew current => Known<ResourceManagerNew>.Or(
-        static () => new SceneObject(nameof(ResourceManagerNew)) { Survives = true }.Add<ResourceManagerNew>());
+        static () => new SceneObject(nameof(ResourceManagerNew)) { Survives = true }.Add<ResourceManagerNew>(static made => made.init()));
+
+    /// <summary>Begins without any templates.</summary>
+    public void init() => UnloadAssets();
 
     /// <summary>The template of a path; a missing one is remembered too.</summary>
     public Template? LoadSceneObject(string path) =>

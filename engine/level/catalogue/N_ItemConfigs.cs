@@ -10,12 +10,21 @@ public sealed class N_ItemConfigs : Singleton<N_ItemConfigs>
     /// <summary>Reads the catalogue into its two maps.</summary>
     public delegate void LoadItemConfigsDelegate(Dictionary<int, N_ItemConfig> dict, Dictionary<int, List<N_ItemConfig>> upgradeDict);
 
+    /// <summary>The scenes that use the catalogue.</summary>
+    public enum BindScnen
+    {
+        splash = 0, playNew = 1, levelEditor = 2,
+    }
+
     /// <summary>The reader of the catalogue, which start-up sets.</summary>
     public static LoadItemConfigsDelegate? loadItemConfigsHandler
     {
         get => Instance._load;
         set => Instance._load = value;
     }
+
+    /// <summary>The scene that the catalogue was last given to.</summary>
+    public BindScnen sceneType { get; private set; } = BindScnen.playNew;
 
     public Dictionary<int, N_ItemConfig> itemCofingDict { get; } = [];
 
@@ -31,6 +40,14 @@ public sealed class N_ItemConfigs : Singleton<N_ItemConfigs>
         if (IsJewel(itemConfig.itemType) && GameEnumFunc.IsJewelWhichPicInAtlas(powerUp))
             return TripleAssetManager.Instance.GetJewelSprite(GameEnumFunc.GetJewelColorByItemType(itemConfig.itemType), powerUp);
         return EngineAssetManager.Instance.GetSprite(itemConfig.icon) ?? AssetLoader.LoadSprite(itemConfig.icon);
+    }
+
+    /// <summary>Gives the catalogue to a scene. The first one of the game has it read at once; board and editor see to it themselves.</summary>
+    public void Bind(BindScnen scene)
+    {
+        sceneType = scene;
+        if (scene == BindScnen.splash)
+            Load();
     }
 
     /// <summary>Fills the catalogue, once.</summary>

@@ -127,10 +127,10 @@ public sealed class AssetTests
         using var test = new TestWorld();
         var (face, other) = (AssetLoader.LoadSprite("jewel_red"), AssetLoader.LoadSprite("jewel_blue"));
         var got = new List<object?>();
-        AssetLoader.LoadSpriteSync("face", got.Add);
+        AssetLoader.Instance.LoadSpriteSync("face", got.Add);
         AssetCache.Instance.AddSprite("face", face);
         AssetCache.Instance.AddSprite("face", other);
-        AssetLoader.LoadSpriteSync("face", got.Add);
+        AssetLoader.Instance.LoadSpriteSync("face", got.Add);
         Assert.Same(face, Assert.Single(got));
     }
 

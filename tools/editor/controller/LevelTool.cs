@@ -64,6 +64,7 @@ public sealed partial class LevelTool : Component
         World.Set(this);
         Bus.RegisterEventHandle(_eventList.AsSpan(), EventProcess);
 
+        N_ItemConfigs.Instance.Bind(N_ItemConfigs.BindScnen.levelEditor);
         N_ItemConfigs.Instance.Load();
         ItemTreeConfig.LoadFilesInFolder();
         ItemConfigsLoader.LoadDataForEditor(ItemTreeConfig.fileInfoInFolderDict);
