@@ -27,7 +27,7 @@ public sealed class Qv_Account : Singleton<Qv_Account>
 
     public void Init()
     {
-        (deviceID, token) = (PlatformFunc.GetDeviceID(), "");
+        (deviceID, token) = (QvMapDataDelegate.Instance.getDeviceIDHander(), "");
         playerInfo.Init();
     }
 }

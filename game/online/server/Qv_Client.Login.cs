@@ -24,7 +24,7 @@ public sealed partial class Qv_Client
         LoginGameSuccessCallback();
     }
 
-    public void LoginGameSuccessCallback() => ServerEventProcess.RequestServerActivityData();
+    public void LoginGameSuccessCallback() => QvMapDataDelegate.Instance.LoginGameSuccessCallback();
 
     /// <summary>Keeps what a login has brought. Without a token that fits into a header it has failed, and nothing is kept.</summary>
     static bool TakeLogin(Dictionary<string, object?> answer)

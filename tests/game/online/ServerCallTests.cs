@@ -103,6 +103,18 @@ public sealed class ServerCallTests
     }
 
     [Theory]
+    [InlineData("local", 1)]
+    [InlineData("off", 0)]
+    public void The_hook_of_the_login_runs_when_the_server_lets_the_player_in(string server, int runs)
+    {
+        using var guest = new Guest(settings: $"server={server}");
+        var heard = 0;
+        QvMapDataDelegate.Instance.LoginGameSuccessCallback = () => heard++;
+        guest.LogIn();
+        Assert.Equal(runs, heard);
+    }
+
+    [Theory]
     [InlineData("local", 14, 0, false)]
     [InlineData("off", 14, 0, false)]
     [InlineData("local", 15, 0, true)]
