@@ -63,7 +63,7 @@ public sealed partial class Header
     }
 
     public void SetRandomJewelLaser() =>
-        GameManager.current?.level.GetRandomNonePowerUpJewelWithoutChain()?.SetPowerUp(powerUpType.LASERGUN, flag: true, appearEffect: true);
+        GameManager.current?.level.GetRandomNonePowerUpJewelWithoutChain()?.SetPowerUp(powerUpType.LASERGUN, appearEffect: true);
 
     /// <summary>Shows both rows in a build for testers that has them switched on, and hides them otherwise.</summary>
     public void FollowDebugSwitch()

@@ -281,4 +281,14 @@ public class HeaderTests
         Assert.Equal(board, play.Board);
         Assert.True(play.MakeAnyMove());
     }
+
+    [Fact]
+    public void TheTestersLaserGunBringsNoLawn()
+    {
+        using var play = new Play(HeaderBoards.Full);
+        AddElePlaying.Instance.AddSpread(0, 0);
+        Header.SetRandomJewelLaser();
+        Assert.Single(play.World.Scenes.FindAll<Qv_Jewel>(), static piece => piece is { IsActive: true, PowerUp: powerUpType.LASERGUN });
+        Assert.Equal(1, LawnHandle.Instance.LeavesSpreadNum);
+    }
 }
