@@ -64,6 +64,9 @@ public sealed partial class MissileTarget
         skull, fishTank, gluttonousSnake, dogFood, ice, rockmine, catbackpack, count,
     }
 
+    /// <summary>A coarser order of what a missile may want. The lists of the choice are finer, so it does not go by this.</summary>
+    public enum priorityType { reinforce, target, block, lineJewel, bombJewel, normalJewel, count }
+
     /// <summary>Notes what the level asks for.</summary>
     public void InitTargetInfo(Level level)
     {
