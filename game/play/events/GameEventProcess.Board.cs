@@ -55,13 +55,13 @@ public sealed partial class GameEventProcess
                 loop.StartRoutine(RemoveRope(cut));
                 break;
             case EventNames.EVENT_BOULDER_DESTROY when BrokenBoulder.Read(p) is { } boulder:
-                ReplaceBoulder(level, boulder);
+                BoulderDestroy(level, boulder);
                 break;
             case EventNames.EVENT_START_COLLECT when ObstacleCollected.Read(p) is var (name, obstacle):
-                Collect(name, obstacle);
+                StartCollect(name, obstacle);
                 break;
             case EventNames.EVENT_PUZZLE_COMPLETE when PuzzleTurned.Read(p) is { } piece:
-                CompletePuzzle(piece);
+                PuzzleComplete(piece);
                 break;
             case EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE when p is bool isFirstBoard:
                 OnSpawnComplete(loop, isFirstBoard);
@@ -82,7 +82,7 @@ public sealed partial class GameEventProcess
     }
 
     /// <summary>A boulder of two by two cells breaks into smaller obstacles.</summary>
-    static void ReplaceBoulder(Level level, BrokenBoulder boulder)
+    static void BoulderDestroy(Level level, BrokenBoulder boulder)
     {
         const int side = 2;
         for (var c = 0; c < side; c++)
@@ -106,7 +106,7 @@ public sealed partial class GameEventProcess
     }
 
     /// <summary>An obstacle flies to its target; one that no target wants may go to a ghost wall.</summary>
-    static void Collect(string name, SceneObject obstacle)
+    static void StartCollect(string name, SceneObject obstacle)
     {
         if (name is "HardRock" or "BirdCage" or "Flower" || QvMapData.Instance.gameMode == GameModes.Quit || Header.current is not { } header)
             return;
@@ -118,7 +118,7 @@ public sealed partial class GameEventProcess
             Events.PushSynchronizationEvent(EventNames.EVENT_CREATE_FLYGO_TO_GHOSTWALL, record, obstacle.Position);
     }
 
-    static void CompletePuzzle(PuzzleTurned piece)
+    static void PuzzleComplete(PuzzleTurned piece)
     {
         PuzzleHandle.Instance.OnPuzzleResolve(piece.kind, piece.dynamicId);
         if (HintManager.current is { needWaitGuide: true } lesson)
@@ -133,7 +133,7 @@ public sealed partial class GameEventProcess
     static void OnSpawnComplete(GameManager loop, bool isFirstBoard)
     {
         var level = loop.level;
-        loop.poolManager.SetColorPoolCurrentLevel(NeededColors(level), loop.GetJewelCanDrop());
+        loop.poolManager.SetColorPoolCurrentLevel(GetMustIncludeColor(level), loop.GetJewelCanDrop());
         if (level.GetLevelTargetInfo(TargetType.LeavesSpread) is { } lawn)
             lawn.currentNum = Math.Min(LawnHandle.Instance.LeavesSpreadNum, lawn.targetNum);
         if (!isFirstBoard)
@@ -143,7 +143,7 @@ public sealed partial class GameEventProcess
     }
 
     /// <summary>The colours without which the level can't be won. The help after failures, which takes colours away, leaves these.</summary>
-    static List<jewelColor> NeededColors(Level level)
+    static List<jewelColor> GetMustIncludeColor(Level level)
     {
         var obstacles = EleManager.Instance;
         jewelColor[] colors =

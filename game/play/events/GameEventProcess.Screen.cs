@@ -13,13 +13,13 @@ public sealed partial class GameEventProcess
     /// <summary>The hits since a swap that earn each of the six praises.</summary>
     static ReadOnlySpan<int> PraisedHits => [15, 30, 45, 65, 85, 100];
 
-    static void Praise(int hits)
+    static void ShowComboHitCount(int hits)
     {
         if (PraisedHits.IndexOf(hits) is var grade and >= 0)
             MessageFeedback.current?.ShowMessage(grade + 1);
     }
 
-    static void ShowHeader(bool visible)
+    static void EnableHeader(bool visible)
     {
         if (PlayNewSceneObjs.instance?.GameHeaderObj is not { } header)
             return;

@@ -47,10 +47,10 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
             case EventNames.EVENT_OPEN_POPUP or EventNames.EVENT_AUTO_PROCESS_CALLBACK:
                 break;
             case EventNames.EVENT_SHOW_COMBO_HITCOUNTER:
-                Praise(QvMapData.Instance.comboHitCounter);
+                ShowComboHitCount(QvMapData.Instance.comboHitCounter);
                 break;
             case EventNames.EVENT_SET_HEADER_GO_VISIBLE when p is bool visible:
-                ShowHeader(visible);
+                EnableHeader(visible);
                 break;
             case EventNames.EVENT_OPEN_LEVEL_END_DLG when p is GameFunc.interstitialsType ad:
                 ShowLevelEnd()?.interstitialsType = ad;
