@@ -41,7 +41,7 @@ public sealed class LawnHandle : Singleton<LawnHandle>
         return !IsBarren(level, column, row)
             && level.GetBlockAtLocation(column, row) is null
             && level.GetGhostAtLocation(column, row) is null
-            && Level.InPlay?.levData.beCover[column, row] != true;
+            && !level.levData.beCover[column, row];
     }
 
     /// <summary>Whether nothing is left for lawn to do at the cell.</summary>
