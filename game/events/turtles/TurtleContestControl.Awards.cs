@@ -99,7 +99,7 @@ public sealed partial class TurtleContestControl
         FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYREWARDS, day, 0);
         var others = awards.FindAll(static award => !CounterFlights.Start(award)).ConvertAll(static award => award.conf);
         if (others.Count > 0)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_ITEM_GIFT_FLY_EFFECT, others, OutputType.dailySign);
+            EventSystem.Instance.PushDelayEvent(EventNames.EVENT_SHOW_ITEM_GIFT_FLY_EFFECT, new object[] { others, OutputType.dailySign });
         return awards.Exists(static award => award.conf.id == (int)propsType.gold);
     }
 
