@@ -124,7 +124,10 @@ public sealed class ArrivalTests
         game.ReturnToMap();
         game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
         Assert.Equal(won + 1, Offered);
-        game.ReturnToMap();
+        game.Enter(won + 1);
+        game.Lose();
+        game.LeaveLevel();
+        game.Arrive();
         game.Settle();
         Assert.Equal(offered, Offered);
     }
