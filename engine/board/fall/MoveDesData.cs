@@ -100,10 +100,11 @@ public sealed partial class MoveDesData : Singleton<MoveDesData>
             if (RopeCheckFunc.IsRopeOnGravityPath(node, true))
                 return false;
 
-            if (level?.GetTeleporterAtLocation(node.col, node.row) is { entrance: false, target: { } entrance }
+            var exit = level?.GetOutTeleporter(node.col, node.row);
+            if (exit?.target is { } entrance
                 && Has(entrance.Column, entrance.Row, CellHolds.Jewel) && !Has(entrance.Column, entrance.Row, CellHolds.Shield))
                 return true;
-            if (node.pre is null && node is not { atEdge: true, drop: true } && level?.HaveSpawn(node.col, node.row) != true)
+            if (node.pre is null && exit is null && node is not { atEdge: true, drop: true } && level?.HaveSpawn(node.col, node.row) != true)
                 return false;
             if (node.pre is not { } pre)
                 return true;

@@ -178,6 +178,24 @@ public class FallTests
         Assert.Equal((Vector2.One, first.Position), (picture.LocalScale, picture.Position));
     }
 
+    /// <summary>The entrance is empty, but may get a piece at any time.</summary>
+    [Fact]
+    public void No_neighbour_slides_in_below_a_teleporters_exit()
+    {
+        using var play = new Play("""
+            r - _
+            g _ -
+            b _ -
+
+            trans:
+            . . a
+            . A .
+            . . .
+            """, settles: false);
+        Assert.True(MoveDesData.Instance.GetMoveJewelInGravityPath(1, 0));
+        Assert.Equal(new(0, 1), MoveDesData.Instance.GetNextFallPositionGravity(0, 1));
+    }
+
     [Fact]
     public void A_board_fills_up_again_from_where_its_ways_begin()
     {
