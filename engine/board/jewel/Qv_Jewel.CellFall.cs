@@ -24,7 +24,7 @@ public partial class Qv_Jewel
             if (LeaveBoard())
                 return;
             var next = GetNextFallPositionGravity();
-            if (next == new QvVector2Int(column, row))
+            if (next == Here)
             {
                 if (!IsLanded)
                     Bounce();

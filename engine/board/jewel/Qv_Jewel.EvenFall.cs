@@ -29,7 +29,7 @@ public partial class Qv_Jewel
     Qv_Jewel? _ahead;
 
     /// <summary>The cell that the piece has left but still covers, while it waits.</summary>
-    QvVector2Int _left = new(-1, -1);
+    Coordination _left = new(-1, -1);
 
     /// <summary>Sends a new piece on its way into the cell that it belongs to.</summary>
     public void Enter(moveDir dir, bool byTeleporter)
@@ -47,14 +47,14 @@ public partial class Qv_Jewel
             if (LeaveBoard())
                 return;
             var next = GetNextFallPositionGravity();
-            if (next == new QvVector2Int(column, row) || beingAttackByWindmill || Turn.Holds(Holding.Pieces))
+            if (next == Here || beingAttackByWindmill || Turn.Holds(Holding.Pieces))
             {
                 if (!IsLanded && !beingAttackByWindmill)
                     Bounce();
                 return;
             }
 
-            _left = new QvVector2Int(column, row);
+            _left = Here;
             MoveOn(next);
             moving = true;
             _isAtCell = false;
@@ -142,7 +142,7 @@ public partial class Qv_Jewel
         }
 
         if (way == 0 && velocity == 0)
-            map.SetJewelMoveCover(_left.x, _left.y, this);
+            map.SetJewelMoveCover(_left.column, _left.row, this);
         else
             ForgetCovers();
     }
@@ -155,12 +155,12 @@ public partial class Qv_Jewel
         {
             _isAtCell = true;
             var next = GetNextFallPositionGravity();
-            if (next == new QvVector2Int(column, row))
+            if (next == Here)
             {
                 moving = false;
                 place = new Vector3(column, row, 0);
             }
-            else if (ChainItemInfo.GetMoveDir(column, row, next.x, next.y) != moveDir || (dx != 0 && dy != 0 && _ahead is null))
+            else if (ChainItemInfo.GetMoveDir(column, row, next.column, next.row) != moveDir || (dx != 0 && dy != 0 && _ahead is null))
             {
                 place = new Vector3(column, row, 0);
             }
@@ -171,11 +171,11 @@ public partial class Qv_Jewel
 
     void ForgetCovers()
     {
-        if (_left.x < 0)
+        if (_left.column < 0)
             return;
         var map = MoveDesData.Instance;
-        if (map.GetJewelMoveCover(_left.x, _left.y) == this)
-            map.SetJewelMoveCover(_left.x, _left.y, null);
-        _left = new QvVector2Int(-1, -1);
+        if (map.GetJewelMoveCover(_left.column, _left.row) == this)
+            map.SetJewelMoveCover(_left.column, _left.row, null);
+        _left = new Coordination(-1, -1);
     }
 }

@@ -14,7 +14,7 @@ public partial class Qv_Jewel
     const float FruitDelay = 0.1f;
 
     /// <summary>The cells from which the piece has slid aslant in the move <see cref="_moveOfSlides"/>.</summary>
-    readonly List<QvVector2Int> _slides = [];
+    readonly List<Coordination> _slides = [];
 
     int _moveOfSlides;
 
@@ -32,14 +32,16 @@ public partial class Qv_Jewel
     /// <summary>Where the piece moves.</summary>
     public moveDir moveDir { get; set; }
 
+    Coordination Here => new(column, row);
+
     static JewelMoveConfig Motion => Engine.Instance.engineConfig.jewelMoveConfig;
 
     /// <summary>The next cell of the piece, or its own when it can't fall.</summary>
     /// <remarks>It slides from a cell only once in a move: where two gravities meet, it could go round for ever.</remarks>
-    public QvVector2Int GetNextFallPositionGravity()
+    public Coordination GetNextFallPositionGravity()
     {
-        var (here, next) = (new QvVector2Int(column, row), MoveDesData.Instance.GetNextFallPositionGravity(column, row));
-        return IsAslant(next) && _moveOfSlides == QvMapData.Instance.moveCount && _slides.Contains(here) ? here : next;
+        var next = MoveDesData.Instance.GetNextFallPositionGravity(column, row);
+        return IsAslant(next) && _moveOfSlides == QvMapData.Instance.moveCount && _slides.Contains(Here) ? Here : next;
     }
 
     /// <summary>Whether the piece rests, or comes to rest, and can't fall any further.</summary>
@@ -103,25 +105,25 @@ public partial class Qv_Jewel
     /// <summary>A fruit may still leave the board.</summary>
     bool HasNowhereToGo() => !moving && !IsFruit && World.Get<MoveDesData>().IsHemmedIn(column, row);
 
-    bool CanFall() => GetNextFallPositionGravity() != new QvVector2Int(column, row);
+    bool CanFall() => GetNextFallPositionGravity() != Here;
 
-    bool IsAslant(QvVector2Int next) => next.x != column && next.y != row;
+    bool IsAslant(Coordination next) => next.column != column && next.row != row;
 
     void NoteSlide()
     {
         if (_moveOfSlides != QvMapData.Instance.moveCount)
             _slides.Clear();
         _moveOfSlides = QvMapData.Instance.moveCount;
-        _slides.Add(new QvVector2Int(column, row));
+        _slides.Add(Here);
     }
 
     /// <summary>Takes the next cell on the way.</summary>
-    void MoveOn(QvVector2Int next)
+    void MoveOn(Coordination next)
     {
         if (IsAslant(next))
             NoteSlide();
-        moveDir = ChainItemInfo.GetMoveDir(column, row, next.x, next.y);
-        SetCoordinate(next.x, next.y);
+        moveDir = ChainItemInfo.GetMoveDir(column, row, next.column, next.row);
+        SetCoordinate(next.column, next.row);
         if (IsFruit && IsLanded)
             PlayAni("Fruit_drop");
         IsLanded = false;

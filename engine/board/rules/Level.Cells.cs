@@ -75,7 +75,7 @@ public sealed partial class Level
     {
         for (var column = 0; column < Columns; column++)
             for (var row = 0; row < Rows; row++)
-                if (GetJewelInView(column, row) is { IsLanded: false } jewel && jewel.GetNextFallPositionGravity() != new QvVector2Int(column, row))
+                if (GetJewelInView(column, row) is { IsLanded: false } jewel && jewel.GetNextFallPositionGravity() != new Coordination(column, row))
                     return true;
         return false;
     }

@@ -22,10 +22,10 @@ public sealed class FallPosCtrl : DebugPanel
         (leftTextX, leftTextY) = Lines(data.leftSideMove, data.leftSideMoveVisible);
         (rightTextX, rightTextY) = Lines(data.rightSideMove, data.rightSideMoveVisible);
 
-        static (Line, Line) Lines(QvVector2Int cell, bool isOpen)
+        static (Line, Line) Lines(Coordination cell, bool isOpen)
         {
             var tone = isOpen ? GuiTone.Good : GuiTone.Bad;
-            return (new($"{cell.x}", tone), new($"{cell.y}", tone));
+            return (new($"{cell.column}", tone), new($"{cell.row}", tone));
         }
     }
 

@@ -38,7 +38,7 @@ public class FallTests
         foreach (var cell in emptied.Split(' '))
             At(play, cell).DestroySelf();
         var next = MoveDesData.Instance.GetNextFallPositionGravity(1, 1);
-        Assert.Equal($"{what}: {to}", $"{what}: {next.x},{next.y}");
+        Assert.Equal($"{what}: {to}", $"{what}: {next.column},{next.row}");
         var ways = MoveDesData.Instance.GetDesInfo(1, 1);
         Assert.Equal(new(new(1, 0), to == "1,0", new(0, 0), to == "0,0", new(2, 0), to == "2,0"), ways);
     }
