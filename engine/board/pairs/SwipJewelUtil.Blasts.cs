@@ -61,7 +61,7 @@ public static partial class SwipJewelUtil
         {
             // What lies on the pieces is hit now. They themselves go at the end, whatever hits them until then.
             piece.ResetPowerUp();
-            piece.isdestroyed = true;
+            piece.isdestroyed = piece.isBusing = true;
             piece.showCollectMissionEffect = false;
             Loop.OnHit(new CellHit(piece.column, piece.row) { IsLeavesSpread = carriesLawn });
         }

@@ -2,8 +2,8 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>The pairs of special pieces that go off together when they are swapped.</summary>
-/// <remarks>Each handler gets the moved piece first. It counts the move and turns both pieces into one larger effect.</remarks>
+/// <summary>Swaps two pieces, and knows the pairs of special ones that go off together then.</summary>
+/// <remarks>Each handler of a pair gets the moved piece first. It counts the move and turns both pieces into one larger effect.</remarks>
 public static partial class SwipJewelUtil
 {
     /// <summary>Between the launches of two pieces that launch the same.</summary>
@@ -30,7 +30,7 @@ public static partial class SwipJewelUtil
     public static void Swipe(Qv_Jewel jewel, Qv_Jewel target, bool glove)
     {
         QvMapData.Instance.comboHitCounter = 0;
-        Loop.StartRoutine(Loop.SwipJewel(jewel, target, glove));
+        Loop.StartRoutine(SwipJewel(jewel, target, glove));
     }
 
     /// <summary>Whether a snail is about to jump onto the piece.</summary>

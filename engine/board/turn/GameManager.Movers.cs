@@ -24,7 +24,7 @@ public sealed partial class GameManager
             yield return Wait.End(yield);
 
             level.SetBlockLocation(null, from.x, from.y);
-            if (IsSwapped(jewel))
+            if (SwipJewelUtil.IsSwapped(jewel))
             {
                 jewel.PutAt(from.x, from.y);
                 jewel.Position = jewel.Position with { Z = depthOfBlock };
