@@ -1,4 +1,4 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>A value that a state player is still to be told; without one it is a trigger.</summary>
-readonly record struct AnimatorNode(string Name, float? Value = null);
+/// <summary>A value that a state player is still to be told; a trigger needs none.</summary>
+readonly record struct AnimatorNode(string name, ParamenterType type, float value = 0);
