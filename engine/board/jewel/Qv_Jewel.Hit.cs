@@ -97,7 +97,7 @@ public partial class Qv_Jewel
     {
         if (IsPoweruping && hit.powerup == powerUpType.NONE)
             return true;
-        if (!hit.isEffectHit || PowerUp == powerUpType.NONE || Clock.Now - _powerUpTime >= ProtectedTime)
+        if (!hit.isEffectHit || PowerUp == powerUpType.NONE || Clock.Now - PowerUpTime >= ProtectedTime)
             return false;
         inMatch = false;
         return true;

@@ -10,8 +10,6 @@ public partial class Qv_Jewel
     /// <summary>How long the light around a new special piece lasts.</summary>
     const float AppearTime = 2;
 
-    double _powerUpTime = double.NegativeInfinity;
-
     /// <summary>The special kind of the piece.</summary>
     public powerUpType PowerUp
     {
@@ -20,9 +18,12 @@ public partial class Qv_Jewel
         {
             field = value;
             if (value != powerUpType.NONE)
-                _powerUpTime = Clock.Now;
+                PowerUpTime = Clock.Now;
         }
     }
+
+    /// <summary>When the piece last became a special one, in seconds of its world.</summary>
+    public double PowerUpTime { get; set; } = double.NegativeInfinity;
 
     /// <summary>Whether a line blaster fires along the row.</summary>
     public bool Horizontal { get; set; } = true;
