@@ -45,9 +45,9 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
         isABTestLevel(index) && branchDict.TryGetValue(index, out var other) ? other : mainDict.GetValueOrDefault(index);
 
     /// <summary>Takes over the row of one level from <paramref name="d"/> and adds what the list lacks; all rows by ascending id.</summary>
-    public List<LevelPropertyInfo> UpdateProperty(string filePath, int id, IReadOnlyDictionary<int, LevelPropertyInfo> d, bool del)
+    public List<LevelPropertyInfo> UpdateProperty(int id, IReadOnlyDictionary<int, LevelPropertyInfo> d, bool del)
     {
-        IsWhole = LoadFromFile(filePath, isEditor: true, mainDict, LevelLoader.Folder);
+        IsWhole = LoadFromFile(ConfigManager.LEVEL_PROPERTY_FILE_PATH, isEditor: true, mainDict, LevelLoader.Folder);
         var rows = new Dictionary<int, LevelPropertyInfo>(mainDict);
         rows.Remove(id);
         if (!del)
@@ -62,7 +62,7 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
     /// <summary>Updates the list and writes it; false when that failed, or the list was not read whole and would lose rows.</summary>
     public bool Save(string filePath, int id, IReadOnlyDictionary<int, LevelPropertyInfo> d, bool del)
     {
-        var rows = UpdateProperty(filePath, id, d, del);
+        var rows = UpdateProperty(id, d, del);
         return LevelLoader.WriteList(filePath, IsWhole, rows.Select(info => info.ToStr()));
     }
 

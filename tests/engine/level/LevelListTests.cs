@@ -5,7 +5,7 @@ namespace Zintaro.Tests;
 
 public class LevelListTests
 {
-    const string File = "list.txt";
+    const string File = ConfigManager.LEVEL_PROPERTY_FILE_PATH;
 
     [Fact]
     public void Names_are_read_cleaned_and_written_back()
@@ -42,7 +42,7 @@ public class LevelListTests
     public void A_list_that_was_not_read_whole_is_never_written(string text, int read)
     {
         using var test = Editor(text, out var path);
-        Errors.Expect("list.txt");
+        Errors.Expect(File);
         var names = new LevelResMan();
         names.Load(File, isEditor: true);
         Assert.Equal(read, names.levelResDict.Count);
@@ -56,7 +56,7 @@ public class LevelListTests
         const string text = "1\t10\t20\t30\t31\t32\t2\n2\t1\t2\t3\t4\t5\t0\n3\t1\t2\t3\t4\t5\n4\t1\t2\t3\t4\t5\t0\n";
         using var test = Editor(text, out var path);
         Errors.Expect("Parse levelproperty config failed!");
-        Errors.Expect("list.txt is not saved");
+        Errors.Expect($"{File} is not saved");
         var rows = new LevelPropertyConfMan(_ => false);
         rows.Load(File, isEditor: true);
         Assert.Equal(new LevelPropertyInfo(1, 10, 20, 30, 31, 32, levelDifficulty.hard), rows.GetInfo(1));
