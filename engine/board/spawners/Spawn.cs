@@ -100,10 +100,11 @@ public sealed class Spawn
         go?.GetBelow<ClipPlayer>()?.Play(DropClip);
         var loop = GameManager.current!;
         if (drawn?.itemConfig is not { } record)
-            return new SpawnResult(N_ItemConfigs.Instance.GetJewel(loop.poolManager.GetRandomColorStr([], true), 0, 0));
-        if (record.itemType == itemType.RANDOM_COLOR)
-            record = N_ItemConfigs.Instance.GetJewel(loop.GetRandomColorInConfigWithoutTriple(col, row, false), record.lev, record.externdValue);
-        return new SpawnResult(record, drawn.iceShellLevel);
+            return new SpawnResult(N_ItemConfigs.Instance.GetJewel(loop.poolManager.GetRandomColorStr([], true), 0, 0), useSpawnConfig: false);
+        if (record.itemType != itemType.RANDOM_COLOR)
+            return new SpawnResult(record, drawn.iceShellLevel);
+        var color = loop.GetRandomColorInConfigWithoutTriple(col, row, false);
+        return new SpawnResult(N_ItemConfigs.Instance.GetJewel(color, record.lev, record.externdValue), drawn.iceShellLevel, useSpawnConfig: false);
     }
 
     /// <summary>Draws from the table, whose chances are percents; what they leave means a plain jewel.</summary>

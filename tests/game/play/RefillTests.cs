@@ -20,6 +20,7 @@ public class RefillTests
         // Then each third drop is drawn from the table.
         Assert.Equal([2, 5], drops.Skip(2).Index().Where(drop => drop.Item.iceShellLevel == 1).Select(drop => drop.Index));
         Assert.All(drops.Skip(2).Where(drop => drop.iceShellLevel == 0), drop => Assert.Equal(0, drop.itemConfig!.lev));
+        Assert.Equal([0, 1, 4, 7], drops.Index().Where(drop => drop.Item.useSpawnConfig).Select(drop => drop.Index));
     }
 
     /// <summary>A spawner's list hands its records out as they are, also a line blaster or a bubble of any colour.</summary>
