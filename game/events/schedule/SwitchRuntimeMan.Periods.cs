@@ -78,6 +78,12 @@ public sealed partial class SwitchRuntimeMan
         return isNew || (id == switchType.tower && !tower.floorIdDict.ContainsKey(tower.curFloorIndex));
     }
 
+    /// <summary>When the pause between two cycles of an event ends; null while there is none.</summary>
+    public DateTime? EndOfPause(switchType t) =>
+        RowForPlayer(t) is { } row && TimeTypeOf(row) == loop && GetLastTime(row) == Closed && GetCurrentTimeToResetTime(row) is < 0 and var left
+            ? Now.AddSeconds(-left)
+            : null;
+
     /// <summary>Whether this week is another than the recorded one, also an earlier one. It is recorded then.</summary>
     public bool CheckWeekActivityOutTime(SwitchFlatBuf row)
     {

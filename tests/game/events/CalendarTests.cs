@@ -164,6 +164,20 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void A_season_comes_back_from_its_day_of_pause_also_on_a_map_that_stays_open()
+    {
+        var back = _game.Now.AddDays(28);
+        Visit(back.AddHours(-2));
+        foreach (var (moment, isShown) in new[] { (back.AddHours(-1), false), (back, true) })
+        {
+            _game.ClearMap();
+            _game.Now = moment;
+            _game.ClearMap();
+            Assert.Equal((moment, isShown), (moment, MapScene.instance!.GetActivityCtrl(switchType.season)!.Object.Active));
+        }
+    }
+
+    [Fact]
     public void The_window_of_an_event_closes_with_its_period()
     {
         var map = MapScene.instance!;

@@ -136,6 +136,7 @@ public sealed partial class MapScene
         if (!checkedFestivalReset)
             Scheduler.CheckFestivalReset();
         checkedFestivalReset = true;
+        _newIconsFrom ??= Scheduler.EndOfPause(switchType.season);
 
         // The resets are queued events: the icons are decided when they have been heard.
         yield return Wait.Frame;
