@@ -27,8 +27,8 @@ sealed class PicturePage
     /// <summary>The last frame that drew it, or for which one of its pictures was asked for.</summary>
     public long LastUsed { get; private set; }
 
-    /// <summary>It will be drawn soon, and is kept until then.</summary>
-    public bool IsExpected { get; private set; }
+    /// <summary>The world's time until which it is kept, whether it is drawn or not.</summary>
+    public double ExpectedUntil { get; private set; }
 
     /// <summary>It is given back after the first frame that does not draw it.</summary>
     public bool IsUnwanted { get; set; }
@@ -49,22 +49,22 @@ sealed class PicturePage
         _isChecked = true;
     }
 
-    /// <summary>Begins to read it, and keeps it until it is drawn.</summary>
-    public void Expect(long frame)
+    /// <summary>Begins to read it, and keeps it for some time.</summary>
+    public void Expect(long frame, double until)
     {
         AskFor(frame);
-        IsExpected = true;
+        ExpectedUntil = until;
     }
 
     /// <summary>Notes that a frame has drawn it.</summary>
-    public void Use(long frame) => (LastUsed, IsExpected) = (frame, false);
+    public void Use(long frame) => LastUsed = frame;
 
     public void GiveBack()
     {
         _reading?.ContinueWith(read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         (Texture.Device as IDisposable)?.Dispose();
         (Texture.Device, Texture.Pixels, _reading) = (null, null, null);
-        (IsHeld, IsUnwanted, IsExpected) = (false, false, false);
+        (IsHeld, IsUnwanted, ExpectedUntil) = (false, false, 0);
     }
 
     Stream Finish()

@@ -6,6 +6,9 @@ public sealed partial class Pictures
     /// <summary>Five times 16 x 16 cells with 4 bytes a pixel: 80 MB with cells of 128 pixels. A level shows little less at once.</summary>
     const long SharePerCellPixel = 5 * 16 * 16 * 4;
 
+    /// <summary>In seconds: a scene comes within four.</summary>
+    const double Patience = 4;
+
     long _frame;
 
     /// <summary>The bytes that pages may take. Only those that one frame needs at once can take more.</summary>
@@ -23,14 +26,14 @@ public sealed partial class Pictures
         }
     }
 
-    /// <summary>Reads the pages of pictures that will soon be seen, and keeps them until then, whether there is room or not.</summary>
-    /// <remarks>A page that is read only when it is drawn holds the frame up. Each of these has to be drawn, or it stays for good.</remarks>
+    /// <summary>Reads the pages of pictures that will be seen in the next seconds, and keeps them that long, whether there is room or not.</summary>
+    /// <remarks>A page that is read only when it is drawn holds the frame up.</remarks>
     public void Expect(params ReadOnlySpan<string> names)
     {
         foreach (var name in names)
         {
             if (_world.Drawing.HasWindow && Peek(name) is { } picture)
-                _pages[picture.Texture.Name].Expect(_frame);
+                _pages[picture.Texture.Name].Expect(_frame, until: _world.Clock.UnscaledNow + Patience);
         }
     }
 
@@ -78,7 +81,7 @@ public sealed partial class Pictures
         PicturePage? oldest = null;
         foreach (var page in _pages.Values)
         {
-            if (page is { IsHeld: true, IsExpected: false } && page.LastUsed < (oldest?.LastUsed ?? before))
+            if (page.IsHeld && page.ExpectedUntil <= _world.Clock.UnscaledNow && page.LastUsed < (oldest?.LastUsed ?? before))
                 oldest = page;
         }
 

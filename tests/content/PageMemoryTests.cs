@@ -90,18 +90,25 @@ public sealed class PageMemoryTests : IDisposable
     }
 
     [Fact]
-    public void An_expected_page_is_read_without_room_and_stays_until_it_is_drawn()
+    public void An_expected_page_is_read_without_room_and_stays_for_four_seconds_drawn_or_not()
     {
-        var (a, b) = (_pictures.Find("a")!, _pictures.Find("b")!);
+        var (a, b, c) = (_pictures.Find("a")!, _pictures.Find("b")!, _pictures.Find("c")!);
         Draw(a, b);
         _pictures.Expect("c");
+        Draw(a, b, c);
+        Wait(seconds: 3);
         Draw(a, b);
-        Draw(a, b);
-        Assert.Equal(_pictures.Share / 2 * 3, _pictures.Held);
+        Assert.Equal(("abc", _pictures.Share / 2 * 3), (OnGpu, _pictures.Held));
 
-        Draw(_pictures.Find("c")!);
+        Wait(seconds: 1);
         Draw(a, b);
         Assert.Equal(("ab", _pictures.Share), (OnGpu, _pictures.Held));
+
+        void Wait(int seconds)
+        {
+            for (var step = 0; step < seconds * 60; step++)
+                _world.Step();
+        }
     }
 
     [Fact]

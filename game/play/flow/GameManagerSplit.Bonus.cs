@@ -73,16 +73,10 @@ public sealed partial class GameManagerSplit
         yield return Wait.Run(Detonate());
 
         // What the window of a won level shows is read while the board slides away. The board's page stays, for its jewels.
-        var pictures = World.Get<Pictures>();
-        pictures.Expect("band", "hero_happy_big", "rays_wide", "rays_narrow", "stage_rays_1");
+        World.Get<Pictures>().Expect("band", "hero_happy_big", "rays_wide", "rays_narrow", "stage_rays_1", "board_edge");
         Events.PushEvent(EventNames.EVENT_HEADER_SLIDEOUT);
         loop.SlideOut();
-        while (loop.shoudSlideOut)
-        {
-            pictures.Expect("board_edge");
-            yield return Wait.Frame;
-        }
-
+        yield return Wait.While(() => loop.shoudSlideOut);
         loop.AllowMove = false;
     }
 

@@ -111,10 +111,8 @@ public sealed class Transition : Component
 
         var clips = _loading!.Get<ClipPlayer>()!;
         clips.Play(LoadingJewels.Clip);
-        // Until the mask has faded it is drawn, and with it the page of the windows: that would no longer be kept.
-        yield return Wait.Seconds(FadeTime);
         GameScenes.Expect(request.Scene);
-        yield return Wait.Seconds(clips.Length(LoadingJewels.Clip) - FadeTime);
+        yield return Wait.Seconds(clips.Length(LoadingJewels.Clip));
     }
 
     /// <summary>Keeps the loading screen that the open scene shows; false when it has none.</summary>
