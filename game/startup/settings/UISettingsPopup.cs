@@ -113,15 +113,24 @@ public sealed partial class UISettingsPopup : Component
     protected override void OnWake()
     {
         EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
-        var guest = GameConfig.Instance.isQA ? $"{Qv_Account.Instance.guestID}" : "";
-        var word = Localization.Get("IDS_SETTINGS_VERSION");
-        CurVersion.Text = $"{word}:{Version}({ConfigManager.Instance.backgroundConfMan.maxLevel}){guest}";
+        ShowVersion();
         GM_WIN.Active = false;
         if (GameConfig.Instance.isQA)
             SetInit();
     }
 
+    protected override void OnEnabled() => LocalizationManager.OnLocalize += ShowVersion;
+
+    protected override void OnDisabled() => LocalizationManager.OnLocalize -= ShowVersion;
+
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    void ShowVersion()
+    {
+        var guest = GameConfig.Instance.isQA ? $"{Qv_Account.Instance.guestID}" : "";
+        var word = Localization.Get("IDS_SETTINGS_VERSION");
+        CurVersion.Text = $"{word}:{Version}({ConfigManager.Instance.backgroundConfMan.maxLevel}){guest}";
+    }
 
     static string GetCrownActivityInfo()
     {

@@ -95,6 +95,15 @@ public class SettingsTests
     }
 
     [Fact]
+    public void The_version_line_follows_the_language()
+    {
+        using var game = new Launch(3);
+        var window = Open(game);
+        Localization.SwitchLanguage("Japanese");
+        Assert.StartsWith(Localization.Get("IDS_SETTINGS_VERSION"), window.CurVersion.Text);
+    }
+
+    [Fact]
     public void Replay_has_the_map_offer_the_level_again_but_not_behind_the_loading_screen()
     {
         using var game = new Launch(8);
