@@ -27,7 +27,7 @@ static class Album
 
         // Its end
         .. At(6, "pause", "quit", "quit-first", "quit-streak", "quit-loop", "offer", "offer-video", "offer-streak", "offer-free", "offer-booster"),
-        .. At(9, "won", "won-again", "won-loop", "won-hard"), .. At(7, "lost", "lost-streak", "lost-loop", "lost-hard", "lost-jump"),
+        .. At(9, "won", "won-again", "won-chest", "won-loop", "won-hard"), .. At(7, "lost", "lost-streak", "lost-loop", "lost-hard", "lost-jump"),
         .. At(5, "ad-offer", "ad-prop", "ad-prop-no-video"), .. OnMap("ad-video", "ad-interstitial"),
 
         // Rewards and shops

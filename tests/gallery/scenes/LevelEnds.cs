@@ -26,6 +26,10 @@ static class LevelEnds
     [GalleryScene("won-again")]
     static void WonAgain(World world) => Open(static () => Win(stars: 1, isFirst: false));
 
+    /// <summary>Its stars fill the chest.</summary>
+    [GalleryScene("won-chest")]
+    static void WonChest(World world) => Open(static () => Win(stars: 3, allStars: 15));
+
     [GalleryScene("won-loop")]
     static void WonLoop(World world) => Open(static () => Win(stars: 2), levelCategory.loop);
 
@@ -158,11 +162,11 @@ static class LevelEnds
         ShowEnd(GameModes.OutOfMoves);
     }
 
-    static void Win(int stars, bool isFirst = true, int score = 48_260)
+    static void Win(int stars, bool isFirst = true, int score = 48_260, int allStars = 7)
     {
         HeaderScore.current!.AddScoreEnd(score);
         (TripleGameData.Instance.levelStarNum, TripleGameData.Instance.isLevelFirstPass) = (stars, isFirst);
-        (Player.StarAllNumber, Player.PassLevelAddStarNum) = (7, isFirst ? stars : 0);
+        (Player.StarAllNumber, Player.PassLevelAddStarNum) = (allStars, isFirst ? stars : 0);
         ShowEnd(GameModes.LevelCleared);
     }
 

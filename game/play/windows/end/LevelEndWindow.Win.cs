@@ -33,7 +33,7 @@ public sealed partial class LevelEndWindow
         if (StarPer.Value < 1)
             return;
         GuideHand.Active = StartEffectObj.Active = false;
-        _starBox.Get<ClipPlayer>()!.Play();
+        _starBox.Get<ClipPlayer>()!.Play("won/Hop");
         _praise.KeyString = "IDS_COMMON_STARAWARD_WIN_6";
         Player.SaveStartAwardId(Player.startAwardId);
         allowClick = true;
@@ -134,8 +134,17 @@ public sealed partial class LevelEndWindow
             return;
         var (stars, goal) = (Player.StarAllNumber, (int)award.starCount);
         StarPer.Show(Math.Clamp(stars - Player.PassLevelAddStarNum, 0, goal), goal);
-        _starBox.Enabled = StarPer.Value >= 1;
+        CallToStarBox(isFull: StarPer.Value >= 1);
         After(waitForStars, () => StarPer.Show(Math.Min(stars, goal), goal, fillTime));
-        After(waitForStars + fillTime, () => _starBox.Enabled = stars >= goal);
+        if (!_starBox.Enabled)
+            After(waitForStars + fillTime, () => CallToStarBox(isFull: stars >= goal));
+    }
+
+    /// <summary>A full star box answers, and hops in its glow until it is pressed.</summary>
+    void CallToStarBox(bool isFull)
+    {
+        _starBox.Enabled = StartEffectObj.Active = isFull;
+        if (isFull)
+            _starBox.Get<ClipPlayer>()!.Play("won/Call");
     }
 }

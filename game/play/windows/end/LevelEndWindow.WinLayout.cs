@@ -125,9 +125,11 @@ public sealed partial class LevelEndWindow
         var corner = new Layout(SucceedPic, 0).At(Anchor.TopRight, new Vector2(-76, -42));
         StarPer = corner.ProgressBar("star", width: 310);
         StarPer.Text.Frame.Fill(left: 56, bottom: 3, right: 56);
-        StartEffectObj = Layout.PictureOn(StarPer.Object, "glow", Anchor.Right, 200, new Vector2(100, 0)).Object;
+        StartEffectObj = new SceneObject("light", StarPer.Object).Add<Frame>().Hold(Anchor.Right, Vector2.Zero, new Vector2(0, 4)).Object;
+        Rays.On(StartEffectObj, Vector2.Zero, size: 420);
+        StartEffectObj.ToFirst();
         _starBox = Layout.Pressable(Layout.PictureOn(StarPer.Object, "chest_closed", Anchor.Right, 116, new Vector2(58, 4)).Object, StartBoxBtnClick);
-        _starBox.Object.Add<ClipPlayer>(static player => player.Clip = "won/Hop");
+        _starBox.Object.Add<ClipPlayer>();
     }
 
     [Clips]
@@ -145,6 +147,10 @@ public sealed partial class LevelEndWindow
         won/Hop
           offset: 0 0 0, 0.12 0 14, 0.26 0 0, 0.36 0 6, 0.46 0 0
           turn:   0 0, 0.1 8, 0.22 -8, 0.36 4, 0.46 0
+
+        won/Call loops
+          scale:  0 1, 0.12 1.1 0.9, 0.28 1.16 1.3, 0.5 1.22 1.14, 0.62 1.18, 1 1.18, 1.2 1
+          turn:   0 0, 0.16 0, 0.26 9, 0.38 -9, 0.5 5, 0.6 0, 1.2 0
 
         won/Jewels
           scale: 0 0, 0.3 0, 0.6 1.08, 0.8 1

@@ -164,6 +164,22 @@ public class LevelEndTests
     }
 
     [Theory]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    public void The_star_chest_shines_from_the_win_that_fills_it_until_it_is_pressed(int starsBefore, bool isFull)
+    {
+        using var player = At(Newest);
+        Begin(player, Newest);
+        Data.StarAllNumber = starsBefore;
+        Win(score: 999_999);
+        player.World.Run(6);
+        var window = player.World.Scenes.FindAny<LevelEndWindow>()!;
+        Assert.Equal(isFull, window.StartEffectObj.Active);
+        window.StartBoxBtnClick();
+        Assert.False(window.StartEffectObj.Active);
+    }
+
+    [Theory]
     [InlineData(3, 0, 0)]
     [InlineData(4, 0, 0)]
     [InlineData(9, 1, 1800)]
