@@ -14,9 +14,6 @@ readonly record struct AimCell(Level Level, int Column, int Row)
 
     public Qv_Jewel? Jewel => Level.GetJewelInView(Column, Row);
 
-    /// <summary>The piece, also when it is out of view.</summary>
-    public Qv_Jewel? AnyPiece => Level.GetJewel(Column, Row, true);
-
     /// <summary>The piece, if a missile may fly to it.</summary>
     public Qv_Jewel? Attackable => Jewel is { } jewel && jewel.CanBeMissileAttack() ? jewel : null;
 
@@ -30,7 +27,8 @@ readonly record struct AimCell(Level Level, int Column, int Row)
     /// <summary>The obstacle, if it has lives to lose and no missile is on its way to it.</summary>
     public EleCrate? Crate => Untargeted(Middle);
 
-    public UnderGroundEle? Below => QvMapData.Instance.GetUnderGroundAtLocation(Column, Row).Alive();
+    public UnderGroundEle? Below =>
+        QvMapData.Instance.GetUnderGroundAtLocation(Column, Row).Alive() is { inView: true } ground && !QvMapData.Instance.ghostWallCover[Column, Row] ? ground : null;
 
     public bool HasSewage => SewageHandle.Instance.GetSewageAtLocationInView(Column, Row).Alive() is not null;
 

@@ -79,6 +79,7 @@ public sealed class MissileChoiceTests
         ['U'] = "1770 | 140",
         ['O'] = "196",
         ['_'] = "202",
+        ['v'] = "320 CI=15 size=1x1 | 107",
     };
 
     [Theory]
@@ -120,7 +121,7 @@ public sealed class MissileChoiceTests
     [InlineData("A . . . . . . . .", "FishTank 1", "A")]
     [InlineData("n . . . . . . . .", "Snake 4", "n")]
     [InlineData("Z . . . . . . . .", "Puzzle 4", "Z")]
-    [InlineData("I c . . . . . . .", "Ice 1", "I")]
+    [InlineData("I v c . . . . . .", "Ice 1", "I")]
     [InlineData("p V I c . . . . .", "Penguin 2", "Vp")]
     [InlineData("j U c . . . . . .", "sewage 2", "Uj")]
     [InlineData("j U O c . . . . .", "sewage 3", "O")]
@@ -134,6 +135,18 @@ public sealed class MissileChoiceTests
     {
         using var play = Start(row, targets);
         Assert.Equal(chosen, Chosen(row));
+    }
+
+    /// <summary>The upper half is played until its hard rock has broken.</summary>
+    [Theory]
+    [InlineData("283", "RockMine 1")]
+    [InlineData("286 Cat_I=1", "CatBackpack 1")]
+    [InlineData("107", "Ice 1")]
+    public void Nothing_is_chosen_in_the_hidden_part_of_a_tall_level(string element, string target)
+    {
+        using var play = new Play($"{BoardText.Draw(7, 14, static (_, _) => '.')}\n\nscreens: 7-13 0-6\n\ntargets: {target}",
+            change: level => new Stamp($"{element} | 113 at=0,10").Put(level, 3, 2));
+        Assert.True(GameManagerSplit.current!.missileTarget.FindTarget(play.Level, false)!.Position.Y >= play.Level.bottom);
     }
 
     [Fact]
