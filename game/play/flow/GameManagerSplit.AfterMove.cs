@@ -112,11 +112,10 @@ public sealed partial class GameManagerSplit
         var loop = Loop;
         if (!(spawing || (IsStill && loop.GameMode == GameModes.Play)) || Board.hitingAll || Board.hitingAllByBigWindmill)
             return;
-        var bossMoves = loop.someJewelMoved && BossHandle.Instance.BossNeedMove();
-        if (bossMoves)
+        if (loop.someJewelMoved && BossHandle.Instance.BossNeedMove())
             BossMove();
         loop.someJewelMoved = false;
-        if ((bossMoves && loop.MovesToAnswer > 1) || LevelHandle.NeedAutoProcess(loop.visiableMove))
+        if (LevelHandle.NeedAutoProcess(loop.visiableMove))
         {
             StartRoutine(ProcessAuto(HandBack));
         }
@@ -170,9 +169,8 @@ public sealed partial class GameManagerSplit
     {
         if (!Loop.visiableMove)
             yield break;
-        // A player who swaps again before the board has settled gets a phase for each move.
-        if (--Loop.MovesToAnswer > 0)
-            Loop.someJewelMoved = true;
+        // A player who swaps again before the board has settled gets a phase for each move, but one walk of the boss: many in a row would take too long.
+        Loop.MovesToAnswer--;
         var obstacles = EleManager.Instance;
         foreach (var mole in obstacles.moleList)
             mole.UpdateState();

@@ -46,7 +46,7 @@ public class AfterMoveTests
     }
 
     [Fact]
-    public void Two_quick_moves_get_two_phases()
+    public void Two_quick_moves_get_two_phases_and_one_walk_of_the_boss()
     {
         using var play = Begin();
         Assert.True(play.Loop.Swipe(play.Level.GetJewel(3, 4, false)!, Actions.Left));
@@ -54,7 +54,7 @@ public class AfterMoveTests
         Assert.True(play.Loop.Swipe(play.Level.GetJewel(5, 4, false)!, Actions.Right));
         play.Settle();
         Assert.Equal(28, QvMapData.Instance.moveCount);
-        Assert.Equal("boss mole backpack fish boss mole backpack fish", string.Join(' ', _acts));
+        Assert.Equal("boss mole backpack fish mole backpack fish", string.Join(' ', _acts));
     }
 
     [Fact]
