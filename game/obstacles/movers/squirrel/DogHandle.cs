@@ -5,7 +5,8 @@ public sealed class DogHandle : Singleton<DogHandle>
 {
     public EleDog? dog { get; set; }
 
-    public bool DogNeedJump() => dog.Alive() is { complete: false } squirrel && squirrel.GetMoveCount() > 0;
+    /// <remarks>Acorns that reach it on a hidden part of the board wait there until that is shown.</remarks>
+    public bool DogNeedJump() => dog.Alive() is { complete: false, inView_mulDiaply: true } squirrel && squirrel.GetMoveCount() > 0;
 
     public bool IsDogJumping() => dog.Alive() is { busing: true };
 

@@ -246,6 +246,19 @@ public class MoverTests
         Assert.True(snail.IsDestroyed);
     }
 
+    [Fact]
+    public void Acorns_for_a_squirrel_that_is_not_shown_yet_wait_for_it()
+    {
+        using var play = new Play($"{BoardText.Draw(7, 14, (_, _) => '.')}\n\nscreens: 0-6 7-13",
+            change: level => new Stamp("232 line=5>>> at=1,3 | 233 at=4,3 | 113 at=5,8").Put(level, 0, 0));
+        var squirrel = play.Mover(1, 3);
+        play.Earn(squirrel, steps: 2);
+        play.Settle();
+        Assert.Equal((1, 2), (squirrel.column, squirrel.GetMoveCount()));
+        play.Use(BoosterNames.Cross, 5, 8);
+        Assert.True(play.World.RunUntil(() => squirrel.column == 3, 20), play.Loop.WhyNotStill());
+    }
+
     /// <summary>Four snails and the squirrel on lines that cross each other, run through obstacles and pass the others' homes.</summary>
     [Fact]
     public void A_tangle_of_lines_plays_to_its_end()
