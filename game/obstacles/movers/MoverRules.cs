@@ -10,7 +10,7 @@ static class MoverRules
     {
         var lines = snail.Level.jumpLineDict;
         var line = snail.Value == ExValueUtil.Absent ? lines.Values.FirstOrDefault(cells => cells.Contains(KeyOf(snail))) : lines.GetValueOrDefault(snail.Value);
-        return LeadsHome(snail, line, itemType.JUMPEREND) ? null : "a snail does not stand on the first cell of a line that ends at its home";
+        return !LeadsHome(snail, line, itemType.JUMPEREND) ? "a snail does not stand on the first cell of a line that ends at its home" : CheckScreen(snail, line!);
     }
 
     [ElementRule(itemType.DOG)]
@@ -18,9 +18,20 @@ static class MoverRules
     {
         if (KeyOf(PlacedElement.All(squirrel.Level).First(element => element.Record.itemType == itemType.DOG)) != KeyOf(squirrel))
             return "stands a second squirrel";
-        return LeadsHome(squirrel, squirrel.Level.jumpLineDict.GetValueOrDefault(GameDefine.DOG_INDEX), itemType.DOGEND)
+        var line = squirrel.Level.jumpLineDict.GetValueOrDefault(GameDefine.DOG_INDEX);
+        return !LeadsHome(squirrel, line, itemType.DOGEND)
+            ? $"a squirrel does not stand on the first cell of a line {GameDefine.DOG_INDEX} that ends at its home"
+            : CheckScreen(squirrel, line!);
+    }
+
+    /// <summary>A mover never leaves the screen that is shown, and would stay behind when the next one comes.</summary>
+    static string? CheckScreen(PlacedElement mover, List<int> line)
+    {
+        var screens = mover.Level.mulDisplayInfo;
+        var rows = line.ConvertAll(cell => Utils.Int2Coordinate(cell).row);
+        return screens.Count == 0 || screens.Exists(screen => rows.TrueForAll(row => row >= screen.bottom && row <= screen.top))
             ? null
-            : $"a squirrel does not stand on the first cell of a line {GameDefine.DOG_INDEX} that ends at its home";
+            : "a line leads from one screen to another";
     }
 
     static int KeyOf(PlacedElement element) => Utils.Coordinate2Int(element.Column, element.Row);

@@ -304,6 +304,19 @@ public class MoverTests
             Assert.Contains(LevelCheck.ElementFaults(level), found => found.Contains(fault));
     }
 
+    [Theory]
+    [InlineData("230 line=1^^ | 231 at=0,2", 5)]
+    [InlineData("232 line=5^^ | 233 at=0,2", 5)]
+    [InlineData("230 line=1^^ | 231 at=0,2", 7)]
+    public void The_level_check_wants_a_line_on_one_screen(string stamp, int row)
+    {
+        using var test = new TestWorld();
+        ItemConfigsLoader.Install();
+        var level = BoardText.Read($"{BoardText.Draw(7, 14, (_, _) => '.')}\n\nscreens: 0-6 7-13");
+        new Stamp(stamp).Put(level, 0, row);
+        Assert.Equal(row == 5, LevelCheck.ElementFaults(level).Any(fault => fault.Contains("from one screen to another")));
+    }
+
     /// <summary>In the second row, for an egg leaves the board from the first.</summary>
     static string Meet(string stamp, string thing, Action<Play>? arrange = null)
     {
