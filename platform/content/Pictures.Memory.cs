@@ -6,8 +6,8 @@ public sealed partial class Pictures
     /// <summary>Five times 16 x 16 cells with 4 bytes a pixel: 80 MB with cells of 128 pixels. A level shows little less at once.</summary>
     const long SharePerCellPixel = 5 * 16 * 16 * 4;
 
-    /// <summary>In seconds: a scene comes within four.</summary>
-    const double Patience = 4;
+    /// <summary>In seconds: a scene or window comes within one.</summary>
+    const double Patience = 2;
 
     long _frame;
 

@@ -90,13 +90,13 @@ public sealed class PageMemoryTests : IDisposable
     }
 
     [Fact]
-    public void An_expected_page_is_read_without_room_and_stays_for_four_seconds_drawn_or_not()
+    public void An_expected_page_is_read_without_room_and_stays_for_two_seconds_drawn_or_not()
     {
         var (a, b, c) = (_pictures.Find("a")!, _pictures.Find("b")!, _pictures.Find("c")!);
         Draw(a, b);
         _pictures.Expect("c");
         Draw(a, b, c);
-        Wait(seconds: 3);
+        Wait(seconds: 1);
         Draw(a, b);
         Assert.Equal(("abc", _pictures.Share / 2 * 3), (OnGpu, _pictures.Held));
 
