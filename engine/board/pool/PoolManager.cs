@@ -110,6 +110,9 @@ public sealed partial class PoolManager
         foreach (var source in QvMapData.Instance.dropGravityInfoList)
             if (level.IsCellEmpty(source.col, source.row) && !level.HaveTeleporter(source.col, source.row))
                 return false;
+        foreach (var (_, spawner) in level.levData.spawnDict)
+            if (level.IsCellEmpty(spawner.col, spawner.row))
+                return false;
         return level.levData.TeleportersLanded();
     }
 

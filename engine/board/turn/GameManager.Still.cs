@@ -22,6 +22,9 @@ public sealed partial class GameManager
         foreach (var source in Board.dropGravityInfoList)
             if (level.IsCellEmpty(source.col, source.row))
                 reasons.Add($"{source.col},{source.row} waits for a piece");
+        foreach (var (_, spawner) in level.levData.spawnDict)
+            if (level.IsCellEmpty(spawner.col, spawner.row))
+                reasons.Add($"the spawner of {spawner.col},{spawner.row}");
         if (!level.levData.TeleportersLanded())
             reasons.Add("a teleporter");
         return string.Join("; ", reasons);
