@@ -60,7 +60,12 @@ public partial class Qv_Jewel
         {
             // What lies on a fruit can be hit, the fruit itself only leaves at an exit.
             if (IsCellLock())
+            {
+                // It has to land again, for it may lie at one.
+                IsLanded = false;
                 HitCell();
+            }
+
             inMatch = false;
             return;
         }
@@ -88,6 +93,8 @@ public partial class Qv_Jewel
         }
 
         SetShellIceLevel(iceShellLevel - 1);
+        // A fruit has to land again, for it may lie at an exit.
+        IsLanded &= !IsFruit;
         inMatch = false;
         PlayResetAni();
         return false;

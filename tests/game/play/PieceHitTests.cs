@@ -41,6 +41,25 @@ public class PieceHitTests
         Assert.Equal(100, QvMapData.Instance.score);
     }
 
+    /// <summary>Nothing else moves then.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_egg_at_its_exit_leaves_when_its_ice_or_its_chain_breaks(bool isChained)
+    {
+        using var play = new Play("r g b p\nb p r g\ng b e b", settles: false, change: level =>
+        {
+            if (isChained)
+                new Stamp("152").Put(level, 2, 0);
+        });
+        var egg = play.Level.GetJewel(2, 0, true)!;
+        if (!isChained)
+            egg.SetShellIceLevel(1);
+        play.Settle();
+        Assert.True(egg.IsActive);
+        egg.OnHit(new JewelHit { isEffectHit = true });
+        Assert.True(play.World.RunUntil(() => !egg.IsActive, 2));
+        play.Settle();
+    }
+
     [Theory]
     [InlineData(HitArgs.None, 3)]
     [InlineData(0, 1)]
