@@ -64,6 +64,8 @@ public abstract class PassData : IEventData
             return;
         isVip = true;
         OnBought();
+        // The awards of the VIP track that are reached can be claimed now.
+        Bus.PushEvent(EventNames.EVENT_UPDATE_ACTIVITY_RED);
     }
 
     public string GetAwardGotStr() => Write(_awardGotDict);

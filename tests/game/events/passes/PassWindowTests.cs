@@ -175,6 +175,22 @@ public sealed class PassWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_icon_counts_the_awards_that_a_purchase_has_opened()
+    {
+        PassHolder.Reach(Thanks, node: 1);
+        var window = Open(Thanks);
+        MapTrip.Map.updateActivityIconList();
+        window.Cell(0, vip: false).GetAward();
+        World.Run(0.1);
+        var icon = MapTrip.Map.GetActivityCtrl(Thanks)!;
+        Assert.Equal("1", icon.RodNumText!.Text);
+
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId("Thanks"));
+        World.Run(0.1);
+        Assert.Equal("3", icon.RodNumText.Text);
+    }
+
+    [Fact]
     public void A_change_of_scene_gives_the_banner_back()
     {
         Open(Thanks);
