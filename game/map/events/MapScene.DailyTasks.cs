@@ -121,5 +121,6 @@ public sealed partial class MapScene
         return TasksInfoWin = banner;
     }
 
-    void UpdateTasksIcon() => DailyTasksIcon.Active = Player.IsTasksOpen();
+    /// <summary>The dot stays until the player has looked at the tasks of the day, also on the next map.</summary>
+    void UpdateTasksIcon() => (DailyTasksIcon.Active, DailyTasksRed.Active) = (Player.IsTasksOpen(), Tasks.IsResetData);
 }

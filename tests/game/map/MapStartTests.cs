@@ -196,6 +196,7 @@ public sealed class MapStartTests
         foreach (var (days, left) in new[] { (0, 2), (1, 0) })
         {
             Data.AdForItemGloveCount = TaskManager.instance.TaskPro[0] = 2;
+            TaskManager.instance.IsResetData = false;
             game.Now = game.Now.AddDays(days);
             game.ReturnToMap();
             game.Settle();

@@ -190,6 +190,19 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void The_dot_of_new_tasks_stays_from_map_to_map_until_the_player_has_looked_at_them()
+    {
+        using var game = OnMap(WinLevels, PlayLevels, RedJewels);
+        foreach (var isNew in new[] { true, false })
+        {
+            game.ReturnToMap();
+            game.World.Run(0.5);
+            Assert.Equal(isNew, MapTrip.Map.DailyTasksRed.Active);
+            MapTrip.Map.TasksButtonClick();
+        }
+    }
+
+    [Fact]
     public void A_new_game_forgets_the_tasks_of_the_old_one()
     {
         using var game = OnMap(WinLevels, PlayLevels, RedJewels);
