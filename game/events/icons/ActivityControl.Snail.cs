@@ -3,25 +3,25 @@ using System.Numerics;
 /// <content>The snail race: its balloons, and how far the snail is on its way to the next platform.</content>
 public sealed partial class ActivityControl
 {
-    const string BalloonCountKey = "balloon_count", FallState = "SnailBtn_Fall";
+    const string BalloonCountKey = "balloon_count", StartState = "SnailBtn_Start", FallState = "SnailBtn_Fall";
     const float CloseEnough = 0.0001f;
 
     /// <summary>Each change ends at the start, which leads to the number of balloons that the snail has by then.</summary>
     static readonly StateTable BalloonStates = new()
     {
-        { "SnailBtn_Start", "SnailBtn_1", "balloon_count=1" },
-        { "SnailBtn_Start", "SnailBtn_2", "balloon_count=2" },
-        { "SnailBtn_Start", "SnailBtn_3", "balloon_count=3" },
+        { StartState, "SnailBtn_1", "balloon_count=1" },
+        { StartState, "SnailBtn_2", "balloon_count=2" },
+        { StartState, "SnailBtn_3", "balloon_count=3" },
         { "SnailBtn_1", "SnailBtn_1to2", "ballon_change>0" },
         { "SnailBtn_1", FallState, "ballon_change<0" },
         { "SnailBtn_2", "SnailBtn_2to3", "ballon_change>0" },
         { "SnailBtn_2", "SnailBtn_2to1", "ballon_change<0" },
         { "SnailBtn_3", "SnailBtn_3to2", "ballon_change<0" },
-        { "SnailBtn_1to2", "SnailBtn_Start" },
-        { "SnailBtn_2to3", "SnailBtn_Start" },
-        { "SnailBtn_3to2", "SnailBtn_Start" },
-        { "SnailBtn_2to1", "SnailBtn_Start" },
-        { FallState, "SnailBtn_Start" },
+        { "SnailBtn_1to2", StartState },
+        { "SnailBtn_2to3", StartState },
+        { "SnailBtn_3to2", StartState },
+        { "SnailBtn_2to1", StartState },
+        { FallState, StartState },
     };
 
     int _lastFloorIndex = 1;
@@ -76,6 +76,15 @@ public sealed partial class ActivityControl
         var isSamePlatform = PlatformAt(_lastFloorIndex)?.platformIndex == PlatformAt(Snail.curFloorIndex)?.platformIndex;
         snailRacingSliderValueTarget = isSamePlatform ? ShareOfPlatform(Snail.curFloorIndex) : 1;
         snailRacingSliderValueChangeSpeed = snailRacingSliderValueTarget < snailRacingSlider.Value ? -1 : 1;
+    }
+
+    /// <summary>The icon stays on a map that is open from one race to the next.</summary>
+    void ShowNewRace()
+    {
+        snailBalloonInited = false;
+        InitSnailRacingBallon();
+        snailBalloonAnimator!.Play(StartState);
+        CountDown(SecondsLeft());
     }
 
     static SnailRacingFloorInfo? PlatformAt(int floor) => Snail.CurSnailRacingInfo?.GetCurFloorInfo(floor);

@@ -10,7 +10,7 @@ public sealed partial class ActivityControl : Component
     static readonly string[] _eventList =
     [
         EVENT_UPDATE_ACTIVITY_RED, EVENT_UPDATE_CONTENT, EVENT_ACTIVITY_PLAYCHANGE, EVENT_SET_COLLECTION_MISSION_PROGRESS,
-        EVENT_SNAILRACING_MAINSCENE_BTN_TO_3, EVENT_CLEASETURTLE_ITEM, EVENT_PLAY_DROP_ACTION,
+        EVENT_SNAILRACING_MAINSCENE_BTN_TO_3, EVENT_CLEASETURTLE_ITEM, EVENT_PLAY_DROP_ACTION, EVENT_ACTIVITY_OPEN,
     ];
 
     bool _hasStarted;
@@ -278,6 +278,9 @@ public sealed partial class ActivityControl : Component
                 break;
             case EVENT_CLEASETURTLE_ITEM when ActivityId == switchType.turtleRace:
                 UpdateTurtleRace();
+                break;
+            case EVENT_ACTIVITY_OPEN when _hasStarted && ActivityId == switchType.snailRacing && ActivityOpened.Read(p) is (switchType.snailRacing, _):
+                ShowNewRace();
                 break;
             // The snail has shown its level when it appeared.
             case EVENT_PLAY_DROP_ACTION when EventDrop.Read(p) is (not switchType.snailRacing and var type, var count) && type == ActivityId:

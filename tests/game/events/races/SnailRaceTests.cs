@@ -43,6 +43,25 @@ public sealed class SnailRaceTests : IDisposable
     }
 
     [Fact]
+    public void The_icon_on_a_map_that_stays_open_begins_the_next_race()
+    {
+        (Snail.curFloorIndex, Snail.BalloonCount) = (4, 1);
+        _game.ReturnToMap();
+        _game.Rest();
+        var icon = MapScene.instance!.GetActivityCtrl(switchType.snailRacing)!;
+        Assert.Equal(("SnailBtn_1", "3 days"), (icon.snailBalloonAnimator!.State, icon.timeText!.Text));
+
+        foreach (var later in new[] { TimeSpan.FromDays(7), TimeSpan.FromSeconds(3) })
+        {
+            _game.Now += later;
+            _game.Rest();
+        }
+
+        Assert.Equal((3, 0), SnailState);
+        Assert.Equal(("SnailBtn_3", "3 days"), (icon.snailBalloonAnimator.State, icon.timeText.Text));
+    }
+
+    [Fact]
     public void A_claim_that_is_pressed_while_the_tower_scrolls_stays_under_the_pointer()
     {
         (Snail.curFloorIndex, Snail.BalloonCount) = (2, 2);
