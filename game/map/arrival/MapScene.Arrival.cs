@@ -78,5 +78,6 @@ public sealed partial class MapScene
         if (_gifts.Count > 0)
             yield return WaitForAll(who, period: 0, MapWait.AnyWindow, MapWait.Loading);
         ShowLevelGifts();
+        AutoOpenStarChest();
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class MapScene
         MapWait.AnyWindow, MapWait.Loading,
     ];
 
-    static readonly MapWindow[] AutoWindows = [MapWindow.CheckIn, MapWindow.DiscountPack, MapWindow.GoldenPig, MapWindow.LuckySpin];
+    static readonly MapWindow[] AutoWindows = [MapWindow.CheckIn, MapWindow.DiscountPack, MapWindow.GoldenPig, MapWindow.LuckySpin, MapWindow.StarMore];
 
     int _waitingAutoWindows;
 
@@ -59,6 +59,13 @@ public sealed partial class MapScene
         var maySpin = IsShown(switchType.luckySpin) && TripleGameData.IsAdReady()
             && spins.LuckySpinIsGet < Configure.LuckySpinEverydayTimes_AD && Clock.Local >= spins.LuckySpinNextTime_AD;
         return OpenIf(maySpin && Random.Range(1, draws + 1) <= chances, OpenLuckySpinPopup());
+    }
+
+    public bool AutoOpenStarChest()
+    {
+        var isPressed = TripleGameData.Instance.IsStarChestPressed;
+        TripleGameData.Instance.IsStarChestPressed = false;
+        return OpenIf(isPressed, WhenFree(StarAwardButtonClick));
     }
 
     public IEnumerator<Wait> AutoOpenPopup_WaitTime()

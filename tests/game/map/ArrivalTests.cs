@@ -149,6 +149,23 @@ public sealed class ArrivalTests
         Assert.Equal(12, Offered);
     }
 
+    [Fact]
+    public void The_star_chest_that_was_pressed_after_a_win_opens_once_before_the_next_level()
+    {
+        using var game = new Launch(11);
+        game.Settle();
+        BookWin();
+        TripleGameData.Instance.IsStarChestPressed = true;
+        game.ReturnToMap();
+        Assert.True(game.World.RunUntil(static () => Map.IsOpen(MapWindow.StarMore), atMost: 20), Map.WaitingFor());
+        game.World.Run(5);
+        Assert.Equal(0, Offered);
+
+        game.PressBack();
+        game.Settle();
+        Assert.Equal((12, false), (Offered, Map.IsOpen(MapWindow.StarMore)));
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(8)]

@@ -36,6 +36,7 @@ public sealed partial class LevelEndWindow
         _starBox.Get<ClipPlayer>()!.Play("won/Hop");
         _praise.KeyString = "IDS_COMMON_STARAWARD_WIN_6";
         Player.SaveStartAwardId(Player.startAwardId);
+        TripleGameData.Instance.IsStarChestPressed = true;
         allowClick = true;
         if (Player.openedLevel == StarBoxLesson)
             StartRoutine(PointOn());
