@@ -96,10 +96,11 @@ public partial class EleTrophy : EleCrate
     protected bool Fill(in HitArgs hit)
     {
         isDelaySetBlockNull = hit.delaySetBlcokNull;
+        // Also when this hit does not count, or no missile would choose it again.
+        IsButterflyAttack = false;
         if (!TakesHits || Clock.Now < _coolsUntil)
             return false;
         _coolsUntil = Clock.Now + hitCoolDownT;
-        IsButterflyAttack = false;
         curhitLevel = hit.IsStrike ? hitLevel : curhitLevel + 1;
         return true;
     }

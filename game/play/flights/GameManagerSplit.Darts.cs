@@ -99,7 +99,6 @@ public sealed partial class GameManagerSplit
         // A jewel that fell away would keep the mark, and no teleporter takes a marked one. One that is held is a missile's.
         if (aim.Target<Qv_Jewel>() is { AllowMove: true, isdestroyed: false } marked)
             marked.IsButterflyAttack = false;
-        aim.Target<EleCrate>()?.IsButterflyAttack = false;
         if (aim.type == TargetKind.Jewel && Loop.poolManager.GetJewelAtLocation(aim.column, aim.row) is { } jewel)
             jewel.OnHit(new JewelHit { IsLeavesSpread = aim.IsLeavesSpread });
         else

@@ -176,8 +176,8 @@ public sealed partial class GameManagerSplit
         }
         else
         {
-            // One that is cooling down takes no hit, and would keep the mark: no missile would choose it again.
-            aim.Target<EleCrate>()?.IsButterflyAttack = false;
+            if (aim.Target<EleCrate>() is { } crate && crate != Loop.level.GetBlockAtLocation(aim.column, aim.row))
+                crate.IsButterflyAttack = false;
             Loop.OnHit(hit with { powerup = powerUpType.MISSILE, isEffectHit = true });
         }
     }

@@ -29,6 +29,19 @@ public sealed class ThrowerTests
     }
 
     [Theory]
+    [InlineData(Pufferfish)]
+    [InlineData(Shark)]
+    [InlineData(Nest)]
+    public void A_missile_that_comes_in_the_cool_down_leaves_it_to_the_next(int id)
+    {
+        using var field = new ThrowField(id);
+        field.Hit(wait: 0.1f);
+        field.Thrower.IsButterflyAttack = true;
+        field.Hit();
+        Assert.False(field.Thrower.IsButterflyAttack);
+    }
+
+    [Theory]
     [InlineData(GameModes.Play)]
     [InlineData(GameModes.Hint)]
     public void A_jar_turns_four_other_jewels_into_its_colour_and_begins_again(GameModes mode)

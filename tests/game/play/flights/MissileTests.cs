@@ -271,7 +271,6 @@ public sealed class MissileTests
         field.Land();
 
         Assert.Equal([(1, 5, powerUpType.MISSILE, true)], crate.Hits);
-        Assert.False(crate.IsButterflyAttack);
         Assert.Equal([(4, 5, powerUpType.LINE, false)], snake.Hits);
         Assert.Equal((1, 0), (boss.Hits, beaten.Hits));
         Assert.True(fake.IsDestroyed);
