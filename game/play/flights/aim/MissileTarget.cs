@@ -98,7 +98,7 @@ public sealed partial class MissileTarget
     static Component? BoxOrJar(Qv_Jewel? jewel, Block? block) => (jewel, block) switch
     {
         ({ isMysterBox: true } box, null) => box,
-        (_, EleTrophy { itemType: itemType.HITJEWELCREATER } jar) => jar,
+        (_, EleTrophy { itemType: itemType.HITJEWELCREATER } jar) when !EleTrophy.JarsRest => jar,
         _ => null,
     };
 

@@ -150,6 +150,15 @@ public sealed class MissileChoiceTests
     }
 
     [Fact]
+    public void In_the_bonus_phase_jars_rest_and_jewels_are_chosen()
+    {
+        const string row = "J . . . . . . . .";
+        using var play = Start(row, "red 9");
+        play.Loop.GameMode = GameModes.ShowTime;
+        Assert.Equal(".", Chosen(row));
+    }
+
+    [Fact]
     public void What_is_met_or_has_a_missile_on_its_way_is_left_alone()
     {
         const string row = "r H h c . . . . .";
