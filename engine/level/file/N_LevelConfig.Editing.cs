@@ -88,8 +88,15 @@ public sealed partial class N_LevelConfig
     public void DelJumpline(int c, int r)
     {
         foreach (var line in jumpLineDict.Values)
-            if (line.IndexOf(Utils.Coordinate2Int(c, r)) is var place and >= 0)
-                line.RemoveRange(place, line.Count - place);
+        {
+            if (line.IndexOf(Utils.Coordinate2Int(c, r)) is not (var place and >= 0))
+                continue;
+            var cut = line[place..];
+            line.RemoveRange(place, cut.Count);
+            foreach (var (cutCol, cutRow) in cut.Select(Utils.Int2Coordinate))
+                if (!IsOnJumpLine(cutCol, cutRow))
+                    SetItemId(cutCol, cutRow, itemDataType.jumperline, Nothing);
+        }
     }
 
     /// <summary>Puts an element into a layer of a cell, or nothing (-1). An id that the catalogue lacks changes nothing.</summary>
@@ -326,8 +333,10 @@ public sealed partial class N_LevelConfig
 
     /// <summary>Whether what lies in a layer of a cell is part of a big element or of a jump line.</summary>
     bool ReachesFurther(itemDataType layer, int c, int r) => layer == itemDataType.jumperline
-        ? jumpLineDict.Values.Any(line => line.Contains(Utils.Coordinate2Int(c, r)))
+        ? IsOnJumpLine(c, r)
         : linkGirdsDict.GetValueOrDefault(LinkGirds_GetId(layer, c, r)) is { Count: > 1 };
+
+    bool IsOnJumpLine(int c, int r) => jumpLineDict.Values.Any(line => line.Contains(Utils.Coordinate2Int(c, r)));
 
     bool Fits(ImmutableArray<FootprintCell> footprint, int pCol, int pRow)
     {

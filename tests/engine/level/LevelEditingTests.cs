@@ -65,6 +65,7 @@ public class LevelEditingTests
         Assert.Equal([0, 100, 200], level.jumpLineDict[2]);
         level.ResetCurLevelConfig(itemDataType.jumperline, 1, 0);
         Assert.Equal([0], new N_LevelConfig(level.GetJsonStr()).jumpLineDict[2]);
+        Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(col => level.GetItemConfigInGird(itemDataType.jumperline, col, 0) is not null));
         level.ResetCurLevelConfig(itemDataType.jumperline, 0, 0);
         Assert.Empty(new N_LevelConfig(level.GetJsonStr()).jumpLineDict[2]);
     }
