@@ -10,7 +10,8 @@ public sealed partial class MapScene
     {
         switch (cmd)
         {
-            case EVENT_SET_REMOVEAD:
+            // The season pass ends the ads as well.
+            case EVENT_SET_REMOVEAD or EVENT_SEASON_BUVIP:
                 IsShowAdMob(justPosition: false);
                 break;
             case EVENT_SHOW_BANNER:

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
@@ -83,6 +84,23 @@ public sealed class AdLookTests
             Assert.Empty(Covered(game.World));
             Gallery.Pupil.Obey();
         }
+    }
+
+    [Theory]
+    [InlineData("0coins")]
+    [InlineData(Purchaser.Season)]
+    public void Whoever_buys_the_end_of_ads_on_the_map_gets_the_room_of_the_banner_back(string product)
+    {
+        using var game = AdTrip.OnMap(33, "adBanner=local");
+        LiveEvents.Open(switchType.season);
+        Assert.Equal((BannerRoom.Height, true), Foot());
+
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(product));
+        game.World.Run(2);
+        Assert.Equal((0, false), Foot());
+
+        (float Lift, bool HasBanner) Foot() =>
+            (MapScene.instance!.AdMobShowAni1.Lift, game.World.Scenes.FindAny<BannerStrip>() is { IsRunning: true });
     }
 
     /// <summary>What scrolls can be moved from under it.</summary>
