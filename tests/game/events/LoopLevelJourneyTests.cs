@@ -87,9 +87,9 @@ public sealed class LoopLevelJourneyTests : IDisposable
     public void A_period_that_ends_pays_the_group_once_and_begins_anew(Place place, int weeks)
     {
         Start(hasWonAll: true);
-        Earn(place == Place.BelowAChest ? 5 : 2);
+        // In the level, the win brings the last crown of the chest, which the end of the period then pays.
+        Earn(place switch { Place.BelowAChest => 5, Place.InALevel => 4, _ => 2 });
         var (round, owned) = (Loop.openIndex, new Belongings());
-        // In the level, the win fills the chest, which the end of the period then pays.
         List<GameItemConf> due = [AwardOfGroupAtWeeksEnd(), .. place is Place.BelowAChest or Place.InALevel ? FirstStep : []];
         if (place is Place.InTheLevelsWindow or Place.BelowAChest or Place.InALevel)
             _game.Click(Icon.Object);
