@@ -34,6 +34,7 @@ public partial class Qv_Jewel
         isdestroyed = inMatch = false;
         ResetPowerUp();
         SetJewelPicVisiable(true);
+        ResetLook();
         isDyeChanged = true;
         DebugWrap.Log("Start ProcessMatchWait2");
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PROCESS_MATCH_WAIT_2, id);
