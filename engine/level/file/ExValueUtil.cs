@@ -22,6 +22,9 @@ public static class ExValueUtil
 
     const int WordLength = 32;
 
+    /// <summary>The highest value that the newest layout has room for.</summary>
+    public static int Highest => (1 << DATA_START_LENGTH1.Length) - 1;
+
     public static BitField ItemDataTypeByte(int version) => version == 0 ? ITEMDATATYPE_START_LENGTH : ITEMDATATYPE_START_LENGTH1;
 
     public static BitField ColByte(int version) => version == 0 ? COL_START_LENGTH : COL_START_LENGTH1;

@@ -12,7 +12,8 @@ public sealed class GridDetailView : ElementPanel
     [
         new("ID", "Elements with the same ID belong together")
         {
-            Steps = GuiSteps.OrUnset, Meaning = id => id == ExValueUtil.Absent ? "none" : "",
+            Steps = new(ExValueUtil.Absent, ExValueUtil.Highest),
+            Meaning = id => id == ExValueUtil.Absent ? "none" : IsStorable(id) ? "" : $"only {ExValueUtil.Absent} to {ExValueUtil.Highest}",
         },
         .. Enumerable.Range(2, Rows - 1).Select(index => new NumberInput($"Value {index}", "An extra value of the cell")),
     ];
@@ -47,12 +48,15 @@ public sealed class GridDetailView : ElementPanel
 
     public void OnValueChanged(string text, int index)
     {
-        if (NumberText.Whole(text) is not { } value)
+        if (NumberText.Whole(text) is not { } value || !IsStorable(value))
             return;
         SendExValue(index, value);
         if (dataType == itemDataType.jumperline)
             Bus.PushEvent(EventNames.EVENT_LEVELTOOL_MODIFY_JUMPLINE);
     }
+
+    /// <summary>The file would hold 0 in place of any other value.</summary>
+    static bool IsStorable(int value) => value >= ExValueUtil.Absent && value <= ExValueUtil.Highest;
 
     protected override void DrawSettings(IDebugGui gui)
     {

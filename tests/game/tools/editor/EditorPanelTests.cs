@@ -100,7 +100,8 @@ public sealed class EditorPanelTests : IDisposable
     {
         Open(element);
         Assert.Equal("-1", GuiHand.Find("ID").Text);
-        Do("ID=12;ID=1x");
+        // The last two are more than a file can hold.
+        Do("ID=12;ID=1x;ID=16384;ID=-2");
         Assert.Equal(12, _designer.Level.GetExValue(3, 3, itemDataType.middileJewel, 1));
         _designer.Select(3, 3);
         Assert.Equal("12", GuiHand.Find("ID").Text);
