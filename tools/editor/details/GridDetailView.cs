@@ -51,6 +51,8 @@ public sealed class GridDetailView : ElementPanel
         if (NumberText.Whole(text) is not { } value || !IsStorable(value))
             return;
         SendExValue(index, value);
+        // A gem box shows as many gems.
+        Redraw();
         if (dataType == itemDataType.jumperline)
             Bus.PushEvent(EventNames.EVENT_LEVELTOOL_MODIFY_JUMPLINE);
     }

@@ -195,6 +195,19 @@ public class EditorBoardTests
     }
 
     [Fact]
+    public void A_gem_box_shows_its_gems_as_their_number_is_typed()
+    {
+        const int gemBox = 250;
+        using var designer = new Designer(new WorkFolder(1));
+        designer.Paint(gemBox, 2, 2);
+        designer.Select(2, 2);
+        designer.Do("ID=3");
+
+        var shown = designer.Tool.gameDisplay.ObjectAt(itemDataType.middileJewel, 2, 2)!;
+        Assert.Equal(3, shown.Get<EleGemBox>()!.GemList.Count(gem => gem.Active));
+    }
+
+    [Fact]
     public void A_layer_is_chosen_by_its_row_or_by_one_of_its_elements()
     {
         using var designer = new Designer(new WorkFolder(1));
