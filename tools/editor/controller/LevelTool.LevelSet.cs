@@ -28,6 +28,9 @@ public sealed partial class LevelTool
 
         levelIdList.Remove(id);
         ShowListedFrom(id);
+        // The last level stays on the board. Without its entry it has the usual file again, which may hold another level.
+        if (curId == id)
+            ChangeLevel(id);
         ClearSel();
         if (delFile && isRowGone)
             DelLevelFile(id, res);

@@ -92,6 +92,21 @@ public sealed class EditorLevelSetTests
     }
 
     [Fact]
+    public void TheLastLevelUnderAnotherNameIsNotSavedOverItsOldFileOnceItIsDeleted()
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        var old = designer.Text;
+        designer.Raise(EVENT_LEVELTOOL_UPDATE_LEVELRES, 1, "lev_1b");
+        designer.Paint(Crate, 0, 0);
+        designer.Control(Key.S);
+
+        designer.Raise(EVENT_TOOL_DELLEVEL, 1, false);
+        designer.Control(Key.S);
+
+        Assert.Equal((old, old), (designer.Text, designer.Folder["lev_1.json"]));
+    }
+
+    [Fact]
     public void ResetKeepsTheShapeResizeDoesNotAndBothSaveAtOnce()
     {
         using var designer = new Designer(new WorkFolder(1));
