@@ -79,7 +79,7 @@ public sealed class SnailRacingData : IEventData
     public void ResetForNewGame()
     {
         Clear();
-        (lastAward, lastInfoForActvityBtnDisplay) = (null, null);
+        lastAward = null;
     }
 
     /// <summary>A level was won. The snail climbs if its bunch is full now.</summary>
@@ -152,7 +152,8 @@ public sealed class SnailRacingData : IEventData
     void Clear()
     {
         using var together = Preferences.HoldSaves();
-        (lastInfoForDlgDisplay, CurRacingIndex, curFloorIndex, BalloonCount) = (null, 0, 0, FullBunch);
+        lastInfoForDlgDisplay = lastInfoForActvityBtnDisplay = null;
+        (CurRacingIndex, curFloorIndex, BalloonCount) = (0, 0, FullBunch);
         awardGotList.Clear();
         StoreTakenChests();
     }

@@ -62,6 +62,18 @@ public sealed class SnailRaceTests : IDisposable
     }
 
     [Fact]
+    public void The_icon_of_a_new_race_shows_nothing_of_the_old_one()
+    {
+        (Snail.curFloorIndex, Snail.BalloonCount) = (4, 3);
+        Snail.ReduceWinningStreak();
+        _game.Now += TimeSpan.FromDays(7);
+        _game.ReturnToMap();
+        _game.Rest();
+        var icon = MapScene.instance!.GetActivityCtrl(switchType.snailRacing)!;
+        Assert.Equal(((3, 0), 0, "SnailBtn_3"), (SnailState, icon.snailBalloonChanged, icon.snailBalloonAnimator!.State));
+    }
+
+    [Fact]
     public void A_claim_that_is_pressed_while_the_tower_scrolls_stays_under_the_pointer()
     {
         (Snail.curFloorIndex, Snail.BalloonCount) = (2, 2);
