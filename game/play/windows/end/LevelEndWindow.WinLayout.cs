@@ -146,6 +146,7 @@ public sealed partial class LevelEndWindow
 
         won/Hop
           offset: 0 0 0, 0.12 0 14, 0.26 0 0, 0.36 0 6, 0.46 0 0
+          scale:  0 1.18, 0.36 1
           turn:   0 0, 0.1 8, 0.22 -8, 0.36 4, 0.46 0
 
         won/Call loops

@@ -1,3 +1,4 @@
+using System.Numerics;
 using VoZurovaRevevo;
 using VoZurovaRevevo.Core;
 using VoZurovaRevevo.Triple;
@@ -176,7 +177,9 @@ public class LevelEndTests
         var window = player.World.Scenes.FindAny<LevelEndWindow>()!;
         Assert.Equal(isFull, window.StartEffectObj.Active);
         window.StartBoxBtnClick();
-        Assert.False(window.StartEffectObj.Active);
+        player.World.Run(1);
+        // It has grown for its call, and shrinks again.
+        Assert.Equal((false, Vector2.One), (window.StartEffectObj.Active, window.StarPer.Object.GetBelow<Button>()!.Object.LocalScale));
     }
 
     [Theory]
