@@ -77,7 +77,7 @@ public sealed partial class MoveDesData : Singleton<MoveDesData>
         && Board.GetGravityInfo(sideCol, sideRow) is { } side && side.dir == dir
         && !IsRopeInTheWay(side, curCol, curRow);
 
-    /// <summary>Whether a piece is on its way into a cell. A way that runs in a ring brings none.</summary>
+    /// <summary>Whether the way into a cell brings it a piece, now or later. One that runs in a ring brings none.</summary>
     public bool GetMoveJewelInGravityPath(int column, int row)
     {
         if (Board.GetGravityInfo(column, row) is not { } node)

@@ -84,7 +84,7 @@ public static partial class SwipJewelUtil
     static bool AreSwapped(Qv_Jewel jewel, Qv_Jewel target) => IsSwapped(jewel) && IsSwapped(target);
 
     /// <summary>Whether a piece is still the one that set out.</summary>
-    internal static bool IsSwapped(Qv_Jewel jewel) => jewel is { IsActive: true, isdestroyed: false, swiping: true };
+    internal static bool IsSwapped(Qv_Jewel jewel) => IsThere(jewel) && !jewel.isdestroyed;
 
     static void Release(Qv_Jewel jewel, Qv_Jewel target)
     {

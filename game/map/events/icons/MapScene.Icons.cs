@@ -5,7 +5,7 @@ public sealed partial class MapScene
 {
     static readonly MapWait[] BeforeNewIcons = [MapWait.Loading, MapWait.AnyWindow, MapWait.Reward];
 
-    /// <summary>When the icons have to be decided again; null while nothing has changed.</summary>
+    /// <summary>When the icons have to be decided again: soon after a change, or when the season's pause ends. Null while neither is known.</summary>
     DateTime? _newIconsFrom;
 
     /// <summary>Those of <see cref="ActivityIconList"/>, then those of the festivals.</summary>
