@@ -12,7 +12,7 @@ public sealed partial class TripleGameData
     /// <summary>Gifts that a win has granted, until the map shows them.</summary>
     public List<GameItemConf> UnseenGifts { get; } = [];
 
-    /// <summary>Whether the player has pressed the full star chest of a win. The map then opens it.</summary>
+    /// <summary>Whether the player has pressed the full star chest of a win. The map then opens it, unless the player does.</summary>
     public bool IsStarChestPressed { get; set; }
 
     /// <summary>Whether the level tells how it helped the player: only without boosters to start with.</summary>

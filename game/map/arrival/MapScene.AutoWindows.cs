@@ -61,12 +61,12 @@ public sealed partial class MapScene
         return OpenIf(maySpin && Random.Range(1, draws + 1) <= chances, OpenLuckySpinPopup());
     }
 
-    public bool AutoOpenStarChest()
+    public bool AutoOpenStarChest() => OpenIf(TripleGameData.Instance.IsStarChestPressed, WhenFree(() =>
     {
-        var isPressed = TripleGameData.Instance.IsStarChestPressed;
-        TripleGameData.Instance.IsStarChestPressed = false;
-        return OpenIf(isPressed, WhenFree(StarAwardButtonClick));
-    }
+        // The player may have been quicker.
+        if (TripleGameData.Instance.IsStarChestPressed)
+            StarAwardButtonClick();
+    }));
 
     public IEnumerator<Wait> AutoOpenPopup_WaitTime()
     {

@@ -91,5 +91,9 @@ public sealed partial class MapScene
             StarMoreButtonClick();
     }
 
-    public void StarMoreButtonClick() => Open(MapWindow.StarMore);
+    public void StarMoreButtonClick()
+    {
+        if (Open(MapWindow.StarMore) is not null)
+            TripleGameData.Instance.IsStarChestPressed = false;
+    }
 }

@@ -149,14 +149,18 @@ public sealed class ArrivalTests
         Assert.Equal(12, Offered);
     }
 
-    [Fact]
-    public void The_star_chest_that_was_pressed_after_a_win_opens_once_before_the_next_level()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_star_chest_that_was_pressed_after_a_win_opens_once_before_the_next_level(bool isPlayerQuicker)
     {
         using var game = new Launch(11);
         game.Settle();
         BookWin();
         TripleGameData.Instance.IsStarChestPressed = true;
         game.ReturnToMap();
+        if (isPlayerQuicker)
+            Map.StarAwardButtonClick();
         Assert.True(game.World.RunUntil(static () => Map.IsOpen(MapWindow.StarMore), atMost: 20), Map.WaitingFor());
         game.World.Run(5);
         Assert.Equal(0, Offered);
