@@ -85,7 +85,8 @@ public sealed partial class GameManager
         {
             GameMode = GameModes.MulDisplayMoveing;
             level.MulDisplay.MoveTo(1, DisplaySize.Y_OFFSET_MulDisplay_MoveToTop, _ => GameMode = GameModes.Play);
-            yield return Wait.While(() => GameMode == GameModes.MulDisplayMoveing);
+            // The player may pause or use the storm in the very step in which the camera arrives; that ends first.
+            yield return Wait.Until(() => GameMode == GameModes.Play);
         }
 
         Events.PushEvent(EventNames.EVENT_GAMEMANAGER_GAMEMODE_MULDISPLAYMOVEING_END, 0);

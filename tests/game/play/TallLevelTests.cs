@@ -51,6 +51,39 @@ public class TallLevelTests
         Assert.DoesNotContain('_', play.Board);
     }
 
+    [Theory]
+    [InlineData(GameModes.Paused)]
+    [InlineData(GameModes.Spawn)]
+    public void A_pause_or_a_storm_in_the_step_in_which_the_camera_arrives_lasts(GameModes mode)
+    {
+        using var play = new Play("""
+            M g b p
+            g b g r
+            b g r p
+            r g b p
+            g b p r
+            b p r g
+
+            legend:
+            M 113
+
+            screens: 0-2 3-5
+            """, settles: false);
+        Assert.True(play.World.RunUntil(() => play.Loop.GameMode == GameModes.Play, 10));
+        Assert.False(play.Loop.HasBegun);
+        if (mode == GameModes.Paused)
+            Header.current!.ShowPauseMenu();
+        else
+            Header.current!.ActivateBooster(BoosterNames.Storm);
+        play.World.Run(0.2);
+        Assert.Equal(mode, play.Loop.GameMode);
+
+        Header.current.pauseWinObject?.Get<PauseControl>()!.GameContinue();
+        Assert.True(play.World.RunUntil(() => play.Loop.HasBegun, 10));
+        play.Settle();
+        Assert.Equal(0, play.Level.FindBestMatch("", "").length);
+    }
+
     [Fact]
     public void The_header_stays_in_front_of_the_background_while_the_last_moves_go_off()
     {
