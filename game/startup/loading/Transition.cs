@@ -111,8 +111,10 @@ public sealed class Transition : Component
 
         var clips = _loading!.Get<ClipPlayer>()!;
         clips.Play(LoadingJewels.Clip);
+        // As the program starts, its first frame shall not wait for pages that are not seen yet.
+        yield return Wait.Seconds(FadeTime);
         GameScenes.Expect(request.Scene);
-        yield return Wait.Seconds(clips.Length(LoadingJewels.Clip));
+        yield return Wait.Seconds(clips.Length(LoadingJewels.Clip) - FadeTime);
     }
 
     /// <summary>Keeps the loading screen that the open scene shows; false when it has none.</summary>
