@@ -76,10 +76,6 @@ static class EventScreen
     public static SceneObject Glow(SceneObject parent, string picture, float scale) =>
         Backdrop(parent, picture, scale).Playing("race/Glow").Object;
 
-    /// <summary>Plays a clip whenever the object is active.</summary>
-    public static ClipPlayer Playing(this SceneObject thing, string clip) =>
-        thing.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
-
     [Clips]
     static string Clips() => """
         race/Glow loops

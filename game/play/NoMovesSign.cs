@@ -14,7 +14,7 @@ public static class NoMovesSign
         made.Add<Frame>().Hold(Anchor.Center, Vector2.Zero);
         var arrows = new SceneObject("arrows", made).Add<Image>(image => (image.Sprite, image.KeepsShape, image.KeepsClicks) = (PictureNames.Find("booster_reshuffle"), true, false));
         arrows.Frame.Hold(Anchor.Center, new Vector2(Size));
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        made.Playing(Key);
         made.Add<EffectManager>(effect => effect.AutoDestroy = false);
     }
 

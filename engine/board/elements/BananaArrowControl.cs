@@ -19,7 +19,7 @@ public sealed class BananaArrowControl : Component
     {
         new SceneObject("arrow", made).Add<SpriteView>(view =>
             (view.Sprite, view.Color, view.Layer, view.Order) = (PictureNames.Find("entry_arrow"), Color.Hex("#6BFF5C"), Layers.Cage, EntryArrows.Order));
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("ExitArrow", true));
+        made.Playing("ExitArrow");
         made.Add<BananaArrowControl>();
     }
 

@@ -28,7 +28,7 @@ public partial class Qv_JewelMagicTipsControl : Component
                 new EffectPicture("spark", 1.4f) { Place = new(0.42f, 0.42f) },
             ],
         }.FurnishParts(made);
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("JewelTipsAll", true));
+        made.Playing("JewelTipsAll");
         made.Add<EffectManager>(end => end.AutoDestroy = false);
         var icon = new SceneObject("Icon", made).Add<SpriteView>(view => (view.Blend, view.Layer, view.Order) = (Blend.Additive, Layers.Cage, Order + 3));
         made.Add<Qv_JewelMagicTipsControl>(tips => tips.Icon = icon);

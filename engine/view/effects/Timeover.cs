@@ -13,7 +13,7 @@ static class Timeover
         made.Add<Frame>();
         var clock = new SceneObject("clock", made).Add<Image>(image => (image.Sprite, image.KeepsShape, image.KeepsClicks) = (PictureNames.Find("clock"), true, false));
         clock.Frame.Hold(Anchor.Center, new Vector2(Size), Vector2.Zero);
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Timeover", true));
+        made.Playing("Timeover");
         made.Add<EffectManager>();
     }
 

@@ -27,7 +27,7 @@ public sealed partial class FreeGiftControl
         var place = new SceneObject("gift", stage).Add<Frame>();
         place.Size = new Vector2(boxSize, stageHeight - 72);
         gift.GiftBg = Layout.PictureOn(place.Object, "gift_big", Anchor.Center, boxSize).Object;
-        gift.GiftBg.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Hop, true));
+        gift.GiftBg.Playing(Hop);
         gift.GiftItem = ItemIconControl.On(place.Object, itemSize);
         gift.GiftItem.Object.Active = false;
         gift.GiftItemText = window.Text("IDS_FREEGIFT_TEXT");

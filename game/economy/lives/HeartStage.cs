@@ -11,7 +11,7 @@ static class HeartStage
     {
         var row = window.Stage().Row();
         var heart = row.Picture(picture, HeartSize);
-        heart.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Beat, true));
+        heart.Object.Playing(Beat);
         var texts = row.Column(gap: 0, TextWidth);
         texts.Object.Get<Column>()!.Least = new Vector2(TextWidth, 0);
         return (heart, texts);

@@ -160,7 +160,7 @@ public sealed partial class DailyTasks
     static void Pops(SceneObject part)
     {
         part.Active = false;
-        part.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("DailyTaskPop", true));
+        part.Playing("DailyTaskPop");
     }
 
     [Clips]

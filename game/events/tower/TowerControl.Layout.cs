@@ -53,7 +53,7 @@ public sealed partial class TowerControl
     void FurnishTop(SceneObject foot)
     {
         var niche = Place(foot, "niche", 0, 1218);
-        niche.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("tower/Chest", true));
+        niche.Playing("tower/Chest");
         Layout.PictureOn(niche, "window_glow", Anchor.Center, 300, new Vector2(0, 20)).Color = Palette.Gold;
         EventScreen.Glow(Place(niche, "rays", 0, 30), "tower_glow", 0.72f);
         _chest = Layout.PictureOn(Place(niche, "chest", 0, 0), TowerNextFloorChest.Picture(1, isOpen: false), Anchor.Center, 176);

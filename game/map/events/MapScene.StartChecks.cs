@@ -115,7 +115,7 @@ public sealed partial class MapScene
         GuideHand = new SceneObject(nameof(GuideHand), scrollContent) { Active = false };
         var hand = new SceneObject("hand", GuideHand);
         hand.Add<Frame>();
-        hand.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("map/Point", true));
+        hand.Playing("map/Point");
         Layout.Pressable(Layout.PictureOn(hand, "hand_pointer", Anchor.Center, size, new Vector2(0, -size / 2)).Object, PressGuideHand);
         GuideHand.Add<HandObjMapControl>();
     }

@@ -113,7 +113,7 @@ public sealed class EleTorch : EleCrate
         var smoke = new SceneObject("out", made) { Active = false };
         ObstacleOrder.AddPicture(smoke, "smoke", "torch_smoke", Flames.Order).Object.LocalPosition = new Vector3(0, 0.06f, 0);
         ObstacleOrder.AddPicture(smoke, "coals", "torch_coals", Flames.Order);
-        smoke.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("TorchSmokes", true));
+        smoke.Playing("TorchSmokes");
         made.Add<Area>();
         made.Add<EleTorch>(torch => (torch._flames, torch.Smoke, torch.HighLightObj, torch.SpreadDelay) = (flames, smoke, basket, DelayOfTorch));
     }

@@ -48,7 +48,7 @@ static class RopeTemplates
         fibres.FurnishParts(made);
         var strands = new SceneObject("strands", made) { LocalRotation = key == Rope.BreakEffect ? 0 : -90 };
         AddHalves(strands, "rope_frayed");
-        strands.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Snap, true));
+        strands.Playing(Snap);
         made.Add<EffectManager>(end => end.TimeTotal = fibres.Life);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class EleTrophyPufferfish
     static void FurnishBubble(SceneObject made)
     {
         ThrowEffects.FurnishFlying(made, "bubble", ThrowEffects.BubbleTrail, castsShadow: false);
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("BubbleFlies", true));
+        made.Playing("BubbleFlies");
     }
 
     static string PicturesOf(int size) => $"""

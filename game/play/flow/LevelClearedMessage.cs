@@ -31,7 +31,7 @@ public static class LevelClearedMessage
         text.Frame.Hold(Anchor.Top, new Vector2(760, 110), new Vector2(0, -24));
         AddSparks(made);
 
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        made.Playing(Key);
         made.Add<EffectManager>(effect => effect.AutoDestroy = false);
     }
 

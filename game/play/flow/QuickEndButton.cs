@@ -48,7 +48,7 @@ public sealed class QuickEndButton : Touchable
         var text = Layout.TextOn(hint, "IDS_PLAY_QUICK_END", 42, Letterings.OnDark);
         text.Wraps = false;
         text.Frame.Hold(Anchor.Center, new Vector2(490, 60), new Vector2(0, 4));
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        made.Playing(Key);
     }
 
     [Clips]

@@ -70,7 +70,7 @@ public sealed partial class FruitCounter
     static void FurnishTick(SceneObject made)
     {
         Layout.PictureOn(made, "tick", Anchor.Center, MarkSize);
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Collect_ok", true));
+        made.Playing("Collect_ok");
     }
 
     [Clips]

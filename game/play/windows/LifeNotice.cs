@@ -42,7 +42,7 @@ public sealed class LifeNotice : Component
         foreach (var half in (ReadOnlySpan<string>)["heart_left", "heart_right"])
             Layout.PictureOn(heart, half, Anchor.Center, HeartSize).Frame.Pivot = new Vector2(0.5f, 0.1f);
         Layout.TextOn(heart, "-1", 110, Letterings.OnDark).Frame.Hold(Anchor.BottomRight, new Vector2(150, 140), new Vector2(120, 0));
-        heart.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("HeartBreaks", true));
+        heart.Playing("HeartBreaks");
         return heart;
     }
 

@@ -29,7 +29,7 @@ public sealed class TitlePicture : Component
         AddSky(made);
         var (logo, knoll) = (AddLogo(made), AddKnoll(made));
         Layout.PictureOn(made, "loading_hero", Anchor.Bottom, 780, new Vector2(8, HeroAboveBottom - 390));
-        made.Add<ClipPlayer>(clips => (clips.Clip, clips.PlaysAtOnce) = ("title", true));
+        made.Playing("title");
         return made.Add<TitlePicture>(picture => (picture._frame, picture._logo, picture._knoll) = (frame, logo, knoll));
     }
 

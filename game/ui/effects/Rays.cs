@@ -8,12 +8,12 @@ public static class Rays
     public static SceneObject On(SceneObject parent, Vector2 middle, float size = 2200)
     {
         var rays = new SceneObject("rays", parent) { LocalPosition = new Vector3(middle, 0) };
-        rays.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("rays/Grow", true));
+        rays.Playing("rays/Grow");
         foreach (var name in (string[])["rays_wide", "rays_narrow"])
         {
             var layer = Layout.PictureOn(rays, name, Anchor.Center, size);
             layer.KeepsClicks = false;
-            layer.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (name, true));
+            layer.Object.Playing(name);
         }
 
         return rays;

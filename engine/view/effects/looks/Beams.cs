@@ -91,7 +91,7 @@ static class Beams
         made.Active = false;
         var flash = new SceneObject("flash", made);
         Flash.FurnishParts(flash);
-        flash.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("LineMatch", true));
+        flash.Playing("LineMatch");
         var left = AddHalf("left", LineEffectControl.LeftClip);
         var right = AddHalf("right", LineEffectControl.RightClip);
         var parts = made.GetAllBelow<QvChangeSpriteColor>(alsoSleeping: true);
@@ -109,7 +109,7 @@ static class Beams
             Half.FurnishParts(half);
             half.Add<Area>(wake => (wake.Center, wake.Size) = (new Vector2(-WakeLength / 2, 0), new Vector2(WakeLength, WakeWidth)));
             half.Add<EffectAnimation>();
-            return half.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
+            return half.Playing(clip);
         }
     }
 

@@ -16,7 +16,7 @@ static class CellFlash
     {
         made.Add<SpriteView>(view =>
             (view.Sprite, view.Blend, view.Layer, view.Order) = (PictureNames.Find("cell_flash"), Blend.Additive, Layers.GameBoard, Order));
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Usual, true));
+        made.Playing(Usual);
         made.Add<EffectManager>(life => life.AutoDestroy = false);
     }
 

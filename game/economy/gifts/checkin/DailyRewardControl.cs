@@ -84,7 +84,7 @@ public sealed class DailyRewardControl : Component
         Red = new SceneObject("today", Object).Add<Frame>().Fill().Object;
         var glow = Layout.PictureOn(Red, "day_glow");
         glow.Frame.Fill(glowReach, glowReach + 4, glowReach, glowReach);
-        glow.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Glow, true));
+        glow.Object.Playing(Glow);
         Card(Red, IsWide ? "day_seventh" : "day_today");
         Sparkle(Anchor.TopLeft, new Vector2(-26, 26), start: 0);
         Sparkle(Anchor.BottomRight, new Vector2(26, -16), start: 0.7f);

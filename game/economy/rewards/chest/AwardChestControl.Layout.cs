@@ -45,7 +45,7 @@ public sealed partial class AwardChestControl
         var label = Layout.TextOn(hint, key, 64, Letterings.OnPicture);
         label.Wraps = false;
         label.Frame.Hold(Anchor.Center, new Vector2(900, 96));
-        hint.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Chest_hint", true));
+        hint.Playing("Chest_hint");
         return hint;
     }
 

@@ -94,7 +94,7 @@ public sealed partial class GiftControl
         HandObj = RewardScreen.Place(sheet, "hand", new Vector2(220, -770));
         HandObj.Active = false;
         Layout.PictureOn(HandObj, "hand_pointer", Anchor.Center, 180).KeepsClicks = false;
-        HandObj.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("Gift_Hand", true));
+        HandObj.Playing("Gift_Hand");
     }
 
     [Clips]

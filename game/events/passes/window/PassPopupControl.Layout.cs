@@ -64,7 +64,7 @@ public abstract partial class PassPopupControl
         {
             var frame = Layout.PictureOn(made, $"{picture}_{layer}").Frame.Fill(left: room, right: room, top: room + 2);
             frame.Pivot = new Vector2(0.5f, 0.13f);
-            frame.Object.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (clip, true));
+            frame.Object.Playing(clip);
         }
     }
 

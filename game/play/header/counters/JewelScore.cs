@@ -57,7 +57,7 @@ public sealed class JewelScore : Component
         made.LocalScale = new Vector2(1 / Image.UnitsPerCell);
         made.Add<JewelScore>().Number = new SceneObject("number", made).Add<Label>(label =>
             (label.Size, label.Layer, label.Order) = (50, Layers.Effect, Header.BelowTheHeader));
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        made.Playing(Key);
         made.Add<EffectManager>(effect => effect.AutoDestroy = false);
     }
 

@@ -29,7 +29,7 @@ public static class LastMovesSign
         var text = Layout.TextOn(ribbon.Object, "IDS_FIVE_MOVES_LEFT", 54, Letterings.OnRibbon);
         text.Wraps = false;
         text.Frame.Hold(Anchor.Top, new Vector2(560, 90), new Vector2(0, -6));
-        made.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (Key, true));
+        made.Playing(Key);
         made.Add<EffectManager>(effect => effect.AutoDestroy = false);
     }
 

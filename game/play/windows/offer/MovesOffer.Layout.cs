@@ -38,7 +38,7 @@ public abstract partial class MovesOffer
         }
 
         var moves = buyMoveItemIcon[0].Object;
-        moves.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = ("OfferBeat", true));
+        moves.Playing("OfferBeat");
         StarBurst.Glint(moves, 100, new Vector2(-120, 116));
         StarBurst.Glint(moves, 56, new Vector2(128, 112));
         Purse = stage.At(Anchor.TopRight, new Vector2(-18, -14)).Pill("coin", width: 230);

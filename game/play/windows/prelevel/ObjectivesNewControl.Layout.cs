@@ -158,7 +158,7 @@ public sealed partial class ObjectivesNewControl
         GuideHand = Hidden(Place(nameof(GuideHand), over, Anchor.Bottom, Vector2.Zero, new Vector2(260, 128)));
         var fromTip = new Vector2(48, -67);
         Decoration(Place("hand", GuideHand, Anchor.Center, Vector2.Zero), "hand_pointer", Anchor.Center, 190, Fingertip + fromTip);
-        GuideHand.Add<ClipPlayer>(player => (player.Clip, player.PlaysAtOnce) = (TapClip, true));
+        GuideHand.Playing(TapClip);
 
         awardItemEffect = Hidden(Place("award", over, Anchor.Center, Vector2.Zero));
         awardItemEffect.Add<ViewGroup>().KeepsTreeOrder = true;
