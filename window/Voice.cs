@@ -12,7 +12,9 @@ sealed class Voice
 
     public Voice(SoundSource source, MusicFeed? music)
     {
-        (Source, _music, _play) = (source, music, source.Plays);
+        Source = source;
+        _music = music;
+        _play = source.Plays;
         _heard = music?.Heard ?? Wave(source.Clip!).CreateInstance();
         _heard.IsLooped = source.Loop && music is null;
         music?.TopUp();

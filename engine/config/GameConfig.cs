@@ -15,7 +15,8 @@ public sealed class GameConfig : Singleton<GameConfig>
         var values = SettingLines.Read(text);
         var hasVersion = int.TryParse(values.GetValueOrDefault("version"), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number);
         var hasFlag = bool.TryParse(values.GetValueOrDefault("isQa"), out var flag);
-        (version, isQA) = (number, flag);
+        version = number;
+        isQA = flag;
         isComplete = hasVersion && hasFlag;
         if (!isComplete)
             DebugWrap.LogError("The build settings name no version, or not whether the build is for testers: that counts as 0 and false.");

@@ -28,7 +28,10 @@ public sealed class GoldLifeData : Singleton<GoldLifeData>
 
         lives.goldLife += num;
         if (lives.goldLife >= Most)
-            (lives.goldLife, lives.goldLifeTimer) = (Most, 0);
+        {
+            lives.goldLife = Most;
+            lives.goldLifeTimer = 0;
+        }
         lives.StoreGoldLife();
     }
 

@@ -112,7 +112,8 @@ public sealed class AdsRevenue : Singleton<AdsRevenue>
         var today = $"{now.Month}{now.Day}";
         if (today == anotherDay)
             return;
-        (anotherDay, oneDayTotalValue) = (today, 0);
+        anotherDay = today;
+        oneDayTotalValue = 0;
         PrefsWrap.SetString(Configure.string_another_day_date, today);
         foreach (var threshold in Thresholds)
             PrefsWrap.SetInt(threshold.Mark, 0);

@@ -58,7 +58,8 @@ public sealed partial class TripleGameData
         var today = World.Current.Clock.Local.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
         if (today == UseLevelVideoDay)
             return UseLevelVideoTimes < Settings.Get(Tunables.level_ads_times);
-        (UseLevelVideoDay, UseLevelVideoTimes) = (today, 0);
+        UseLevelVideoDay = today;
+        UseLevelVideoTimes = 0;
         PrefsWrap.SetString(Configure.string_video_level_day_date, today);
         PrefsWrap.SetInt(Configure.string_video_times_level, 0);
         PrefsWrap.Save();

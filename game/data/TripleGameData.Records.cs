@@ -55,7 +55,10 @@ public sealed partial class TripleGameData
     public void ResetPropsData()
     {
         foreach (var prop in propsDict.Values)
-            (prop.count, prop.lastTimeSec) = (0, 0);
+        {
+            prop.count = 0;
+            prop.lastTimeSec = 0;
+        }
     }
 
     /// <summary>Adds the records to the save text.</summary>

@@ -38,7 +38,9 @@ sealed class PicturePage
     {
         if (!IsHeld)
             _reading = Task.Run(ReadAhead);
-        (IsHeld, IsUnwanted, LastUsed) = (true, false, frame);
+        IsHeld = true;
+        IsUnwanted = false;
+        LastUsed = frame;
     }
 
     /// <summary>Has its file looked through on another thread, once: a damaged one is noticed now, and a sound one is then read faster.</summary>
@@ -63,8 +65,12 @@ sealed class PicturePage
     {
         _reading?.ContinueWith(read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         (Texture.Device as IDisposable)?.Dispose();
-        (Texture.Device, Texture.Pixels, _reading) = (null, null, null);
-        (IsHeld, IsUnwanted, ExpectedUntil) = (false, false, 0);
+        Texture.Device = null;
+        Texture.Pixels = null;
+        _reading = null;
+        IsHeld = false;
+        IsUnwanted = false;
+        ExpectedUntil = 0;
     }
 
     Stream Finish()

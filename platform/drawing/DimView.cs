@@ -65,7 +65,8 @@ public sealed class DimView : View
 
     void Redraw(DrawList list)
     {
-        (_drawnAt, _drawnRounding) = (list.Seen, Rounding);
+        _drawnAt = list.Seen;
+        _drawnRounding = Rounding;
         var perUnit = PixelsAcross / list.Seen.Width;
         var height = (int)MathF.Ceiling(list.Seen.Height * perUnit);
         if (_page is null || _page.Texture.Height != height)

@@ -52,7 +52,8 @@ public sealed partial class DrawList
                 to[count++] = Between(last, next, lastOver / (lastOver - over));
             if (over >= 0)
                 to[count++] = next;
-            (last, lastOver) = (next, over);
+            last = next;
+            lastOver = over;
         }
 
         return count;

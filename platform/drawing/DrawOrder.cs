@@ -43,7 +43,8 @@ sealed class DrawOrder
             view.Draw(list);
         }
 
-        (list.Tint, list.Clip) = (outerTint, outerClip);
+        list.Tint = outerTint;
+        list.Clip = outerClip;
     }
 
     /// <summary>The foremost view that covers a place of the world.</summary>

@@ -20,7 +20,11 @@ public sealed class SoundClip(string name, float length)
             _reading ??= Task.Run(Reader);
             return field = _reading.IsCompletedSuccessfully ? _reading.Result : null;
         }
-        set => (field, _reading) = (value, null);
+        set
+        {
+            field = value;
+            _reading = null;
+        }
     }
 
     /// <summary>Gets the samples of a shipped sound, on another thread; nobody keeps them once the window has its copy.</summary>

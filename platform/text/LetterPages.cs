@@ -118,7 +118,8 @@ sealed class LetterPages : IDisposable
             return false;
         if (_x + width > PageSize)
         {
-            (_x, _y) = (0, _y + _rowHeight + Gap);
+            _x = 0;
+            _y += _rowHeight + Gap;
             _rowHeight = 0;
         }
 
@@ -138,7 +139,9 @@ sealed class LetterPages : IDisposable
         _pages.Add(_page = new Texture($"letters {_pages.Count + 1}", PageSize, PageSize) { Cover = cover });
         var info = new SKImageInfo(PageSize, PageSize, SKColorType.Alpha8, SKAlphaType.Premul);
         _surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(cover, 0));
-        (_x, _y, _rowHeight) = (0, 0, 0);
+        _x = 0;
+        _y = 0;
+        _rowHeight = 0;
     }
 
     void Forget()
@@ -146,7 +149,8 @@ sealed class LetterPages : IDisposable
         _pictures.Clear();
         _forgotten.AddRange(_pages);
         _pages.Clear();
-        (_page, _forgottenAt) = (null, _world.Clock.Ticks);
+        _page = null;
+        _forgottenAt = _world.Clock.Ticks;
         Version++;
     }
 
@@ -158,7 +162,8 @@ sealed class LetterPages : IDisposable
             Array.Clear(page.Cover!);
             _spareCovers.Push(page.Cover!);
             (page.Device as IDisposable)?.Dispose();
-            (page.Device, page.Cover) = (null, null);
+            page.Device = null;
+            page.Cover = null;
         }
 
         _forgotten.Clear();

@@ -86,7 +86,9 @@ sealed class TextLayout
             if (letter.EndsLine)
             {
                 AddLine(start, i);
-                (start, opening, length) = (i + 1, i + 1, 0);
+                start = i + 1;
+                opening = i + 1;
+                length = 0;
                 continue;
             }
 

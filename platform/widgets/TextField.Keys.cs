@@ -38,7 +38,10 @@ public sealed partial class TextField
         else if (input.IsEditing(Key.End))
             MoveTo(Text.Length, selects);
         else if (input.IsEditing(Key.A))
-            (_otherEnd, Caret) = (0, Text.Length);
+        {
+            _otherEnd = 0;
+            Caret = Text.Length;
+        }
         else if (input.IsEditing(Key.V))
             Insert(clipboard.Text);
         else if ((input.IsEditing(Key.C) || input.IsEditing(Key.X)) && Selected.Length > 0)

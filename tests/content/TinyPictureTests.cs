@@ -19,7 +19,11 @@ public sealed class TinyPictureTests
         var original = new SceneObject("original");
         original.Add<SpriteView>().Sprite = world.Get<Pictures>().Find("sign");
         var twin = new SceneObject("twin") { LocalPosition = new Vector3(2, 0, 0) };
-        twin.Add<TwinView>(view => (view.Original, view.IsTiny) = (original, isTiny));
+        twin.Add<TwinView>(view =>
+        {
+            view.Original = original;
+            view.IsTiny = isTiny;
+        });
         world.Step();
         var list = new DrawList();
         world.Drawing.Draw(list);

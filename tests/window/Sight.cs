@@ -24,7 +24,10 @@ sealed class Sight(byte[] dump)
             for (var column = x - reach; column <= x + reach; column++)
             {
                 var at = FirstPixel + row * BytesPerRow + column * BytesPerPixel;
-                (red, green, blue, count) = (red + dump[at + 2], green + dump[at + 1], blue + dump[at], count + 1);
+                red += dump[at + 2];
+                green += dump[at + 1];
+                blue += dump[at];
+                count++;
             }
 
         new SKColor((byte)(red / count), (byte)(green / count), (byte)(blue / count)).ToHsv(out var hue, out var saturation, out var value);

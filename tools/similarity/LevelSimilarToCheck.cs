@@ -35,7 +35,8 @@ public static partial class LevelSimilarToCheck
             // Where neither level has ground they are alike, too.
             var similarity = 1 - distance / (2.0 * (layer == itemDataType.fixBackground ? columns * rows : cells));
             layers?.Add(layer, similarity);
-            (sum, weights) = (sum + similarity * weight, weights + weight);
+            sum += similarity * weight;
+            weights += weight;
         }
 
         return weights > 0 ? sum / weights : 1;

@@ -40,7 +40,8 @@ sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWind
 
     public GuiScope Form(float labelWidth)
     {
-        (var before, _labelWidth) = (_labelWidth, labelWidth);
+        var before = _labelWidth;
+        _labelWidth = labelWidth;
         return new GuiScope(() => _labelWidth = before);
     }
 

@@ -47,7 +47,9 @@ static class Theme
         style.WindowMinSize = Vector2.One;
         style.WindowRounding = style.PopupRounding = 8;
         style.FrameRounding = style.ChildRounding = style.GrabRounding = style.ScrollbarRounding = Rounding;
-        (style.FrameBorderSize, style.ScrollbarSize, style.DisabledAlpha) = (1, 11, 0.35f);
+        style.FrameBorderSize = 1;
+        style.ScrollbarSize = 11;
+        style.DisabledAlpha = 0.35f;
 
         Set(Text, ImGuiCol.Text);
         Set(Quiet, ImGuiCol.TextDisabled);

@@ -62,7 +62,10 @@ public sealed class Rope : Component
     /// <param name="canBeHit">1 if it can break.</param>
     public void Init(bool isHorizontal, int column, int row, int hitLives, int canBeHit)
     {
-        (IsHorizontal, Column, Row, waitForDestroy) = (isHorizontal, column, row, false);
+        IsHorizontal = isHorizontal;
+        Column = column;
+        Row = row;
+        waitForDestroy = false;
         HitLives = hitLives + 1;
         this.canBeHit = canBeHit == 1;
         // Turned and mirrored, a picture has its light at the top left again.

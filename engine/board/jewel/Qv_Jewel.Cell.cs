@@ -17,7 +17,8 @@ public partial class Qv_Jewel
         // The handlers still find the old cell here.
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_UPDATE_JEWEL_ARRAY, new JewelStep(this, column, this.row, col, row));
         OnSetCoordinate(column, this.row, col, row);
-        (column, this.row) = (col, row);
+        column = col;
+        this.row = row;
         ProcessFuuu();
     }
 

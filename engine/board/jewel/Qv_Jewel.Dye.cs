@@ -115,7 +115,10 @@ public partial class Qv_Jewel
         try
         {
             foreach (var target in targets)
-                (target.beDyeTarget, target._shooter) = (true, this);
+            {
+                target.beDyeTarget = true;
+                target._shooter = this;
+            }
             for (var i = 0; i < targets.Count; i++)
             {
                 shots.Add(StartRoutine(ShootDye(targets, i, power, carriesLawn)));

@@ -119,7 +119,8 @@ public sealed partial class Level
     void AddPair(Qv_Jewel jewel, Qv_Jewel partner, int kind, List<Match> found)
     {
         var pair = Move(jewel, partner);
-        (pair.matchType, pair.matchType2) = (AiManager.instance.MatchType5.Number, kind);
+        pair.matchType = AiManager.instance.MatchType5.Number;
+        pair.matchType2 = kind;
         if (checkPossibleMove(pair))
             found.Add(pair);
     }

@@ -6,7 +6,8 @@ public sealed partial class Level
     /// <summary>Draws places from the whole board and keeps them free until <see cref="ClearEleRejectFlag"/>.</summary>
     public void GetEleRejectTarget(int num, int ejectIndex, out List<Qv_Jewel> jewels, out List<QvVector2Int> emptyCells)
     {
-        (jewels, emptyCells) = ([], []);
+        jewels = [];
+        emptyCells = [];
         List<Qv_Jewel> jewelsLeft = [];
         List<QvVector2Int> cellsLeft = [];
         for (var column = 0; column < Columns; column++)
@@ -20,7 +21,8 @@ public sealed partial class Level
     /// <summary>The same, but takes the places that new pieces reach first.</summary>
     public void GetRandomDropPosJewel(int num, int ejectIndex, out List<Qv_Jewel> jewels, out List<QvVector2Int> emptyCells)
     {
-        (jewels, emptyCells) = ([], []);
+        jewels = [];
+        emptyCells = [];
         var seen = new HashSet<GravityInfo>();
         var layer = new List<GravityInfo>();
         foreach (var spawner in levData.spawnDict.Values)

@@ -30,7 +30,8 @@ public sealed partial class Level
         board.levConfig = file;
         board.Init(levelNumber, Columns, Rows);
         board.underGroundMap = new UnderGroundEle?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];
-        (board.top, board.bottom) = (Rows, 0);
+        board.top = Rows;
+        board.bottom = 0;
         GameWatcher.Reset();
         InitMatchList();
         if (levConfig is null)

@@ -33,7 +33,9 @@ public sealed class Spawn
 
     public void Set(int pCol, int pRow, SpawnConfig spawnConfig)
     {
-        (col, row, _config) = (pCol, pRow, spawnConfig);
+        col = pCol;
+        row = pRow;
+        _config = spawnConfig;
         _dropsUntilDraw = spawnConfig.interval;
         _nextInList = 0;
         _itemIdList.Clear();

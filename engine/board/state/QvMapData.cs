@@ -41,7 +41,9 @@ public sealed partial class QvMapData : Singleton<QvMapData>
     /// <summary>Takes a new level in; what the turn keeps is reset by <see cref="Reset"/>.</summary>
     public void Init(int pId, int c, int r)
     {
-        (id, col, row) = (pId, c, r);
+        id = pId;
+        col = c;
+        row = r;
         ropeDict.Clear();
         gravityDict.Clear();
         // A level that is left while a snail jumps leaves its locks behind.

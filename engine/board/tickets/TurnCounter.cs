@@ -16,7 +16,10 @@ public sealed class TurnCounter(string who, Holding what = Holding.End)
     {
         // A count that was never taken back has lost its hold by now, and its end may still come.
         if (_hold is { IsOver: true })
-            (Count, _hold) = (0, null);
+        {
+            Count = 0;
+            _hold = null;
+        }
         Count = Math.Max(0, Count + change);
         if (Count > 0)
         {

@@ -6,7 +6,13 @@ public sealed class TurnHold : IDisposable
     readonly Turn _turn;
     readonly Component? _owner;
 
-    internal TurnHold(Turn turn, string who, Holding what, Component? owner) => (_turn, Who, What, _owner) = (turn, who, what, owner);
+    internal TurnHold(Turn turn, string who, Holding what, Component? owner)
+    {
+        _turn = turn;
+        Who = who;
+        What = what;
+        _owner = owner;
+    }
 
     public string Who { get; }
 

@@ -77,7 +77,10 @@ public sealed partial class GameManager
         using (Turn.Hold("match"))
         {
             foreach (var jewel in match.Pieces)
-                (jewel!.inMatch, jewel.match) = (true, match);
+            {
+                jewel!.inMatch = true;
+                jewel.match = match;
+            }
             try
             {
                 // The dye itself asks for the match again. Whoever searched before would find parts of it.

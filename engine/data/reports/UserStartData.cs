@@ -5,8 +5,14 @@ public sealed class UserStartData : UserData
 {
     public UserStartData(string message, string type, string key, string level, ReadOnlySpan<int> items)
     {
-        (this.message, this.type, this.key, this.level) = (message, type, key, level);
-        (item1, item2, item3, item4) = ($"{items[0]}", $"{items[1]}", $"{items[2]}", $"{items[3]}");
+        this.message = message;
+        this.type = type;
+        this.key = key;
+        this.level = level;
+        item1 = $"{items[0]}";
+        item2 = $"{items[1]}";
+        item3 = $"{items[2]}";
+        item4 = $"{items[3]}";
     }
 
     /// <summary>The moment of the start, by which the reports of a level belong together.</summary>

@@ -48,7 +48,8 @@ public sealed partial class N_LevelConfig
     {
         if (!IsValidSize(pCol, pRow))
             return false;
-        (col, row) = (pCol, pRow);
+        col = pCol;
+        row = pRow;
         ResetItems(resetGird: true);
         ClearLinkDic();
         return true;
@@ -194,7 +195,8 @@ public sealed partial class N_LevelConfig
             return;
 
         var item = CopyOf(known);
-        (item.spawnConfig.col, item.spawnConfig.row) = (pCol, pRow);
+        item.spawnConfig.col = pCol;
+        item.spawnConfig.row = pRow;
         var settings = item.isPlaceHolder ? null : ItemConfigFactory.CreateItemConf((int)item.itemType);
         // An old teleporter lies in another layer than its settings name: the reader would give them to none, or to the wrong one.
         item.dynamicValue = settings?.dataType == item.dataType ? settings : null;

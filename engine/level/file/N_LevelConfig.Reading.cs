@@ -37,7 +37,9 @@ public sealed partial class N_LevelConfig
 
     void Read(JsonElement json)
     {
-        (id, col, row) = (json.Int("Id"), json.Int("Col"), json.Int("Row"));
+        id = json.Int("Id");
+        col = json.Int("Col");
+        row = json.Int("Row");
         if (!IsValidSize(col, row))
             throw new FormatException($"A level can't have {col} x {row} cells.");
 

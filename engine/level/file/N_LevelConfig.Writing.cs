@@ -69,7 +69,8 @@ public sealed partial class N_LevelConfig
                     isEmpty = false;
                     if (item.itemType == itemType.SPAWN)
                     {
-                        (item.spawnConfig.col, item.spawnConfig.row) = (c, r);
+                        item.spawnConfig.col = c;
+                        item.spawnConfig.row = r;
                         spawners.Add(item.spawnConfig.GetJsonDict());
                     }
 

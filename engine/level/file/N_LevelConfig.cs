@@ -17,7 +17,9 @@ public sealed partial class N_LevelConfig
         if (!IsValidSize(pCol, pRow))
             throw new ArgumentOutOfRangeException(nameof(pCol), $"A level can't have {pCol} x {pRow} cells.");
 
-        (id, col, row) = (pId, pCol, pRow);
+        id = pId;
+        col = pCol;
+        row = pRow;
         baseConfig = new N_LevBaseConfig();
         ResetItems(resetGird: true);
         targetList = [];

@@ -102,7 +102,8 @@ public sealed class Item
     {
         if (SceneObjectWrap.Instantiate(AssetLoader.LoadTemplate(_record.templateName), new Vector3(col, row, 1))?.Get<UnderGroundEle>() is not { } made)
             return;
-        (made.column, made.row) = (col, row);
+        made.column = col;
+        made.row = row;
         made.OnItemCreate(_record, _record.itemType, _dynamicV1);
         QvMapData.Instance.SetUnderGroundAtLocation(col, row, made);
     }

@@ -63,7 +63,10 @@ public sealed partial class LevelData
         }
 
         if ((GetConveyorInfo(feedingCol, feedingRow) ?? AddConveyor(feedingCol, feedingRow)) is { } feeding)
-            (node.pre, feeding.next) = (feeding, node);
+        {
+            node.pre = feeding;
+            feeding.next = node;
+        }
         return node;
     }
 
@@ -102,6 +105,7 @@ public sealed partial class LevelData
 
         start.category = isLoop ? conveyorCategory.loop : conveyorCategory.start;
         last.category = isLoop ? conveyorCategory.loop : conveyorCategory.end;
-        (last.next, start.pre) = (start, last);
+        last.next = start;
+        start.pre = last;
     }
 }

@@ -101,7 +101,10 @@ public sealed partial class LevelData
             ? known
             : AddGravityInfo(feedingCol, feedingRow, pBottom, pTop);
         if (feeding is not null)
-            (node.pre, feeding.next) = (feeding, node);
+        {
+            node.pre = feeding;
+            feeding.next = node;
+        }
         return node;
     }
 }

@@ -104,7 +104,8 @@ public sealed partial class LevelData
         made.Rotation = AngleOf(end.dir);
         EntryArrows.LiftAtEndOfPart(this, made, end.row + step.y);
         var arrow = made.Get<BananaArrowControl>()!;
-        (arrow.column, arrow.row) = (end.col, end.row);
+        arrow.column = end.col;
+        arrow.row = end.row;
         dragonDropArrowList.Add(arrow);
     }
 

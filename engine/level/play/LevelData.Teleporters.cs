@@ -54,7 +54,8 @@ public sealed partial class LevelData
         var made = Place(template, c, r) ?? new SceneObject("teleporter") { Position = new(c, r, 0) };
         var teleporter = made.GetOrAdd<Qv_Teleporter>();
         teleporter.Code = code;
-        (teleporter.Column, teleporter.Row) = (c, r);
+        teleporter.Column = c;
+        teleporter.Row = r;
         teleporter.entrance = isEntrance;
         teleporter.dir = DirectionAt(c, r);
         made.Rotation = AngleOf(teleporter.dir);

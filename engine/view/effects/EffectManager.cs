@@ -92,7 +92,11 @@ public sealed class EffectManager : Component, IHearClips
     }
 
     /// <summary>Whoever puts the effect to sleep, the next time it lives its whole life.</summary>
-    protected override void OnDisabled() => (_ending, TimeElapse) = (false, 0);
+    protected override void OnDisabled()
+    {
+        _ending = false;
+        TimeElapse = 0;
+    }
 
     protected override void OnDestroyed() => TellOwner();
 

@@ -59,7 +59,8 @@ public partial class QvPopup
         if (Backdrop is null || m_background.Alive() is not { } background)
             return;
         _backdrop = new SceneObject("backdrop", background).Add<Image>();
-        (_backdrop.Sprite, _backdrop.Alpha) = (Backdrop, 0);
+        _backdrop.Sprite = Backdrop;
+        _backdrop.Alpha = 0;
         _backdrop.Frame.Fill();
         _backdrop.FadeTo(1, DimTime).Delay(CoverTime);
     }

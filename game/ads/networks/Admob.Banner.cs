@@ -63,7 +63,8 @@ public sealed partial class Admob
     {
         bannerView?.Hide();
         bannerView?.Destroy();
-        (bannerView, isBannerLoading) = (null, false);
+        bannerView = null;
+        isBannerLoading = false;
     }
 
     void ShowOrCreateBanner(string cmd, object? p)
@@ -95,7 +96,8 @@ public sealed partial class Admob
 
     void OnBannerLoaded()
     {
-        (isBannerLoaded, isBannerLoading) = (true, false);
+        isBannerLoaded = true;
+        isBannerLoading = false;
         DebugWrap.Log("OnBannerLoaded");
         BannerAgainTimesCur = 0;
         Tell($"{Name}-yes");

@@ -42,7 +42,8 @@ public sealed partial class MyAdRotator
         {
             if (Network(name) is not { } network || !network.IsVideoReady())
                 continue;
-            (VideoAdWatched, IsVideoPlaying) = (false, true);
+            VideoAdWatched = false;
+            IsVideoPlaying = true;
             network.ShowVideo();
             return;
         }

@@ -117,7 +117,8 @@ public sealed partial class MyAdRotator : Component
 
         World.Set(this);
         World.Device.KeepScreenAwake();
-        (Object.Name, Object.Survives) = (ObjectName, true);
+        Object.Name = ObjectName;
+        Object.Survives = true;
         StartRoutine(CreateFirstBanner());
         Every(FirstLoadAfter, reloadConfigSeconds, LoadConfiguration);
         IsInit = true;

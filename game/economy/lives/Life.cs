@@ -67,7 +67,10 @@ public sealed partial class Life : Component
         else
             runTimer = CheckRecoveryTime();
         if (Missing <= 0)
-            (runTimer, Lives.timer) = (false, 0);
+        {
+            runTimer = false;
+            Lives.timer = 0;
+        }
 
         if (runTimerInfinite)
             CalculateTimerInfinite((float)Lives.TakeInfiniteSeconds());
@@ -75,7 +78,10 @@ public sealed partial class Life : Component
             runTimerInfinite = CheckRecoveryTimeInfinite();
 
         if (!Player.GoldAddWait)
-            (lifeForDisplay, timerInfiniteForDisplay) = (Lives.life, Lives.timerInfinite);
+        {
+            lifeForDisplay = Lives.life;
+            timerInfiniteForDisplay = Lives.timerInfinite;
+        }
         Draw();
     }
 
@@ -164,7 +170,8 @@ public sealed partial class Life : Component
         }
 
         // Whatever holds the counters, a new one has to begin with a number.
-        (lifeForDisplay, timerInfiniteForDisplay) = (Lives.life, Lives.timerInfinite);
+        lifeForDisplay = Lives.life;
+        timerInfiniteForDisplay = Lives.timerInfinite;
         Draw();
     }
 

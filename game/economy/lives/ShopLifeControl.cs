@@ -147,7 +147,8 @@ public sealed partial class ShopLifeControl : Component
         SeeVideoBtn.Object.Child("video_mark")!.Active = !IsVideoAhead;
         SeeVideoBtn.Object.GetBelow<Label>()!.Text = IsVideoAhead ? $"{Localization.Get("IDS_HEADER_LEVEL")} {LastWithoutVideo + 1}" : "+1";
 
-        (_stage.Active, _feast.Active) = (!isInfinite, isInfinite);
+        _stage.Active = !isInfinite;
+        _feast.Active = isInfinite;
         lifeTypeText.Text = isInfinite ? "∞" : "+";
         lifeNumText.Text = isInfinite ? TimeForm.Hours((int)Lives.timerInfinite) : $"{Lives.life}/{Lives.GetMaxLife()}";
         _infiniteTime.Text = lifeNumText.Text;

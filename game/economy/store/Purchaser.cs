@@ -41,7 +41,8 @@ public sealed partial class Purchaser : MonoSingleton<Purchaser>
         {
             if (isAnswered)
                 return;
-            (isAnswered, IsBuying) = (true, false);
+            isAnswered = true;
+            IsBuying = false;
             Configure.instance.CloseShopWaittingWin();
             if (answer == StoreAnswer.Bought)
                 ConfirmOrder(ProductId(suffix));

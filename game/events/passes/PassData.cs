@@ -156,7 +156,9 @@ public abstract class PassData : IEventData
 
     void Replace(bool vip, int items, string taken, string vipTaken)
     {
-        (isVip, curItemCount, displayItemCount) = (vip, items, items);
+        isVip = vip;
+        curItemCount = items;
+        displayItemCount = items;
         SetAwardGot(taken);
         SetVIPAwardGot(vipTaken);
         EventStore.Store(award_state_key, GetAwardGotStr());

@@ -59,7 +59,11 @@ public sealed partial class SnailRacingControl
     {
         const float stalkSunk = 60, groundHeight = 420;
         _scroll = new SceneObject("view", made).Add<TowerScroll>(scroll =>
-            (scroll.Pressed, scroll.Dragged, scroll.Released) = (OnPress, OnDrag, CloseTips));
+        {
+            scroll.Pressed = OnPress;
+            scroll.Dragged = OnDrag;
+            scroll.Released = CloseTips;
+        });
         content = new SceneObject("tower", _scroll.Content.Object);
         content.Add<Frame>().Hold(Anchor.Bottom, Vector2.Zero, new Vector2(0, TOWER_GROUND_Y));
 

@@ -145,7 +145,8 @@ public sealed class SnailRacingData : IEventData
     {
         using var together = Preferences.HoldSaves();
         lastInfoForDlgDisplay = lastInfoForActvityBtnDisplay = new LastInfo(BalloonCount, curFloorIndex);
-        (BalloonCount, curFloorIndex) = (balloons, floor);
+        BalloonCount = balloons;
+        curFloorIndex = floor;
         TripleEngineData.instance.AddToActivityCollectInfoList((int)switchType.snailRacing, gain);
     }
 
@@ -153,7 +154,9 @@ public sealed class SnailRacingData : IEventData
     {
         using var together = Preferences.HoldSaves();
         lastInfoForDlgDisplay = lastInfoForActvityBtnDisplay = null;
-        (CurRacingIndex, curFloorIndex, BalloonCount) = (0, 0, FullBunch);
+        CurRacingIndex = 0;
+        curFloorIndex = 0;
+        BalloonCount = FullBunch;
         awardGotList.Clear();
         StoreTakenChests();
     }

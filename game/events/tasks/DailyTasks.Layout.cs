@@ -103,7 +103,8 @@ public sealed partial class DailyTasks
 
         var slot = Layout.PictureOn(card, "slot", Anchor.Left, slotSize, new Vector2(margin, 0)).Object;
         Icon = Layout.PictureOn(slot, Res(1), Anchor.Center, iconSize, new Vector2(0, 2));
-        (GetBtn, _taken) = (Tick(), Tick());
+        GetBtn = Tick();
+        _taken = Tick();
         _taken.Active = false;
         Pops(GetBtn);
 

@@ -16,7 +16,8 @@ public sealed partial class TowerData
 
     public void ClearLevelState()
     {
-        (towerLevEnterState, towerLevCompleteState) = ([], []);
+        towerLevEnterState = [];
+        towerLevCompleteState = [];
         PrefsWrap.Delete(TOWERLEV_ENTER_STATE_KEY);
         PrefsWrap.Delete(TOWERLEV_COMPLETE_STATE_KEY);
     }

@@ -35,7 +35,12 @@ public sealed class TowerNextFloorChest : Component
         return chest;
     }
 
-    public void Set(bool open) => (openGo.Active, okImage.Active, closeGo.Active) = (open, open, !open);
+    public void Set(bool open)
+    {
+        openGo.Active = open;
+        okImage.Active = open;
+        closeGo.Active = !open;
+    }
 
     static string ColourOf(int floor) => Colours[(floor - 1) % Floors];
 }

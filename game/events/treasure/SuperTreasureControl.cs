@@ -195,7 +195,12 @@ public sealed partial class SuperTreasureControl : Component
         var room = new SceneObject("room", made).Add<Frame>();
         room.Size = new Vector2(window.Width, Cards * SuperTreasureItemControl.Height);
         treasure.layoutGroup = new SceneObject("cards", room.Object).Add<Frame>().Fill().Object
-            .Add<Column>(column => (column.Gap, column.Hugs, column.Align) = (0, false, Anchor.Top));
+            .Add<Column>(column =>
+            {
+                column.Gap = 0;
+                column.Hugs = false;
+                column.Align = Anchor.Top;
+            });
         var empty = new Layout(room.Object, window.Width).Stage(room.Size.Y - 20);
         empty.Object.Get<Column>()!.Gap = 36;
         StarBurst.Glint(empty.Picture("treasure_map").Object, 90, new Vector2(160, 74));

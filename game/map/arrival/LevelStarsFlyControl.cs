@@ -13,7 +13,8 @@ public sealed class LevelStarsFlyControl : Component, IHearClips
     {
         var made = new SceneObject(name, parent) { LocalPosition = new Vector3(place, 0), LocalScale = Vector2.Zero };
         var face = Layout.PictureOn(made, "star", Anchor.Center, size);
-        (face.Object.Name, face.KeepsClicks) = ("face", false);
+        face.Object.Name = "face";
+        face.KeepsClicks = false;
         StarBurst.Glint(face.Object, size * 0.4f, new Vector2(0.17f, 0.3f) * size);
         return made.Add<LevelStarsFlyControl>(star => star.Clips = made.Add<ClipPlayer>());
     }

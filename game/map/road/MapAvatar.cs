@@ -18,7 +18,11 @@ public sealed class MapAvatar : Component
     public float Lean
     {
         get => _pin.LocalRotation;
-        set => (_pin.LocalRotation, Head.Tilt) = (value, -value);
+        set
+        {
+            _pin.LocalRotation = value;
+            Head.Tilt = -value;
+        }
     }
 
     /// <summary>Adds one that is hidden until a level takes it.</summary>

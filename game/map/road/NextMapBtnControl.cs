@@ -26,7 +26,11 @@ public sealed class NextMapBtnControl : Component
         return gate;
     }
 
-    public void Show(bool isOpen) => (LockBtn.Active, OpenBtn.Active) = (!isOpen, isOpen);
+    public void Show(bool isOpen)
+    {
+        LockBtn.Active = !isOpen;
+        OpenBtn.Active = isOpen;
+    }
 
     /// <summary>Padlock and chain fall, and the doors swing open.</summary>
     public void Unlock() => _clips.Play(Opening, ended: () => Show(isOpen: true));

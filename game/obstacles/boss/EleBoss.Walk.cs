@@ -25,7 +25,9 @@ public partial class EleBoss
     public void UpdatePos(int targetCol, int targetRow)
     {
         Uncover();
-        (col, row, _covers) = (targetCol, targetRow, true);
+        col = targetCol;
+        row = targetRow;
+        _covers = true;
         TellCells(EventNames.ADD_BECOVER_FLAG);
     }
 

@@ -73,7 +73,10 @@ public partial class EleCrate
     protected void ShowDust()
     {
         if (PoolManager.Instance.GetPooledDustEffect() is { } dust)
-            (dust.Position, dust.Active) = (Position, true);
+        {
+            dust.Position = Position;
+            dust.Active = true;
+        }
     }
 
     protected void ShowLives()

@@ -24,7 +24,10 @@ public sealed class EleCat : Component
         // FlyToHeader takes this back.
         EventSystem.Instance.PushSynchronizationEvent(EventNames.DELAY_NOMOVECHECK_THING_HAPPEN, 1);
         foreach (var view in Object.GetAllBelow<View>())
-            (view.Layer, view.Order) = (Layers.Effect, view.Order + Rise);
+        {
+            view.Layer = Layers.Effect;
+            view.Order += Rise;
+        }
         Get<Qv_SceneObject2DShadow>()?.Enabled = false;
 
         yield return Wait.Seconds(delayTime);

@@ -47,7 +47,8 @@ public sealed partial class EleRockMine : Qv_Jewel
         animatorHandle?.SetInteger("leve", value);
         if (!_isNew)
             return;
-        (_isNew, _stageBefore) = (false, levelHitPoint);
+        _isNew = false;
+        _stageBefore = levelHitPoint;
         SetJewelPicVisiable(true);
         foreach (var piece in StoneBreakSceneObject)
             piece.Active = false;
@@ -78,7 +79,8 @@ public sealed partial class EleRockMine : Qv_Jewel
     {
         base.OnDisabled();
         _hold?.Dispose();
-        (_hold, _isNew) = (null, true);
+        _hold = null;
+        _isNew = true;
     }
 
     static void HitCell(int c, int r, bool carriesLawn)

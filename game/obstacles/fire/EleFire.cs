@@ -35,7 +35,9 @@ public sealed partial class EleFire : Component
     public static void FirstInit()
     {
         All.IsMoveStart = false;
-        (All.Fire, All.Inferno, All.Blaze) = (new(), new(), new());
+        All.Fire = new();
+        All.Inferno = new();
+        All.Blaze = new();
     }
 
     /// <summary>Counts a move when its cascades have ended, and spreads if it is time.</summary>
@@ -94,7 +96,11 @@ public sealed partial class EleFire : Component
         }
     }
 
-    protected override void OnWake() => (crate, _flames) = (Get<EleCrate>()!, Get<Flames>()!);
+    protected override void OnWake()
+    {
+        crate = Get<EleCrate>()!;
+        _flames = Get<Flames>()!;
+    }
 
     protected override void OnDisabled() => OwnKind.NotAdd |= All.IsMoveStart;
 

@@ -59,7 +59,8 @@ public sealed partial class EleManager : Singleton<EleManager>
         torches.Clear();
         torchSwitches.Clear();
         jumperList.Clear();
-        (dogEnd, dog) = (null, null);
+        dogEnd = null;
+        dog = null;
         rocketGunList.Clear();
         Strikes = 0;
         EleFire.FirstInit();
@@ -67,7 +68,8 @@ public sealed partial class EleManager : Singleton<EleManager>
 
         var sewage = SewageHandle.Instance;
         sewage.ClearSewage();
-        (sewage.sewageCount, sewage.sewageTankCount) = (0, 0);
+        sewage.sewageCount = 0;
+        sewage.sewageTankCount = 0;
         LawnHandle.Instance.ClearSpread();
         PenguinHandle.Instance.Clear();
     }
@@ -163,7 +165,8 @@ public sealed partial class EleManager : Singleton<EleManager>
             return;
         }
 
-        (snail.line, snail.lineIndex) = (line, number);
+        snail.line = line;
+        snail.lineIndex = number;
         jumperList.Add(snail);
     }
 }

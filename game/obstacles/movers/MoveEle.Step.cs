@@ -97,7 +97,8 @@ public abstract partial class MoveEle
         using (Turn.Hold(Object.Name))
         {
             var (here, target) = (new MoverTarget(Cell), new MoverTarget(to));
-            (busing, _aim) = (true, to);
+            busing = true;
+            _aim = to;
             Lock(to);
             curIndex++;
             lastLine.RemoveAt(0);

@@ -40,7 +40,8 @@ public partial class EleGluttonousSnake : EleCrate
         _canBeHitPosList.AddRange(_bodyPosList);
         if (dynamic is GluttonousSnakeItemConf settings)
         {
-            (_direction, _slides) = (settings.dir, 0);
+            _direction = settings.dir;
+            _slides = 0;
             HitLives = _length = _lengthInit = settings.length;
         }
 

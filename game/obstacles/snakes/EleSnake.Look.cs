@@ -24,7 +24,11 @@ public partial class EleSnake
         var pieces = Enumerable.Range(0, Pieces).ToList();
         SceneObject[] stages = [.. pieces.Select(piece => AddStage(made, piece))];
         SceneObject[] starts = [.. pieces.Select(piece => new SceneObject("start", made) { LocalPosition = RowPlace(RowOf(piece)) + Point(Patches[piece % PiecesOfRow]) })];
-        made.Add<EleSnake>(snake => (snake.Bits, snake.collectGoList) = (stages, starts));
+        made.Add<EleSnake>(snake =>
+        {
+            snake.Bits = stages;
+            snake.collectGoList = starts;
+        });
     }
 
     static SceneObject AddStage(SceneObject made, int piece)

@@ -21,7 +21,11 @@ public partial class EleTrophy
         body.Add("full", $"magic_jar_3_{color}");
         body.Add("stopper", $"magic_jar_stopper_{color}", y: 40 / 128f);
         var player = made.Add<StatePlayer>(player => player.Table = JarStates);
-        made.Add<EleTrophy>(jar => (jar.holeObj, jar.TrophyAni) = (thirds, player));
+        made.Add<EleTrophy>(jar =>
+        {
+            jar.holeObj = thirds;
+            jar.TrophyAni = player;
+        });
         made.Add<ThrowerMotion>();
         foreach (var third in thirds)
             third.Active = false;

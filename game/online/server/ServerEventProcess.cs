@@ -33,7 +33,8 @@ public static partial class ServerEventProcess
     {
         if (count == 0)
             return;
-        (Told.crownCount, Told.MissedCrowns) = (count, false);
+        Told.crownCount = count;
+        Told.MissedCrowns = false;
         Send(
             ServerCall.SetCrownCount, [UnlessTester(count), LoopLevels.openIndex], TakeCrownRanks,
             refused: static () => Told.MissedCrowns = true);

@@ -42,7 +42,8 @@ public sealed partial class SocialManager : Component
     {
         if (IsInitCalled)
             return;
-        (Enabled, IsInitCalled) = (false, true);
+        Enabled = false;
+        IsInitCalled = true;
         if (BuildSettings.Instance.Social != StandIn.Off)
             AddStandIns(signInFails: BuildSettings.Instance.Social == StandIn.Fail);
         Network?.Start(OnInitComplete);
@@ -59,7 +60,8 @@ public sealed partial class SocialManager : Component
 
     public void OnInitComplete()
     {
-        (Enabled, IsFacebookInit) = (true, true);
+        Enabled = true;
+        IsFacebookInit = true;
         Network?.ActivateApp();
     }
 
@@ -88,7 +90,9 @@ public sealed partial class SocialManager : Component
         {
             Network!.LogOut();
             yield return Wait.Frame;
-            (MyPicture, MyName, friends) = (null, "", []);
+            MyPicture = null;
+            MyName = "";
+            friends = [];
         }
     }
 

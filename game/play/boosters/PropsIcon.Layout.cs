@@ -102,7 +102,8 @@ public sealed partial class PropsIcon
     static Label TextOn(SceneObject plate, string text, float size, Lettering lettering, float margin)
     {
         var label = Layout.TextOn(plate, text, size, lettering);
-        (label.Wraps, label.ShrinksTo) = (false, 0.5f);
+        label.Wraps = false;
+        label.ShrinksTo = 0.5f;
         label.Frame.Fill(left: margin, bottom: 3, right: margin);
         return label;
     }

@@ -6,7 +6,8 @@ public static partial class LevelHandle
     /// <summary>Shows the rows from <paramref name="pBottom"/> to <paramref name="pTop"/> and lets pieces fall within them.</summary>
     public static void UpdateInView(Level level, int pBottom, int pTop)
     {
-        (level.bottom, level.top) = (pBottom, pTop);
+        level.bottom = pBottom;
+        level.top = pTop;
         level.levData.SetBottomTop(pTop, pBottom);
         for (var r = 0; r < level.Rows; r++)
             for (var c = 0; c < level.Columns; c++)

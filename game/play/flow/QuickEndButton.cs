@@ -43,7 +43,8 @@ public sealed class QuickEndButton : Touchable
         var hint = new SceneObject(Hint, made);
         hint.Add<Frame>().Hold(Anchor.Center, Vector2.Zero);
         var plate = Layout.PictureOn(hint, "level_plate");
-        (plate.KeepsClicks, plate.Scale) = (false, 1.5f);
+        plate.KeepsClicks = false;
+        plate.Scale = 1.5f;
         plate.Frame.Hold(Anchor.Center, new Vector2(560, 81));
         var text = Layout.TextOn(hint, "IDS_PLAY_QUICK_END", 42, Letterings.OnDark);
         text.Wraps = false;

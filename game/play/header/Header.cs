@@ -78,7 +78,8 @@ public sealed partial class Header : Component
         var settings = Configure.instance;
         if (LevelWindows.IsTestRun)
             FlyWaitTime = FlyTime = TestersFlyTime;
-        (settings.AddMoveFailId, settings.AddMoveTimes) = (0, 0);
+        settings.AddMoveFailId = 0;
+        settings.AddMoveTimes = 0;
         FollowDebugSwitch();
     }
 

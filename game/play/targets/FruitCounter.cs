@@ -59,7 +59,9 @@ public sealed partial class FruitCounter : Component
     /// <param name="source">The window that asks, if it has icons of its own.</param>
     public void SetObstacleName(TargetType t, LevelTargetInfo? targetInfo, string source = "")
     {
-        (targetTypeEnum, levelTargetInfo, ObstacleName) = (t, targetInfo, t.ToString());
+        targetTypeEnum = t;
+        levelTargetInfo = targetInfo;
+        ObstacleName = t.ToString();
         if (targetInfo is not null)
             source = TargetPictures.SourceNow(t);
         if (EngineAssetManager.Instance.GetSprite(TargetPictures.Icon(t, source)) is not { } icon)

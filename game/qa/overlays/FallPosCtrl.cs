@@ -17,7 +17,8 @@ public sealed class FallPosCtrl : DebugPanel
 
     public void UpdateText(int col, int row, MoveDesData.DesInfo data)
     {
-        (colTextX, rowTextY) = (new($"{col}"), new($"{row}"));
+        colTextX = new($"{col}");
+        rowTextY = new($"{row}");
         (nextTextX, nextTextY) = Lines(data.next, data.nextVisible);
         (leftTextX, leftTextY) = Lines(data.leftSideMove, data.leftSideMoveVisible);
         (rightTextX, rightTextY) = Lines(data.rightSideMove, data.rightSideMoveVisible);

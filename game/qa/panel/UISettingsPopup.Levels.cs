@@ -53,7 +53,11 @@ public sealed partial class UISettingsPopup
         if (read is not ({ } first, { } last, { } passes, { } failures))
             return;
         var run = Configure.instance;
-        (run.AutoRunLevel, run.LevelStart, run.LevelEnd, run.LevelLoop, run.LevelFail) = (true, first, last, passes, failures);
+        run.AutoRunLevel = true;
+        run.LevelStart = first;
+        run.LevelEnd = last;
+        run.LevelLoop = passes;
+        run.LevelFail = failures;
         Player.SaveOpendedLevel(first);
         QvGameData.CurrentLevel = first;
         ObjectivesNewControl.Open(Canvases.Main);

@@ -14,7 +14,9 @@ public sealed class SystemItemControl : Component
     public void SetInfo(propsType id, Sprite? sprite, int num)
     {
         IconObj.Active = true;
-        (this.id, ItemBg.Sprite, ItemNum.Text) = (id, sprite, $"x{num}");
+        this.id = id;
+        ItemBg.Sprite = sprite;
+        ItemNum.Text = $"x{num}";
     }
 
     public void Click() => World.Scenes.Find(UISettingsPopup.ObjectName)?.Get<UISettingsPopup>()?.itemiconclick((int)id, Object);

@@ -26,7 +26,8 @@ sealed class SpokenLanguage
 
     public void Speak(string name, IReadOnlyDictionary<string, string> texts)
     {
-        (Name, Texts) = (name, texts);
+        Name = name;
+        Texts = texts;
         World.Current.Get<Typefaces>().Language = Tables[name].Font;
     }
 }

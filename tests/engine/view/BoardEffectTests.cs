@@ -114,7 +114,8 @@ public sealed class BoardEffectTests : IDisposable
     public void A_lily_pad_shows_how_many_hits_it_still_takes()
     {
         var piece = Qv_Jewel.FurnishBody<Qv_Jewel>(new SceneObject("lily pad") { Active = false });
-        (piece.IsLilipad, piece.Object.Active) = (true, true);
+        piece.IsLilipad = true;
+        piece.Object.Active = true;
         piece.SetItemConfig(N_ItemConfigs.Instance.GetItemConfig(1850)!);
         var shown = new List<string>();
         for (var hits = 3; hits >= 0; hits--)

@@ -54,7 +54,9 @@ static class Dailies
         Lives.Map(lives: 2);
         TestTasks.Give(1, 11, 9);
         var counted = TripleEngineData.instance.TasksAddNumList;
-        (counted[1], counted[11], counted[9]) = (64, 2, 1);
+        counted[1] = 64;
+        counted[11] = 2;
+        counted[9] = 1;
     }
 
     [GalleryScene("pig-empty")]

@@ -19,7 +19,8 @@ static class Eases
         {
             var (ease, y) = (all[i], 7 - i * 14f / all.Length);
             var name = new SceneObject(ease.ToString()) { LocalPosition = new Vector3(-3, y, 0), LocalScale = new Vector2(0.01f) }.Add<Label>();
-            (name.Text, name.Size) = (ease.ToString(), 36);
+            name.Text = ease.ToString();
+            name.Size = 36;
 
             var runner = new SceneObject("runner") { LocalPosition = new Vector3(-1.5f, y, 0), LocalScale = new Vector2(0.45f) };
             runner.Add<SpriteView>().Sprite = art.Find(i % 2 == 0 ? "jewel_yellow" : "jewel_blue");

@@ -116,7 +116,10 @@ static class Guided
             {
                 yield return Wait.Frame;
                 if (Waiting() is var now && now != waiting)
-                    (waiting, since) = (now, Clock.Now);
+                {
+                    waiting = now;
+                    since = Clock.Now;
+                }
             }
 
             Log.Info($"places: {string.Join(';', Places(waiting))}");

@@ -92,7 +92,8 @@ static class Lessons
                 world.Drawing.TakeSnapshot(frame =>
                 {
                     File.WriteAllBytes(file, frame.ToPng());
-                    (isTaken, world.Clock.Speed) = (true, Haste);
+                    isTaken = true;
+                    world.Clock.Speed = Haste;
                 });
                 yield return Wait.Until(() => isTaken);
                 Pupil.Obey();

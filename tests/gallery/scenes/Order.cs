@@ -14,7 +14,11 @@ static class Order
         Pair((red, _) => red.Layer = Layers.Cage);
         Pair((red, _) => red.Order = 1);
         Pair((red, _) => red.Object.LocalPosition += new Vector3(0, 0, -1));
-        Pair((red, blue) => (red.Layer, blue.Order) = (Layers.Cage, 100));
+        Pair((red, blue) =>
+        {
+            red.Layer = Layers.Cage;
+            blue.Order = 100;
+        });
 
         // The group lies behind, whatever order its members have among themselves.
         Pair((_, blue) =>

@@ -37,7 +37,9 @@ static class Sprites
         foreach (var side in Enum.GetValues<Side>())
         {
             var bar = Show(panel, 4, 5 - 1.2f * (int)side);
-            (bar.Size, bar.FillFrom, bar.Fill) = (new Vector2(8, 1), side, fill += 0.2f);
+            bar.Size = new Vector2(8, 1);
+            bar.FillFrom = side;
+            bar.Fill = fill += 0.2f;
         }
     }
 

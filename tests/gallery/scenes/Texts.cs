@@ -59,7 +59,9 @@ static class Texts
         var label = new SceneObject("text", canvas.Object).Add<Label>();
         label.Frame.Hold(Anchor.TopLeft, box, offset);
         label.Align = align ?? Anchor.Center;
-        (label.Text, label.Size, label.Lettering) = (text, size, lettering);
+        label.Text = text;
+        label.Size = size;
+        label.Lettering = lettering;
         return label;
     }
 }

@@ -23,7 +23,8 @@ static class ToolAnswers
             Window.MayClose = () =>
             {
                 Log.Info($"may close: {_wasAsked}");
-                (var answer, _wasAsked) = (_wasAsked, true);
+                var answer = _wasAsked;
+                _wasAsked = true;
                 return answer;
             };
         }

@@ -82,7 +82,10 @@ public class CopyTests
     {
         using var player = new Player();
         foreach (var prop in Player.Boosters.propsDict.Values)
-            (prop.count, prop.lastTimeSec) = (5, 50);
+        {
+            prop.count = 5;
+            prop.lastTimeSec = 50;
+        }
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_TRIPLEGAMEDATA_RESETPROPS_DICT, new Dictionary<string, object>
         {
             ["props_key_count_glove"] = 2,

@@ -77,7 +77,8 @@ public sealed class FreeGiftTests : IDisposable
         _videos.IsLoaded = false;
         var window = Open();
         Assert.Equal((1, true, false), (_videos.Requests, window.LoadingText.IsActive, window.LookVideoBtn.Active));
-        (_videos.IsLoaded, _game.Now) = (true, _game.Now.AddSeconds(1));
+        _videos.IsLoaded = true;
+        _game.Now = _game.Now.AddSeconds(1);
         _game.World.Step();
         Assert.Equal((false, true), (window.WaitVideoBtn.Active, window.LookVideoBtn.Active));
     }

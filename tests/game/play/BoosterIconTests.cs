@@ -71,7 +71,8 @@ public sealed class BoosterIconTests : IDisposable
         TripleEngineData.instance.SaveOpendedLevel(level);
         QvGameData.CurrentLevel = level;
         var props = TripleGameData.Instance.GetProp(Windmill)!;
-        (props.count, props.lastTimeSec) = (count, seconds);
+        props.count = count;
+        props.lastTimeSec = seconds;
         PropsIcon? announced = null;
         EventSystem.Instance.RegisterEventHandle(EventNames.ADD_PROPS_ICON, (_, icon) => announced = (PropsIcon?)icon);
         PropsIconSpawn.On(Canvas.Create("Canvas").Object, Windmill, isuseforsystem: inList);

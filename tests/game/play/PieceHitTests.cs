@@ -125,7 +125,9 @@ public class PieceHitTests
     {
         using var play = new Play(Board);
         var piece = play.Level.GetJewel(1, 1, true)!;
-        (piece.flyTntCount, piece.isToghtering, piece.isDyeChanged) = (2, true, true);
+        piece.flyTntCount = 2;
+        piece.isToghtering = true;
+        piece.isDyeChanged = true;
         piece.DestroySelf();
         piece.Object.Active = true;
         Assert.Equal((1, false, false), (piece.flyTntCount, piece.isToghtering, piece.isDyeChanged));

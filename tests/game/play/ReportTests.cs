@@ -41,8 +41,12 @@ public class ReportTests
     {
         using var play = new Play(Board);
         var player = TripleEngineData.instance;
-        (player.beginChooseOne, player.beginChooseTwo, player.beginChooseThree, player.beginAdItem) = (1, 1, 1, 1);
-        (player.PreItem2Free, player.PreItem3Free) = (true, true);
+        player.beginChooseOne = 1;
+        player.beginChooseTwo = 1;
+        player.beginChooseThree = 1;
+        player.beginAdItem = 1;
+        player.PreItem2Free = true;
+        player.PreItem3Free = true;
         play.Loop.CreateLogEvent();
         Assert.Equal(["1", "0", "0", "1"], play.Loop.GetPreItemArray());
         Assert.Matches(@"^\d{4}\.\d\d\.\d\d\.\d\d\.\d\d\.\d\d$", play.Loop.UserLevelStart.key);

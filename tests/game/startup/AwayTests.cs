@@ -51,9 +51,13 @@ public class AwayTests
         game.Arrive();
         var (bar, lives) = (Life.Bar!, Configure.instance);
         bar.runTimer = bar.runTimerInfinite = true;
-        (lives.life, lives.timer, lives.timerInfinite) = (2, 90, 30);
+        lives.life = 2;
+        lives.timer = 90;
+        lives.timerInfinite = 30;
         game.World.Scenes.Pause(true);
-        (lives.life, lives.timer, lives.timerInfinite) = (0, 0, 0);
+        lives.life = 0;
+        lives.timer = 0;
+        lives.timerInfinite = 0;
         PrefsWrap.SetString(Configure.exit_date_time, "yesterday");
         game.World.Scenes.Pause(false);
 

@@ -52,7 +52,9 @@ sealed partial class GuiHand : IDebugGui
     public GuiScope Dialog(string title, float width)
     {
         _controls.ForEach(behind => behind.IsEnabled = false);
-        (_dialog, _isInDialog, _dialogs) = (title, true, _dialogs + 1);
+        _dialog = title;
+        _isInDialog = true;
+        _dialogs++;
         _seen.Add(title);
         var group = Group(title);
         return new GuiScope(() =>

@@ -83,7 +83,11 @@ public class LocalizationTests
     {
         using var screen = new WindowScreen("Germany");
         var text = new SceneObject("text", screen.Canvas.Object).Add<LocalizationText>(label =>
-            (label.KeyString, label.FontSizeReal, label.FontSizeGermany) = (Key, 40, 30));
+        {
+            label.KeyString = Key;
+            label.FontSizeReal = 40;
+            label.FontSizeGermany = 30;
+        });
         Assert.Equal(("Beenden", 30f), (text.Text, text.Size));
         text.Text = "ignored";
         Localization.SwitchLanguage("en");

@@ -70,7 +70,8 @@ public class WidgetTests
         using var test = new TestWorld();
         var (on, off) = (new SceneObject("on"), new SceneObject("off") { Active = false });
         var swapper = new SceneObject("swapper").Add<SpriteSwapper>();
-        (swapper.enabledObj, swapper.disabledObj) = (on, off);
+        swapper.enabledObj = on;
+        swapper.disabledObj = off;
         swapper.SwapSprite();
         Assert.Equal((false, false, true), (swapper.IsEnabled(), on.Active, off.Active));
         swapper.SwapSprite();

@@ -31,7 +31,8 @@ public sealed class ProgressWatch(Computer computer)
 
     public void ForgetAll()
     {
-        (_level, _stored) = (0, []);
+        _level = 0;
+        _stored = [];
         ForgetThisStart();
     }
 
@@ -78,7 +79,9 @@ public sealed class ProgressWatch(Computer computer)
     {
         if (computer.ClockChanges == _clockChanges)
             return;
-        (_best, _stored, _clockChanges) = (Undated(_best), Undated(_stored), computer.ClockChanges);
+        _best = Undated(_best);
+        _stored = Undated(_stored);
+        _clockChanges = computer.ClockChanges;
         _freeUntil.Clear();
 
         static Dictionary<string, Figure> Undated(Dictionary<string, Figure> figures) =>

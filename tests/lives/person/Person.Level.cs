@@ -17,7 +17,10 @@ sealed partial class Person
     void Play()
     {
         if (GameManager.current?.UseStepNum is { } moves && moves != _moves)
-            (_moves, _lastMove) = (moves, computer.Seconds);
+        {
+            _moves = moves;
+            _lastMove = computer.Seconds;
+        }
         if (!Habits.IsPlain && dice.Chance(0.05))
             DragAnything();
         if (!Sight.MayMove)

@@ -28,7 +28,9 @@ sealed partial class Person(Hand hand, Computer computer, Dice dice, Watch watch
 
     public void SitDown()
     {
-        (_satDown, _hasNoLives, _hasAskedForLives) = (computer.TrueNow, false, false);
+        _satDown = computer.TrueNow;
+        _hasNoLives = false;
+        _hasAskedForLives = false;
         _minutes = Habits.Minutes * (Habits.IsPlain ? 1 : dice.Between(0.3, 1.5));
         _visited.Clear();
         story.Economy.SatDown();
@@ -36,7 +38,12 @@ sealed partial class Person(Hand hand, Computer computer, Dice dice, Watch watch
 
     public void StandUp() => story.Economy.StoodUp(story.Days, MinutesSat);
 
-    public void AfterStart() => (_atHome, _lastMove, _lastLevel) = (0, 0, 0);
+    public void AfterStart()
+    {
+        _atHome = 0;
+        _lastMove = 0;
+        _lastLevel = 0;
+    }
 
     public void Act()
     {

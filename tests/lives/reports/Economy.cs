@@ -21,7 +21,11 @@ public sealed class Economy
         .OrderBy(static kind => kind.Key)
         .SelectMany(static kind => Read(kind.Key, [.. kind]));
 
-    internal void SatDown() => (_row, _answerBy) = (null, 0);
+    internal void SatDown()
+    {
+        _row = null;
+        _answerBy = 0;
+    }
 
     internal void StoodUp(int day, double minutes)
     {
@@ -29,7 +33,11 @@ public sealed class Economy
         _purse = TripleEngineData.instance.playerCoin;
     }
 
-    internal void BeginLevel() => (Offers, _row) = (0, []);
+    internal void BeginLevel()
+    {
+        Offers = 0;
+        _row = [];
+    }
 
     internal void Gained(PropsGained grant)
     {
@@ -107,7 +115,8 @@ public sealed class Economy
         var isForBooster = offer is LoadingBoard { useItemForFiveMove.Active: true };
         if (!isForBooster && offer.BuyCostText.Text == "0")
             return;
-        (_firstOffers, _price) = (_firstOffers + 1, offer.cost);
+        _firstOffers++;
+        _price = offer.cost;
         _affordable += isForBooster || TripleEngineData.instance.playerCoin > offer.cost ? 1 : 0;
     }
 }

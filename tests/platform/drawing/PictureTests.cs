@@ -39,7 +39,8 @@ public class PictureTests
     {
         using var stage = new Stage();
         var view = stage.Show();
-        (view.Fill, view.FillFrom) = (0.25f, side);
+        view.Fill = 0.25f;
+        view.FillFrom = side;
 
         Assert.True(IsClose(Assert.Single(stage.Pieces()), new Rect(left, bottom, right, top)));
         foreach (var corner in stage.Draw().Corners)

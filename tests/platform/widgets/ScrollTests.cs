@@ -11,7 +11,9 @@ public class ScrollTests
         using var screen = new Screen();
         var made = 0;
         var list = screen.Add<ListView>(new Vector2(600, 800));
-        (list.Count, list.RowHeight, list.Gap) = (1000, 100, 0);
+        list.Count = 1000;
+        list.RowHeight = 100;
+        list.Gap = 0;
         list.Make = row =>
         {
             made++;

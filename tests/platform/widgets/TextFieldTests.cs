@@ -66,7 +66,8 @@ public class TextFieldTests
     {
         using var screen = new Screen();
         var field = screen.Add<TextField>(new Vector2(400, 80));
-        (field.Text, field.Longest) = ("much too long", 8);
+        field.Text = "much too long";
+        field.Longest = 8;
         screen.World.Step();
 
         screen.Press(-199, 0);

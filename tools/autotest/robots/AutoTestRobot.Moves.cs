@@ -29,13 +29,16 @@ public sealed partial class AutoTestRobot
     public void StartTest(int maxStep, int configStep)
     {
         Log.Info($"StartTest {maxStep} {configStep}");
-        (_maxStep, _configStep, State) = (maxStep, configStep, state.testing);
+        _maxStep = maxStep;
+        _configStep = configStep;
+        State = state.testing;
         Clock.Speed = _curRetryCount == 0 ? timeScale : 1;
         _swaps.Clear();
         AIMoveManager.Instance.Reseed();
         _co = StartRoutine(ProcessAutoOpertaion());
         // The routine has made its first move by now, and the results do not count that one.
-        (_curLevelUseTime, _curStep) = (0, 0);
+        _curLevelUseTime = 0;
+        _curStep = 0;
     }
 
     IEnumerator<Wait> ProcessAutoOpertaion()

@@ -18,7 +18,10 @@ public sealed partial class AutoTestRobot
 
     protected override void OnNotOpened()
     {
-        (_curStep, _configStep, _curLevelUseTime, _curRetryCount) = (0, 0, 0, 0);
+        _curStep = 0;
+        _configStep = 0;
+        _curLevelUseTime = 0;
+        _curRetryCount = 0;
         GiveUp();
         OnLevelComplete(retry: false);
     }

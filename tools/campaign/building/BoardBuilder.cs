@@ -21,7 +21,8 @@ public sealed partial class BoardBuilder
 
     BoardBuilder(Recipe recipe)
     {
-        (_recipe, _layout) = (recipe, recipe.Layout);
+        _recipe = recipe;
+        _layout = recipe.Layout;
         var (columns, rows) = (Outline.Columns, Outline.Rows);
         _level = IsSideways ? new(recipe.Place.Number, rows, columns) : new(recipe.Place.Number, columns, rows);
     }

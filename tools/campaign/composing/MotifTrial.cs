@@ -14,7 +14,8 @@ public sealed class MotifTrial
     /// <param name="only">An element that every board is to have.</param>
     public MotifTrial(Library library, Motif motif, int seed = 1, Element? only = null)
     {
-        (Motif, _dice) = (motif, new Rng(seed));
+        Motif = motif;
+        _dice = new Rng(seed);
         _drafter = new Drafter(Anywhere with { IsFeast = motif.Tags.Contains(Motif.Tag.Feast) }, _dice, _ => 1);
         List<Layout> layouts = [.. library.LayoutsOf(motif)];
         _dice.Shuffle(layouts);

@@ -33,7 +33,12 @@ sealed class Search
 
     public Search(Shelf shelf, CampaignRules rules, Library library, Place place, Rng dice, Tally refusals)
     {
-        (_shelf, _rules, _library, _place, _dice, _refusals) = (shelf, rules, library, place, dice, refusals);
+        _shelf = shelf;
+        _rules = rules;
+        _library = library;
+        _place = place;
+        _dice = dice;
+        _refusals = refusals;
         _wishes = new Wishes(shelf, rules, place);
         _drafter = new Drafter(place, dice, _wishes.Appetite);
         _motifUses = shelf.Ideas.Values.CountBy(idea => idea.Motif).ToDictionary();

@@ -15,7 +15,8 @@ public sealed class Motif
 
     public Motif(Entry entry, Func<SourceLine, string, IEnumerable<Element>> named)
     {
-        (_title, Name) = (entry.Title, entry.Name);
+        _title = entry.Title;
+        Name = entry.Name;
         foreach (var line in entry.Head)
         {
             var (key, value) = line.Words;

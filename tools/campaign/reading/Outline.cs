@@ -13,7 +13,8 @@ public sealed class Outline
 
     public Outline(Entry entry)
     {
-        (_title, Name) = (entry.Title, entry.Name);
+        _title = entry.Title;
+        Name = entry.Name;
         foreach (var line in entry.Head)
             Tags.UnionWith(line.Words is ("tags", var tags)
                 ? SourceLine.List(tags) : throw line.Fault("only \"tags\" stands above the drawing"));
@@ -21,7 +22,8 @@ public sealed class Outline
             throw _title.Fault("it has no drawing");
 
         var level = ReadBoard(entry);
-        (Columns, Rows) = (level.col, level.row);
+        Columns = level.col;
+        Rows = level.row;
         Screens = [.. level.mulDisplayInfo.Select(screen => (screen.bottom, screen.top))];
         foreach (var cell in Cell.Grid(Columns, Rows).Where(cell => level.IsBoardCell(cell.C, cell.R)))
         {

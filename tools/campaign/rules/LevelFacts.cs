@@ -15,7 +15,8 @@ public sealed class LevelFacts
 
     public LevelFacts(N_LevelConfig level)
     {
-        (Level, Number) = (level, level.id);
+        Level = level;
+        Number = level.id;
         Board = [.. Cell.Grid(level.col, level.row).Where(cell => level.IsBoardCell(cell.C, cell.R))];
         Targets = [.. level.targetList.Select(target => (TargetType)(target.targetId - GameDefine.TARGET_ID_OFFSET))];
         var hidden = new HashSet<Cell>();

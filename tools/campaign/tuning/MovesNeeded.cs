@@ -36,7 +36,9 @@ public readonly record struct MovesNeeded(double Middle, double Spread)
                 new(middle, spread * (1 + step)), new(middle, spread / (1 + step)),
             ];
             var next = near.MaxBy(curve => curve.Likelihood(counts));
-            (best, step) = (next, next == best ? step / 2 : step);
+            if (next == best)
+                step /= 2;
+            best = next;
         }
 
         return best;

@@ -30,7 +30,10 @@ static class TeleporterCodes
     {
         var sign = new SceneObject("code", teleporter) { LocalPosition = place, LocalScale = new Vector2(1 / Units), Rotation = 0 };
         var label = sign.Add<Label>();
-        (label.Text, label.Size, label.Lettering) = ($"{code}", LetterSize, Lettering);
-        (label.Layer, label.Order) = (Layers.Effect, 1);
+        label.Text = $"{code}";
+        label.Size = LetterSize;
+        label.Lettering = Lettering;
+        label.Layer = Layers.Effect;
+        label.Order = 1;
     }
 }

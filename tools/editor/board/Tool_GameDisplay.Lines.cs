@@ -60,7 +60,8 @@ public sealed partial class Tool_GameDisplay
             var middle = (from + to - 1) / 2f;
             var line = VoZurovaRevevo.Core.Draw.DrawLine(new Vector2(-1, middle), new Vector2(_levConfig.col, middle), Shade, Layers.UI, Layers.GameBoard);
             var view = line.Get<LineView>()!;
-            (view.Width, view.Order) = (to - from, ShadeOrder);
+            view.Width = to - from;
+            view.Order = ShadeOrder;
             _shades.Add(line);
         }
     }

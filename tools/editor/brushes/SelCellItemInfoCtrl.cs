@@ -14,7 +14,8 @@ public sealed class SelCellItemInfoCtrl
 
     public void SetInfo(SelCellInfoType type, Tool_Item item)
     {
-        (ctrlType, this.item) = (type, item);
+        ctrlType = type;
+        this.item = item;
         UpdateUI();
     }
 

@@ -14,7 +14,11 @@ public sealed class CreateLevelControl : EditorDialog
     public int insertId
     {
         get;
-        set => (field, idInput) = (value, $"{value}");
+        set
+        {
+            field = value;
+            idInput = $"{value}";
+        }
     } = -1;
 
     protected override string Title => "New level";

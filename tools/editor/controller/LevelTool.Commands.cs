@@ -92,7 +92,8 @@ public sealed partial class LevelTool
                 MoveBrush(mousePos);
                 break;
             case (EVENT_LEVELTOOL_FILTER_ENABLE, itemDataType layer):
-                (_copyItemConfig, curEditDataType) = (null, layer);
+                _copyItemConfig = null;
+                curEditDataType = layer;
                 break;
             case (EVENT_TOOL_TOUCHENABL, bool enable):
                 touchEnable = enable;

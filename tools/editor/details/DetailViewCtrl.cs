@@ -116,7 +116,8 @@ public sealed class DetailViewCtrl : Component
     T Add<T>(viewType type) where T : ElementPanel, new()
     {
         var panel = Object.Add<T>();
-        (viewDict[type], _elementPanels[type]) = (panel.Draw, panel);
+        viewDict[type] = panel.Draw;
+        _elementPanels[type] = panel;
         return panel;
     }
 }

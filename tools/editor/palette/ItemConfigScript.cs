@@ -28,7 +28,12 @@ public sealed class ItemConfigScript(ItemConfigTabTreeView tree)
 
     public List<ItemConfigScript> Children { get; } = [];
 
-    public void Init() => (_canExpand, IsExpanded, IsSelected) = (false, false, false);
+    public void Init()
+    {
+        _canExpand = false;
+        IsExpanded = false;
+        IsSelected = false;
+    }
 
     /// <summary>Makes it a folder.</summary>
     public void SetItemInfo(string? iconSpriteName, string labelTxt)
@@ -40,7 +45,8 @@ public sealed class ItemConfigScript(ItemConfigTabTreeView tree)
     public void SetItemInfo(N_ItemConfig config)
     {
         Init();
-        (_element, mLabelText) = (config, config.name);
+        _element = config;
+        mLabelText = config.name;
     }
 
     public void SetExpandBtnVisible(bool visible) => _canExpand = visible;

@@ -52,7 +52,8 @@ public sealed class ItemSelectWinCtrl : EditorDialog
 
     public void SetInfo(selectWinType type, int value)
     {
-        (this.type, this.value) = (type, value);
+        this.type = type;
+        this.value = value;
         idArray = type switch
         {
             selectWinType.probItem or selectWinType.listItem or selectWinType.showItem => spawnItemIDArray,

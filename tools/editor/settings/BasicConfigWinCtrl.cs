@@ -37,7 +37,9 @@ public sealed partial class BasicConfigWinCtrl : Component
 
     public void SetInfo(N_LevelConfig config)
     {
-        (_level, col, row) = (config, config.col, config.row);
+        _level = config;
+        col = config.col;
+        row = config.row;
         colInput.Show(col);
         rowInput.Show(row);
         SetBasicConfig(config.baseConfig);

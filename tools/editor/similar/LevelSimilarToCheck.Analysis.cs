@@ -20,7 +20,8 @@ public static partial class LevelSimilarToCheck
         var state = State;
         if (state.IsRunning)
             yield break;
-        (state.IsRunning, state.Levels) = (true, []);
+        state.IsRunning = true;
+        state.Levels = [];
         try
         {
             var prints = levels.ConvertAll(level => level.config is null ? null : new LevelPrint(level.config));

@@ -78,7 +78,8 @@ public sealed class SimilarCheckWinCtrl : EditorDialog
 
     void Analyse()
     {
-        (workPercnet, _progress) = ("0%", 0);
+        workPercnet = "0%";
+        _progress = 0;
         EventSystem.Instance.PushEvent(ANALYSIS_SIMILAR_LEVEL);
     }
 

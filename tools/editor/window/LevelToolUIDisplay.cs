@@ -32,7 +32,8 @@ public sealed partial class LevelToolUIDisplay : Component
 
     public void RefreshLevel(int id, N_LevelConfig levConfig)
     {
-        (levelResInput, curLevNum) = (FileOf(id), $"{id}");
+        levelResInput = FileOf(id);
+        curLevNum = $"{id}";
         _basicConfigWinCtrl?.SetInfo(levConfig);
         _mulDisplayView?.SetInfo(levConfig.row, levConfig.mulDisplayInfo);
     }

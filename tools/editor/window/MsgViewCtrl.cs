@@ -59,6 +59,9 @@ public sealed class MsgViewCtrl : Component
     void EventProcess(string cmd, object? p)
     {
         if (p is QvVector2Int cell)
-            (curRow, curCol) = ($"{cell.x}", $"{cell.y}");
+        {
+            curRow = $"{cell.x}";
+            curCol = $"{cell.y}";
+        }
     }
 }

@@ -123,7 +123,10 @@ public sealed partial class Qv_JewelDropManager
             if (paths is null)
                 continue;
             foreach (var path in paths)
-                (path.inMatch, path.color) = (true, color);
+            {
+                path.inMatch = true;
+                path.color = color;
+            }
             found.Add(new MatchInfo(kind, paths));
             most--;
         }

@@ -26,7 +26,8 @@ public sealed class FestivalDatesRule : TableRule<FestivalDatesFlatBuf>
 
             if (first < free)
                 yield return (index, $"{row.Festival} begins before {before} has ended; the rows stand in the order of their days");
-            (free, before) = (last, row.Festival ?? "");
+            free = last;
+            before = row.Festival ?? "";
         }
     }
 }

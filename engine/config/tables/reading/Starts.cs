@@ -10,7 +10,10 @@ static class Starts
         T? found = null;
         foreach (var (start, record) in byStart)
             if (start <= level && start >= greatest)
-                (greatest, found) = (start, record);
+            {
+                greatest = start;
+                found = record;
+            }
         return found;
     }
 }

@@ -25,7 +25,11 @@ public sealed partial class AdPlaceholder
         var all = new SceneObject("all", Object);
         all.Add<Frame>().Fill();
         // It takes clicks from its first step on, while it is still faint.
-        all.Add<ViewGroup>(group => (group.KeepsTreeOrder, group.Alpha) = (true, 0.1f)).FadeTo(1, FadeTime);
+        all.Add<ViewGroup>(group =>
+        {
+            group.KeepsTreeOrder = true;
+            group.Alpha = 0.1f;
+        }).FadeTo(1, FadeTime);
         new SceneObject("ground", all).Add<Image>(ground => ground.Color = Palette.Cover.WithAlpha(1)).Frame.Fill();
 
         var sheet = new SceneObject("sheet", all);

@@ -34,7 +34,11 @@ abstract class LocalAd(LocalAdSdk sdk, AdFormat format, string unitId) : IAd
 
     public abstract void Show();
 
-    public virtual void Destroy() => (_isDestroyed, IsLoaded) = (true, false);
+    public virtual void Destroy()
+    {
+        _isDestroyed = true;
+        IsLoaded = false;
+    }
 
     protected void Pay() => sdk.Later(() => Paid?.Invoke(sdk.Value));
 }

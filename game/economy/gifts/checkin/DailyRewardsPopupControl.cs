@@ -26,7 +26,8 @@ public sealed partial class DailyRewardsPopupControl : Component
     {
         CheckIn.Load();
         CanGet = !CheckIn.IsTakenToday;
-        (GetObj.Active, GetOkObj.Active) = (CanGet, !CanGet);
+        GetObj.Active = CanGet;
+        GetOkObj.Active = !CanGet;
         if (!CanGet)
             NextTimeText.Until(nextFreeTurnTime = Clock.Local.Date.AddDays(1).AddSeconds(-1));
         foreach (var cell in DailyReawrdList)

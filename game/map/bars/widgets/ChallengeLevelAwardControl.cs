@@ -25,7 +25,8 @@ public sealed class ChallengeLevelAwardControl : Component
         tip.CloseBtn.Add<Image>(cover => cover.Color = Color.Clear).Frame.Size = 4 * Canvas.Design;
         Layout.Pressable(tip.CloseBtn, tip.Hide);
         var strip = TreasureControl.On(made, Slots);
-        (tip.ShowItem, tip.ItemList) = (strip.Object, strip.ItemObj);
+        tip.ShowItem = strip.Object;
+        tip.ItemList = strip.ItemObj;
         return tip;
     }
 

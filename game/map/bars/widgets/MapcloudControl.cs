@@ -25,7 +25,8 @@ public sealed class MapcloudControl : Component
         for (var i = 0; first + i * apart < height; i++)
         {
             var cloud = Layout.PictureOn(sky, $"map_cloud_{i % pictures + 1}");
-            (cloud.Color, cloud.KeepsClicks) = (tint, false);
+            cloud.Color = tint;
+            cloud.KeepsClicks = false;
             cloud.Frame.Hold(Anchor.Center, cloud.Frame.Size, new Vector2(0, first + i * apart));
             var player = cloud.Object.Add<StatePlayer>(player => player.Family = "cloud");
             cloud.Object.Add<MapcloudControl>().Ani = player;

@@ -45,7 +45,9 @@ public sealed partial class EleGhostWall : EleBase
 
     public void Init(int c, int r, N_ItemConfig pItemConfig)
     {
-        (col, row, itemConfig) = (c, r, pItemConfig);
+        col = c;
+        row = r;
+        itemConfig = pItemConfig;
         Position = new Vector3(col, row, 0);
         _wallItemConf = pItemConfig.dynamicValue as GhostWallItemConf;
         var wish = _wallItemConf ?? new GhostWallItemConf();

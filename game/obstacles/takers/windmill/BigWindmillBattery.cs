@@ -30,7 +30,9 @@ public sealed class BigWindmillBattery : Component
         var empty = TakerLook.AddPart(made, "empty", $"battery_empty_{color}", 4);
         var full = TakerLook.AddPart(made, "full", $"battery_{color}", 5);
         var flash = TakerLook.AddPart(made, "flash", $"battery_{color}", 6);
-        (full.Object.Active, flash.Object.Active, flash.Blend) = (false, false, Blend.Additive);
+        full.Object.Active = false;
+        flash.Object.Active = false;
+        flash.Blend = Blend.Additive;
         made.Add<ClipPlayer>();
         made.Add<BigWindmillBattery>(battery => battery.batteryArray = [empty.Object, full.Object, flash.Object]);
     }

@@ -63,7 +63,8 @@ readonly record struct AimCell(Level Level, int Column, int Row)
     {
         var key = Utils.Coordinate2Int(Column, Row);
         var fake = Level.fakeGoDict.GetValueOrDefault(key).Alive() ?? new SceneObject("Fake Go") { Position = new Vector3(Column, Row, 0) }.Add<FakeJewel>();
-        (fake.col, fake.row) = (Column, Row);
+        fake.col = Column;
+        fake.row = Row;
         return Level.fakeGoDict[key] = fake;
     }
 }

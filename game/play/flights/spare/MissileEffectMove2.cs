@@ -41,7 +41,8 @@ public sealed class MissileEffectMove2 : Component
     {
         if (Ta.Alive() is not { } from || Tb.Alive() is not { } to)
             return;
-        (a, b) = (from.Position, to.Position);
+        a = from.Position;
+        b = to.Position;
         if (someObject.Alive() is not { } thrown)
             return;
         objectT = (float)(Clock.Now % 1);

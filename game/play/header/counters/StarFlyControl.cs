@@ -18,7 +18,9 @@ public sealed class StarFlyControl : Component
 
     public void Init(int starNum, SceneObject obj)
     {
-        (this.starNum, StarObj, Object.Active) = (starNum, obj, true);
+        this.starNum = starNum;
+        StarObj = obj;
+        Object.Active = true;
         Ani.Play("StarFlyStart", ended: FlyToHeader);
     }
 

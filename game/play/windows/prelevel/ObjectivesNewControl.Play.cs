@@ -107,7 +107,8 @@ public sealed partial class ObjectivesNewControl
     /// <summary>Gives the level up. In the play scene that leads to the map; closing the window is the caller's part.</summary>
     public void CloseWithFun()
     {
-        (Player.HardLevelId, Player.HardLevelName) = (0, "");
+        Player.HardLevelId = 0;
+        Player.HardLevelName = "";
         if (Player.CurrentSence != GameScenes.Play || Player.WaitLoading())
             return;
 

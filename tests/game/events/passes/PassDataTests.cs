@@ -62,7 +62,8 @@ public sealed class PassDataTests : IDisposable
         });
         Assert.Equal([.. Enumerable.Range(2, count - 2), 1, 2], seen.ToList());
 
-        (Season.curId, Season.curItemCount) = (99, 500);
+        Season.curId = 99;
+        Season.curItemCount = 500;
         Assert.Equal((true, 0, 0), (Season.IsGotEnoughItem(), Season.GetUnGotAwardCount(), Season.GetUnGotAwardList().Count));
     }
 

@@ -122,7 +122,9 @@ public sealed class PiggyBankTests
         var dict = new Dictionary<string, object>();
         Pig.InfoToDict(dict);
         dict.Remove(GoldPigData.GOLDPIG_BOUGHTLEVEL_KEY);
-        (Pig.curCoin, Pig.bought, Pig.boughtLevel) = (7, 1, 25);
+        Pig.curCoin = 7;
+        Pig.bought = 1;
+        Pig.boughtLevel = 25;
         Pig.DictToInfo(dict);
         Assert.Equal((420, 0, 25), (Pig.curCoin, Pig.bought, Pig.boughtLevel));
     }

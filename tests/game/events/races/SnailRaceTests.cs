@@ -45,7 +45,8 @@ public sealed class SnailRaceTests : IDisposable
     [Fact]
     public void The_icon_on_a_map_that_stays_open_begins_the_next_race()
     {
-        (Snail.curFloorIndex, Snail.BalloonCount) = (4, 1);
+        Snail.curFloorIndex = 4;
+        Snail.BalloonCount = 1;
         _game.ReturnToMap();
         _game.Rest();
         var icon = MapScene.instance!.GetActivityCtrl(switchType.snailRacing)!;
@@ -64,7 +65,8 @@ public sealed class SnailRaceTests : IDisposable
     [Fact]
     public void The_icon_of_a_new_race_shows_nothing_of_the_old_one()
     {
-        (Snail.curFloorIndex, Snail.BalloonCount) = (4, 3);
+        Snail.curFloorIndex = 4;
+        Snail.BalloonCount = 3;
         Snail.ReduceWinningStreak();
         _game.Now += TimeSpan.FromDays(7);
         _game.ReturnToMap();
@@ -76,7 +78,8 @@ public sealed class SnailRaceTests : IDisposable
     [Fact]
     public void A_claim_that_is_pressed_while_the_tower_scrolls_stays_under_the_pointer()
     {
-        (Snail.curFloorIndex, Snail.BalloonCount) = (2, 2);
+        Snail.curFloorIndex = 2;
+        Snail.BalloonCount = 2;
         Snail.AddWinningStreak();
         var (window, world) = (OpenWindow(), _game.World);
         Assert.True(world.RunUntil(() => window.ContentY < window.GetContentY(0) - 200, atMost: 10));
@@ -113,7 +116,8 @@ public sealed class SnailRaceTests : IDisposable
     [Fact]
     public void A_locked_chest_tells_what_it_holds_and_a_player_who_scrolls_keeps_the_view()
     {
-        (Snail.curFloorIndex, Snail.BalloonCount) = (5, 2);
+        Snail.curFloorIndex = 5;
+        Snail.BalloonCount = 2;
         Snail.AddWinningStreak();
         var window = OpenWindow();
         _game.Click(window.GetSnailFloorCtrl(1)!.chestClose);

@@ -50,7 +50,9 @@ public class TowerDataTests
             Assert.Contains(drawn[i], level.levelIdPool.Except(drawn[..i]).ToList() is [_, ..] unused ? unused : level.levelIdPool);
         Assert.Contains(levels, level => Tower.GetLevelDifficult(level.floorIndex, level.levelindex) > 0);
 
-        (Tower.curFloorIndex, Tower.curLevelIndex, Tower.gotAward) = (2, 2, true);
+        Tower.curFloorIndex = 2;
+        Tower.curLevelIndex = 2;
+        Tower.gotAward = true;
         Assert.Equal(20305, Tower.GetTowerLevelIdForLog());
         var saved = Save();
         game.Restart();

@@ -195,7 +195,8 @@ public class FireTests
     public void In_a_lesson_nothing_spreads_and_nothing_waits()
     {
         using var play = Start(Fire);
-        (Fires(play)[0].counter, play.Loop.GameMode) = (1, GameModes.Hint);
+        Fires(play)[0].counter = 1;
+        play.Loop.GameMode = GameModes.Hint;
         play.Loop.OnValidSwipe();
         play.World.Run(1);
         Assert.Equal((1, false), (Fires(play).Count, Turn.IsHeld));

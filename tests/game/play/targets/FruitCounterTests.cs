@@ -55,7 +55,9 @@ public sealed class FruitCounterTests
     {
         using var play = Start(type);
         var (counter, level) = (Counter(type), play.Level);
-        (counter.TargetType, level.BlocksLeft, level.BananaLeftAll) = (kind, 0, 0);
+        counter.TargetType = kind;
+        level.BlocksLeft = 0;
+        level.BananaLeftAll = 0;
         counter.OnDrop();
         Assert.Equal(mirrors, $"{level.BlocksLeft} {level.BananaLeftAll} {level.PuzzleLeft}");
         Assert.Equal(1.8, play.SecondsUntil(() => counter.TargetNumber.Text == "4"), 0.04);

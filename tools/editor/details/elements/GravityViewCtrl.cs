@@ -25,7 +25,11 @@ public sealed class GravityViewCtrl : ElementPanel
         dragonEnd = second < 0 || ExValueUtil.GRAVITY_DROP.Get(second) == 1;
     }
 
-    public void UpdateCtrl() => (showToogle, dragonToogle) = (drop, dragonEnd);
+    public void UpdateCtrl()
+    {
+        showToogle = drop;
+        dragonToogle = dragonEnd;
+    }
 
     public void ChangeExValue()
     {
@@ -42,7 +46,8 @@ public sealed class GravityViewCtrl : ElementPanel
         Explain(gui, "Pieces fall along the arrows. The first setting counts where such a way begins, the second where it ends.");
         if (!isChanged)
             return;
-        (drop, dragonEnd) = (showToogle, dragonToogle);
+        drop = showToogle;
+        dragonEnd = dragonToogle;
         ChangeExValue();
     }
 }
