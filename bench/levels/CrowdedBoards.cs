@@ -1,5 +1,3 @@
-using VoZurovaRevevo.Triple;
-
 namespace Zintaro.Bench;
 
 /// <summary>The budgets of a step, a level and a frame on boards of 9 x 9 full of obstacles, beside a plain one. It measures processor time.</summary>

@@ -1,7 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Bench;
 
 /// <summary>Draws the game while it is played, and counts what the graphics card would be asked to do.</summary>

@@ -1,5 +1,4 @@
 using BenchmarkDotNet.Attributes;
-using VoZurovaRevevo.Triple;
 
 namespace Zintaro.Bench;
 

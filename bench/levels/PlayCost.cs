@@ -1,6 +1,3 @@
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Bench;
 
 /// <summary>What the first twenty moves of a level cost: processor time, draw calls, and bytes on the still board.</summary>

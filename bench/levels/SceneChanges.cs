@@ -1,7 +1,3 @@
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Bench;
 
 /// <summary>Goes to and fro between a level and the map, and counts what stays behind.</summary>

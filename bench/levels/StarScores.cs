@@ -1,6 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
-
 namespace Zintaro.Bench;
 
 /// <summary>Plays every level with sensible moves, and tells how many stars the wins get.</summary>

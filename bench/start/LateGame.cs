@@ -1,6 +1,3 @@
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using Zintaro.Tests;
 using Zintaro.Window;
 using static VoZurovaRevevo.GameEnum;

@@ -1,7 +1,3 @@
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Bench;
 
 /// <summary>Opens the shops and the windows of all events and wins a level, round after round, and watches the memory.</summary>

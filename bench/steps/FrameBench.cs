@@ -1,7 +1,6 @@
 using System.Reflection;
 using BenchmarkDotNet.Attributes;
 using Zintaro.Gallery;
-using Zintaro.Platform;
 
 namespace Zintaro.Bench;
 

@@ -1,8 +1,5 @@
 using System.Reflection;
 using BenchmarkDotNet.Attributes;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 
 namespace Zintaro.Bench;
 

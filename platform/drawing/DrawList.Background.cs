@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>The background is whatever was drawn first, from one page, until the picture was covered. So no scene has to name it.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>What the player's hands do. A host, or a test, feeds it; each step sees what came since the one before.</summary>

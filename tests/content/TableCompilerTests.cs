@@ -1,6 +1,5 @@
 using Google.FlatBuffers;
 using Zintaro.Content;
-using Zintaro.Platform;
 using FlatTable = Google.FlatBuffers.Table;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Pictures and texts for scenes that show single widgets.</summary>

@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Reflection;
-using VoZurovaRevevo.Core;
 using Zintaro.Gallery;
-using Zintaro.Platform;
 using Zintaro.Window;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;

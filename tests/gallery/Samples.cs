@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Zintaro.Platform;
-using Color = Zintaro.Platform.Color;
 
 namespace Zintaro.Gallery;
 

@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Tests;
 
 public class OrderOfCallsTests

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
-using Zintaro.Platform;
 
 namespace Zintaro.Tests;
 

@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Tests;
 
 /// <summary>The errors that a test causes on purpose. Any other error, exception or missing key in a <see cref="TestWorld"/> fails the test.</summary>

@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using VoZurovaRevevo.Triple;
 using static VoZurovaRevevo.GameEnum;
 
 namespace ZintaroTools;

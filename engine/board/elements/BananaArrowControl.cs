@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Shows where eggs leave the board.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What the player sees when two special pieces go off together.</content>

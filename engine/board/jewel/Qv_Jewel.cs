@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A piece that falls: a jewel, or what moves like one.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What stands on the cells beside the pieces. Whatever changes it tells <see cref="MoveDesData"/>.</content>

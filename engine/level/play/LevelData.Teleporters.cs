@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The teleporters, which join two ways into one.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What the map itself does for an arrival: it holds stars and gifts ready, and sees that none is left over.</content>
 public sealed partial class MapScene
 {

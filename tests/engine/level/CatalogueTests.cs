@@ -1,6 +1,3 @@
-using Google.FlatBuffers;
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
 using ZintaroEngine;
 using static VoZurovaRevevo.GameEnum;
 

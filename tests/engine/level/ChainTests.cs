@@ -1,5 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

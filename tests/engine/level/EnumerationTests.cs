@@ -1,4 +1,3 @@
-using VoZurovaRevevo;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

@@ -1,8 +1,5 @@
 using System.IO.Compression;
 using System.Text;
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

@@ -1,7 +1,4 @@
 using System.Text;
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

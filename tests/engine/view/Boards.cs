@@ -1,4 +1,3 @@
-using VoZurovaRevevo.Triple;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

@@ -1,8 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Gallery;
 
 /// <summary>The shot of the bonus phase, again and again at any jewel. Missiles and darts: <c>gallery turn --special MISSILE</c>.</summary>

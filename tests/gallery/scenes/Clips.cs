@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using Zintaro.Platform;
 
 namespace Zintaro.Gallery;
 

@@ -1,11 +1,5 @@
 using System.Numerics;
-using VoZurovaRevevo;
-using VoZurovaRevevo.Client;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using Zintaro.Tests;
-using Zintaro.UI;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;

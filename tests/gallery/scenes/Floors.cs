@@ -1,8 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Gallery;
 
 /// <summary>What can lie on the floor of a board: belts with ends, with bends and without an end, paths of jumpers, the kerb of a field of soil, and spawners above it.</summary>

@@ -1,7 +1,3 @@
-using VoZurovaRevevo.Client;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using Zintaro.Tests;
 using static CrownRankingDlgControl;
 using static VoZurovaRevevo.GameEnum;

@@ -1,7 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Gallery;
 
 /// <summary>The start of the game, a change of scene, and the settings window.</summary>

@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Says what a tool hears and what its controls take, for the tests of the real window.</summary>

@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Gallery;
 
 /// <summary>All controls of tools and debug panels. Best seen with --size 1280x720.</summary>

@@ -1,8 +1,4 @@
 using System.Globalization;
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;

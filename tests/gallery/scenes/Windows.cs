@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Any window of the game, by the key of its template.</summary>

@@ -1,8 +1,3 @@
-using Provane.Adrotator;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Tests;
 
 /// <summary>A hand on the game's own ads, for tests and the gallery: a video is loaded at once, and can be ended before its time.</summary>

@@ -1,4 +1,3 @@
-using VoZurovaRevevo.Triple;
 using Zintaro.Tests.Climbing;
 using static VoZurovaRevevo.GameEnum;
 

@@ -1,4 +1,3 @@
-using VoZurovaRevevo.Triple;
 using Zintaro.Tests.Collecting;
 using static VoZurovaRevevo.GameEnum;
 

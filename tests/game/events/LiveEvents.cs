@@ -1,9 +1,5 @@
 using System.Globalization;
 using Google.FlatBuffers;
-using VoZurovaRevevo.Client;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using ZintaroEngine;
 using static VoZurovaRevevo.GameEnum;
 

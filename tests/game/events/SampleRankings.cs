@@ -1,6 +1,3 @@
-using VoZurovaRevevo.Client;
-using VoZurovaRevevo.Triple;
-
 namespace Zintaro.Tests;
 
 /// <summary>Rankings of any length, as if the server had sent them: for tests, the gallery and benchmarks.</summary>

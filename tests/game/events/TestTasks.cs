@@ -1,6 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-
 namespace Zintaro.Tests;
 
 /// <summary>Chooses the daily tasks for tests and the gallery.</summary>

@@ -1,6 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

@@ -1,7 +1,4 @@
 using System.Numerics;
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zintaro.Platform;
 using static VoZurovaRevevo.Core.EventNames;
 using static VoZurovaRevevo.GameEnum;
 

@@ -1,7 +1,3 @@
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-
 namespace Zintaro.Tests;
 
 /// <summary>What a player does on the map, and what must hold when they have arrived.</summary>

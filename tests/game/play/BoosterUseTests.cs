@@ -1,8 +1,4 @@
 using System.Numerics;
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;

@@ -1,8 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What happens while the player does nothing.</summary>

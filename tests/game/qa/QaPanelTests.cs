@@ -1,4 +1,3 @@
-using Zintaro.Qa;
 using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.GuiHand;
 

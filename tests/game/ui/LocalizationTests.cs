@@ -1,6 +1,3 @@
-using VoZurovaRevevo.Core;
-using Zintaro.Platform;
-
 namespace Zintaro.Tests;
 
 public class LocalizationTests

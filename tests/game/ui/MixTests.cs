@@ -1,6 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Triple;
-
 namespace Zintaro.Tests;
 
 /// <summary>Holds what a player hears in some minutes of play to the loudness of a game.</summary>

@@ -1,4 +1,3 @@
-using VoZurovaRevevo.Triple;
 using static Zintaro.Tests.LevelScreen;
 
 namespace Zintaro.Tests;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zintaro.Lives;
 
 /// <summary>The mouse and the back key: all that a player can do to the game.</summary>

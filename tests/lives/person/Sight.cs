@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zintaro.Lives;
 
 /// <summary>What a player sees of the running game.</summary>

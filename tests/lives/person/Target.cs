@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zintaro.Lives;
 
 /// <summary>Something on the screen that answers the pointer, and what its look promises.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static VoZurovaRevevo.GameEnum;
 
 namespace ZintaroTools.Campaign;
 

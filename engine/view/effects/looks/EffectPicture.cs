@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A picture in an effect. Where the name of the picture holds {0}, there is one for each colour of jewels.</summary>

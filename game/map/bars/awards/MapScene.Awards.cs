@@ -1,4 +1,3 @@
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
 using static VoZurovaRevevo.GameEnum;
 

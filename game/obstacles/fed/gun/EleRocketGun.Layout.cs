@@ -1,5 +1,4 @@
 using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>In a test run the window keeps the logs, and goes on by itself.</content>
 public sealed partial class LevelEndWindow
 {

@@ -1,5 +1,3 @@
-using Zintaro.Platform;
-
 namespace Zintaro.Tests;
 
 /// <summary>Prepares the lucky wheel, for tests and the gallery.</summary>

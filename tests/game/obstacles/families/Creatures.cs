@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Of the creatures only the eye is in the catalogue.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.MoverField;
 
 namespace Zintaro.Tests;

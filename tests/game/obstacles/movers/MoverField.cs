@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A board without matches. Its top row has a move, far from the bottom rows, in which the tests put their obstacles.</summary>

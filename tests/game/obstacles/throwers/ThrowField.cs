@@ -1,9 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A board of random jewels with one thrower in its lower left corner.</summary>

@@ -1,9 +1,3 @@
-using VoZurovaRevevo;
-using VoZurovaRevevo.Core;
-using VoZurovaRevevo.Triple;
-using Zintaro.Platform;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Obstacles answer each move of the player, in their order.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using VoZurovaRevevo.Triple;
 using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
