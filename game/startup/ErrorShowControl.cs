@@ -40,7 +40,7 @@ public sealed class ErrorShowControl : Component
     {
         var window = new WindowLayout(made);
         var message = made.Add<ErrorShowControl>();
-        window.Hero("hero");
+        window.Hero();
         message.titleText = window.Title("IDS_MSGBOX_TITLE");
         message.msgText = window.Text("IDS_MSGBOX_TITLE", 48);
         message.okBtnText = window.Button("IDS_MSGBOX_OK", message.OnOKBtnClick).Text;

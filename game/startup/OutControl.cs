@@ -7,7 +7,7 @@ public sealed class OutControl : Component
     static void Furnish(SceneObject made)
     {
         var window = new WindowLayout(made);
-        window.Hero("hero");
+        window.Hero();
         window.Title("IDS_COMMON_OUT_WIN_1");
         var store = World.Current.Preferences;
         window.Text(store.Save() && store.Trouble == SaveTrouble.None ? "IDS_COMMON_OUT_WIN_2" : "IDS_SAVE_FAILED_QUIT");

@@ -45,7 +45,7 @@ public sealed class TowerLevelExit : Component
         var question = new TowerLevelExit { _pop = window.Popup };
         window.Popup.replaceClose = question.Close;
         window.Spacing(gap: 24, above: 146, below: 80);
-        window.SadHero();
+        window.Hero(HeroineMood.Sad);
         window.Title("IDS_EVENT_TOWER");
         question.Progress = new TowerFloorProgress(window);
         window.Text("IDS_TOWER_FALL", 42, Lettering.Plain(Palette.WarningInk));

@@ -15,9 +15,6 @@ static class LevelWindows
             panel.Get<Image>()!.Sprite = PictureNames.Find(look.Picture("level_window"));
     }
 
-    /// <summary>Lets the sad hero look over the ribbon. Call it before the title.</summary>
-    public static void SadHero(this WindowLayout window) => window.Hero("hero_sad");
-
     /// <summary>A stage with faint rays behind what stands on it.</summary>
     public static Layout LitStage(this Layout window, float height)
     {

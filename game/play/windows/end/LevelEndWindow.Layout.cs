@@ -62,7 +62,7 @@ public sealed partial class LevelEndWindow
         FaildPic = Screen("lost", Palette.Gloom);
         var window = new WindowLayout(_lostPanel = new SceneObject("panel", FaildPic), _popup);
         window.Spacing(gap: 26, above: 136, below: 76);
-        window.SadHero();
+        window.Hero(HeroineMood.Sad);
         _lostCaption = window.Title("");
         loseLifeRoot = LifeNotice.On(window, "IDS_LEVELEND_LIFE_LOST").Object;
         _streakWarning = WinStreakWarning.OnStage(window, "IDS_LEVELEND_STREAK_LOST");

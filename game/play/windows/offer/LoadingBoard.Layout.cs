@@ -38,7 +38,7 @@ public sealed partial class LoadingBoard
         var window = new WindowLayout(made);
         var offer = new LoadingBoard { PopUp = window.Popup };
         window.Spacing(gap: 22, above: 130, below: 72);
-        window.SadHero();
+        window.Hero(HeroineMood.Sad);
         window.Title("IDS_OFFER_TITLE");
         var question = window.Text("IDS_OFFER_QUESTION", 52);
         question.Wraps = false;

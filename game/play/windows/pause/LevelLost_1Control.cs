@@ -82,7 +82,7 @@ public sealed class LevelLost_1Control : Component
         var window = new WindowLayout(made);
         var question = new LevelLost_1Control { _popUp = window.Popup };
         window.Spacing(gap: 32, above: 146, below: 80);
-        window.SadHero();
+        window.Hero(HeroineMood.Sad);
         question.LevelNumber = window.Title("");
         question._lifeNotice = LifeNotice.On(window, "IDS_QUIT_LIFE");
         question._streakWarning = WinStreakWarning.OnStage(window, "IDS_QUIT_STREAK");

@@ -90,7 +90,7 @@ public sealed class PauseControl : Component
     {
         var window = new WindowLayout(made);
         var pause = made.Add<PauseControl>(pause => pause._popup = window.Popup);
-        window.Hero("hero");
+        window.Hero();
         window.Title("IDS_PAUSE_TITLE");
         window.Button("IDS_LEVELEND_CONTINUE", pause.GameContinue);
         window.Button("IDS_PAUSE_GIVE_UP", pause.GameQuit, ButtonLook.Blue);
