@@ -1,4 +1,4 @@
-/// <summary>Looks after the player's files. While nothing can be saved it tries again, and says so once.</summary>
+/// <summary>Looks after the player's files. Whenever nothing can be saved it tries again, and says so once.</summary>
 public sealed class SaveWatch : Component
 {
     public const float RetrySeconds = 2;
@@ -14,11 +14,10 @@ public sealed class SaveWatch : Component
         if (Clock.UnscaledNow < _nextTry)
             return;
         _nextTry = Clock.UnscaledNow + RetrySeconds;
-        if (World.Preferences.Check() == SaveTrouble.None)
-            return;
-
+        if (World.Preferences.Check() == SaveTrouble.None || World.Preferences.Save())
+            _wasRead = false;
         // A notice that went with its scene before the player closed it comes again.
-        if (!World.Preferences.Save() && !_wasRead && _notice.Alive() is null)
+        else if (!_wasRead && _notice.Alive() is null)
             Tell();
     }
 

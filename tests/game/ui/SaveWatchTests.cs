@@ -7,7 +7,7 @@ public sealed class SaveWatchTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void The_player_is_told_once_and_the_game_keeps_trying()
+    public void The_player_is_told_once_each_time_and_the_game_keeps_trying()
     {
         var inTheWay = Directory.CreateDirectory(Path.Combine(_folder, "preferences.1.new"));
         using var test = new TestWorld(dataFolder: _folder);
@@ -32,6 +32,12 @@ public sealed class SaveWatchTests : IDisposable
         world.Run(SaveWatch.RetrySeconds + 0.1);
         Assert.Equal(SaveTrouble.None, world.Preferences.Trouble);
         Assert.True(File.Exists(Path.Combine(_folder, "preferences.1")));
+
+        // The next time is news again.
+        Errors.Expect("were replaced");
+        inTheWay.Create();
+        File.Delete(Path.Combine(_folder, "preferences.1"));
+        Assert.True(world.RunUntil(() => Notice() is not null, atMost: 2 * SaveWatch.RetrySeconds));
 
         ErrorShowControl? Notice() => world.Scenes.FindAny<ErrorShowControl>();
     }
