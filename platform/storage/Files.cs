@@ -91,9 +91,20 @@ public sealed class Files : IDisposable
 
     public static void WriteWhole(string path, string text) => WriteWhole(path, Encoding.UTF8.GetBytes(text));
 
+    /// <summary>Where a file is kept that has to make room: beside it, with that ending and, if another lies there already, a number.</summary>
+    public static string PlaceToKeep(string path, string ending)
+    {
+        var place = path + ending;
+        for (var number = 2; File.Exists(place) && !HaveSameBytes(path, place); number++)
+            place = $"{path}{ending}.{number}";
+        return place;
+    }
+
     public void Dispose()
     {
         if (_temporary && _data is not null && Directory.Exists(_data))
             Directory.Delete(_data, recursive: true);
     }
+
+    static bool HaveSameBytes(string path, string other) => File.ReadAllBytes(path).AsSpan().SequenceEqual(File.ReadAllBytes(other));
 }

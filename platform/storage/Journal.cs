@@ -35,7 +35,7 @@ sealed class Journal(string path) : IDisposable
         _file?.Dispose();
         _file = null;
         if (KeepsOther && File.Exists(path))
-            File.Move(path, path + ".replaced", overwrite: true);
+            File.Move(path, Files.PlaceToKeep(path, ".replaced"), overwrite: true);
         KeepsOther = false;
         Files.WriteWhole(path, whole);
         Open();

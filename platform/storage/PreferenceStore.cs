@@ -274,7 +274,7 @@ sealed class PreferenceStore : IDisposable
 
     void SetAside(string path)
     {
-        var aside = path + ".damaged";
+        var aside = Files.PlaceToKeep(path, ".damaged");
         File.Copy(path, aside, overwrite: true);
         var rest = IsLost ? "No sound state is left" : "The last sound state is used";
         _log.Error($"{path} is damaged. {rest}, and the file is kept as {Path.GetFileName(aside)}.");
