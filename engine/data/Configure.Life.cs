@@ -93,6 +93,14 @@ public sealed partial class Configure
         return timerInfinite > 0;
     }
 
+    /// <summary>Whether the player may begin a level. Lives that have come back meanwhile count too, which only a life bar sees by itself.</summary>
+    public bool HasLife()
+    {
+        LoadLives();
+        TripleEngineData.instance.CheckRecoveryTime();
+        return life > 0 || HasInfiniteLives();
+    }
+
     /// <summary>Stores the lives with their countdown and its moment: with an old countdown, lives that came back would come again after a crash.</summary>
     internal void StoreLife()
     {

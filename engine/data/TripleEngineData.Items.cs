@@ -59,7 +59,7 @@ public sealed partial class TripleEngineData
             events.PushEvent(EventNames.PROPS_REFRESH_DATA);
     }
 
-    /// <summary>Gives back the lives that have returned since the countdown was last set.</summary>
+    /// <summary>Gives back the lives that have returned since the countdown was last set, and moves it to now.</summary>
     public void CheckRecoveryTime()
     {
         var lives = Configure.instance;
@@ -67,7 +67,7 @@ public sealed partial class TripleEngineData
         if (missing < 0 || lives.timer <= 0)
             return;
 
-        var (gained, rest) = Countdown.Advance(lives.timer, oneLifeRecoveryTime, Math.Max(0, lives.SecondsSince(lives.exitDateTime)));
+        var (gained, rest) = Countdown.Advance(lives.timer, oneLifeRecoveryTime, Math.Max(0, lives.TakeLifeSeconds()));
         lives.life += Math.Min(gained, missing);
         lives.timer = gained < missing ? (float)rest : 0;
     }

@@ -214,7 +214,8 @@ public sealed partial class GameManager
         const int lastFreeLevel = 3;
         var player = TripleEngineData.instance;
         HasBegun = true;
-        HasSpentLife = !player.isTowerLevel && level.LevelNumber > lastFreeLevel && !Configure.instance.HasInfiniteLives();
+        var lives = Configure.instance;
+        HasSpentLife = !player.isTowerLevel && level.LevelNumber > lastFreeLevel && !lives.HasInfiniteLives() && lives.HasLife();
         if (player.isTowerLevel)
             player.ItemsUpdate(propsType.pointGoldLife, OutputType.none, -1);
         else if (HasSpentLife)

@@ -62,7 +62,7 @@ public sealed class HardLevelButtonControl : Component
         {
             Log.Info("===========no Open===========");
         }
-        else if (settings.life < 1 && !settings.HasInfiniteLives())
+        else if (!settings.HasLife())
         {
             MapScene.instance?.LifeButtonClick(openMust: false);
         }

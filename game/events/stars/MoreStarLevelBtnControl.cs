@@ -46,7 +46,7 @@ public sealed class MoreStarLevelBtnControl : Component
         var (player, state) = (TripleEngineData.instance, Configure.instance);
         if (player.WaitLoading() || MapScene.instance is not { } map)
             return;
-        if (state.life <= 0 && !state.HasInfiniteLives())
+        if (!state.HasLife())
         {
             map.LifeButtonClick(openMust: false);
             return;

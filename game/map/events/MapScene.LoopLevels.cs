@@ -27,7 +27,7 @@ public sealed partial class MapScene
         // The walk asks for the level too. Waiting for it makes one offer of the two.
         yield return WaitFor("the next loop level", [EndOfWalk, .. BeforeRefresh, MapWait.Flights, MapWait.AutoWindow, MapWait.OtherWindow]);
         // Without a life the offer is the shop, which a player who has just closed it does not want again.
-        if (Configure.instance.life > 0 || Configure.instance.HasInfiniteLives() || ShopLifePopup.popup is null)
+        if (Configure.instance.HasLife() || ShopLifePopup.popup is null)
             OpenLoopLevel(autoOpen: true);
     }
 
@@ -54,7 +54,7 @@ public sealed partial class MapScene
                 EventNames.EVENT_MSG_BOX_SHOW,
                 new MessageBoxTexts(MessageTitle, Localization.Get("IDS_COMMON_LOOPLEVEL_3"), "IDS_COMMON_VERSION_UPDATE_WIN_0", OpenStorePage));
         }
-        else if (settings.life <= 0 && !settings.HasInfiniteLives())
+        else if (!settings.HasLife())
         {
             LifeButtonClick(openMust: false);
         }

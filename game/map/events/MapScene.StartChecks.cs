@@ -123,10 +123,8 @@ public sealed partial class MapScene
 
     void PressGuideHand()
     {
-        QvGameData.CurrentLevel = Configure.instance.level = Player.openedLevel;
-        EventSystem.Instance.PlaySound("menuOpenClick");
+        Configure.instance.level = Player.openedLevel;
         GuideHand.Get<HandObjMapControl>()!.HandObjMapClick();
-        GuideHand.Active = false;
     }
 
     [Clips]

@@ -45,7 +45,7 @@ public sealed partial class UILevel
         Map.GuideHand?.Active = false;
         Settings.level = Player.dataAnalyze.lastLevelId = level;
         EventSystem.Instance.PlaySound("menuOpenClick");
-        if (Settings.life <= 0 && !Settings.HasInfiniteLives())
+        if (!Settings.HasLife())
         {
             Map.LifeButtonClick(openMust: false);
             return;

@@ -87,8 +87,7 @@ public sealed partial class GameManagerSplit
         Events.PushSynchronizationEvent(EventNames.EVENT_SEND_CONSUMEDATA_TO_WEB, new PropsSpent(purpose, propsType.pointLife, 1, HasInfiniteLives));
         place.inLevel = place.inLoopLevel = false;
 
-        Configure.instance.LoadLives();
-        if (Configure.instance.life > 0 || HasInfiniteLives)
+        if (Configure.instance.HasLife())
         {
             var window = Open(Configure.ObjectivesNew, Canvases.Main);
             if (isLoop)

@@ -45,7 +45,7 @@ public static partial class LevelHandle
             : number == Player.openedLevel ? WinNewestLevel(number, stars)
             : (false, 0);
         CloseMissions();
-        if (owesLife && !Configure.instance.HasInfiniteLives())
+        if (owesLife)
             Rewards.Grant(propsType.pointLife, 1, OutputType.none);
         Player.dataAnalyze.inLevel = Player.dataAnalyze.inLoopLevel = false;
         if (Player.isLoopLevel)

@@ -32,7 +32,7 @@ public sealed partial class UISettingsPopup
         if (level < last)
             Player.SaveLevelStatistics(level + 1, score: 0, star: 0, firstPass: false);
 
-        if (Configure.instance.life <= 0 && !Configure.instance.HasInfiniteLives())
+        if (!Configure.instance.HasLife())
         {
             MapScene.instance?.LifeButtonClick(openMust: true);
             return;

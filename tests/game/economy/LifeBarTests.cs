@@ -49,6 +49,8 @@ public sealed class LifeBarTests : IDisposable
     [InlineData("infinite 10, enter 0, sleep 700, infinite 10, quit 0", "∞ 10:00")]
     [InlineData("infinite 10, enter 0, sleep 700, spend 1, quit 0", "4 30:00 +")]
     [InlineData("spend 2, infinite 10, win 700", "3 18:20 +")]
+    [InlineData("spend 4, enter 0, infinite 10, win 0, sleep 600", "1 20:00 +")]
+    [InlineData("spend 4, enter 0, infinite 10, lose 600", "0 20:00 +")]
     public void The_bar_shows_what_time_has_earned(string story, string shown)
     {
         foreach (var words in story.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(deed => deed.Split(' ')))

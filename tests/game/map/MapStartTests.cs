@@ -170,17 +170,18 @@ public sealed class MapStartTests
         Assert.Equal([$"{AwardChestControl.ItemChest}(Clone)", MapWindow.CheckIn.Name, MapWindow.DiscountPack.Name], seen);
     }
 
-    [Fact]
-    public void A_click_on_the_hand_opens_the_level_at_which_it_points()
+    [Theory]
+    [InlineData(1, 5)]
+    [InlineData(0, 0)]
+    public void A_click_on_the_hand_does_what_one_on_its_level_does(int lives, int offered)
     {
-        using var game = new Launch(5);
+        using var game = new Launch(5, store => store.Set(Configure.stringLife, lives));
         game.Arrive();
         game.World.Run(4);
         Configure.instance.level = 2;
         game.Click(new SceneObject("wrist", Map.GuideHand.GetBelow<Image>()!.Object) { LocalPosition = new(50, -50, 0) });
         game.World.Run(4);
-        Assert.Equal((5, false), (Offered, Map.GuideHand.Active));
-        Assert.NotNull(game.World.Scenes.Find(Canvases.Main)!.GetBelow<ObjectivesNewControl>());
+        Assert.Equal((offered, lives == 0, false), (Offered, Map.IsOpen(MapWindow.LifeShop), Map.GuideHand.Active));
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public sealed partial class Ledger
 
     void BookStart(int level)
     {
-        _owesLife = !Player.isTowerLevel && level > LastFreeLevel && !Lives.HasInfiniteLives();
+        // Infinite lives may end while the level is offered. Who has no other then plays all the same.
+        _owesLife = !Player.isTowerLevel && level > LastFreeLevel && !Lives.HasInfiniteLives() && Due[propsType.pointLife] > 0;
         Book("start", propsType.pointLife, _owesLife ? -1 : 0);
         if (Player.isTowerLevel)
             Book("tower level", propsType.pointGoldLife, -1);
@@ -32,7 +33,7 @@ public sealed partial class Ledger
 
     void BookEnd(levelResult result)
     {
-        Book($"{result}", propsType.pointLife, result == levelResult.suc && _owesLife && !Lives.HasInfiniteLives() ? 1 : 0);
+        Book($"{result}", propsType.pointLife, result == levelResult.suc && _owesLife ? 1 : 0);
         if (result == levelResult.suc && Player.isTowerLevel)
             BookTowerLife("tower level won");
     }

@@ -35,9 +35,7 @@ public sealed partial class Ledger
             return;
         // An old level that was won again does not tell whether this win counts, but the life does.
         var owesLife = won.OwesLife && (won.IsCertain || HeldLives > Due[propsType.pointLife]);
-        // The win was booked before any gift came, and one of these may have been infinite lives.
-        var hadInfiniteLives = Lives.HasInfiniteLives() && Lives.timerInfinite > _freeMinutes * 60;
-        Book("win before the kill", propsType.pointLife, owesLife && !hadInfiniteLives ? 1 : 0);
+        Book("win before the kill", propsType.pointLife, owesLife ? 1 : 0);
         if (won.Category == levelCategory.tower)
             BookTowerLife("tower level won before the kill");
         if (!won.IsBooked)

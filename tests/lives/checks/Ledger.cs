@@ -25,9 +25,6 @@ public sealed partial class Ledger : Component
     bool _isWon, _owesMoves;
     int _progress, _stepsWrong;
 
-    /// <summary>Of infinite lives, since the program has started.</summary>
-    int _freeMinutes;
-
     Ledger(Account account) => _account = account;
 
     /// <summary>What was booked, in words.</summary>
@@ -119,10 +116,7 @@ public sealed partial class Ledger : Component
         // What was bought for coins is booked by its price, and lives that came back by the clock.
         if (cmd == EventNames.EVENT_END_USER_OUTPUTDATA
             && PropsGained.Read(p) is { source: not (OutputType.goldShop or OutputType.recovery) } gift)
-        {
             Book("gift", gift.type, gift.amount);
-            _freeMinutes += gift.type == propsType.timeLife ? gift.minutes : 0;
-        }
 
         if (cmd == EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK)
             BookTowerLife("video for the tower");

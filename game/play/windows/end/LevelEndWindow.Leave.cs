@@ -59,7 +59,7 @@ public sealed partial class LevelEndWindow
         if (_isLeaving)
             return;
         TripleGameData.Instance.SendUserEndDataToWeb(Loop.UserLevelEnd);
-        if (Settings.life <= 0 && !LevelWindows.HasInfiniteLives)
+        if (!Settings.HasLife())
         {
             LevelEndWindowClickMap(Transition.ShopLife);
             return;

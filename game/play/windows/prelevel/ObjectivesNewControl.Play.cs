@@ -49,9 +49,10 @@ public sealed partial class ObjectivesNewControl
             return;
 
         EventSystem.Instance.PlaySound("buttonClick");
-        if (Configure.instance.life < 1 && !LevelWindows.HasInfiniteLives)
+        if (!IsTower && !Configure.instance.HasLife())
         {
-            CloseWithFun();
+            CloseByCross();
+            MapScene.instance?.LifeButtonClick(openMust: false);
             return;
         }
 

@@ -24,6 +24,7 @@ public sealed class KilledWinnerTests
 
     [Theory]
     [InlineData(levelCategory.normal, 1, 1)]
+    [InlineData(levelCategory.normal, 9, 9)]
     [InlineData(levelCategory.normal, 30, 30)]
     [InlineData(levelCategory.normal, 30, 25)]
     [InlineData(levelCategory.normal, 60, 60)]

@@ -180,15 +180,15 @@ public class LevelEndTests
     }
 
     [Theory]
-    [InlineData(3, 0, 0)]
-    [InlineData(4, 0, 0)]
-    [InlineData(9, 1, 1800)]
-    public void A_win_gives_back_the_life_that_the_level_cost_or_half_an_hour_without_any(int level, int livesMissing, float infinite)
+    [InlineData(3, 0)]
+    [InlineData(4, 0)]
+    [InlineData(9, 1800)]
+    public void A_win_gives_back_the_life_that_the_level_cost_and_the_ninth_half_an_hour_without_any(int level, float infinite)
     {
         using var player = At(level);
         Begin(player, level);
         Win(score: 1);
-        Assert.Equal((livesMissing, infinite), (LivesMissing, Configure.instance.timerInfinite));
+        Assert.Equal((0, infinite), (LivesMissing, Configure.instance.timerInfinite));
     }
 
     [Theory]

@@ -98,7 +98,7 @@ sealed class Robot
         var level = _dice.Next(4) == 0 ? _dice.Next(1, newest + 1) : newest;
         Note($"to level {level}");
         QvGameData.CurrentLevel = Configure.instance.level = level;
-        if (Configure.instance.life > 0 || Configure.instance.HasInfiniteLives())
+        if (Configure.instance.HasLife())
             ObjectivesNewControl.Open(Canvases.High);
         else
             EventSystem.Instance.PushEvent(EventNames.EVENT_SHOPLIFE_UISHOW);
