@@ -60,11 +60,7 @@ public partial class Qv_Jewel
         {
             // What lies on a fruit can be hit, the fruit itself only leaves at an exit.
             if (IsCellLock())
-            {
-                // It has to land again, for it may lie at one.
-                IsLanded = false;
                 HitCell();
-            }
 
             inMatch = false;
             return;
