@@ -34,6 +34,13 @@ sealed class FlowMap
         }
     }
 
+    /// <summary>The eggs that would leave before the first move. Each screen of a tall level has exits of its own.</summary>
+    public IEnumerable<QvVector2Int> EggsAtExits() =>
+        from egg in PlacedElement.All(_level)
+        where egg.Record.itemType == itemType.DRAGON && _board.GetGravityInfo(egg.Column, egg.Row) is { dragonEnd: true } node
+            && !HasWayOn(node) && TeleporterAt(node) is null or { lev: 1 }
+        select new QvVector2Int(egg.Column, egg.Row);
+
     static QvVector2Int CellOf(GravityInfo node) => new(node.col, node.row);
 
     static int CodeOf(N_ItemConfig end, bool entrance)
@@ -41,6 +48,9 @@ sealed class FlowMap
         var settings = end.dynamicValue as Teleporterconf ?? new Teleporterconf();
         return end.externdValue == 1 ? entrance ? settings.inId : settings.outId : settings.id;
     }
+
+    bool HasWayOn(GravityInfo node) => node.next is { } next && (!_level.IsMulDisplay()
+        || _level.mulDisplayInfo.Exists(screen => Math.Min(node.row, next.row) >= screen.bottom && Math.Max(node.row, next.row) <= screen.top));
 
     void Follow()
     {

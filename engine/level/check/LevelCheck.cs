@@ -31,6 +31,9 @@ public static class LevelCheck
         return faults;
     }
 
+    /// <summary>The cells of eggs that lie at an exit. Like <see cref="Faults"/>, it must not be asked while a level is in play.</summary>
+    public static IEnumerable<QvVector2Int> EggsAtExits(N_LevelConfig level) => new FlowMap(level).EggsAtExits();
+
     /// <summary>What the methods with an <see cref="ElementRuleAttribute"/> find.</summary>
     public static IEnumerable<string> ElementFaults(N_LevelConfig level) =>
         from element in PlacedElement.All(level)

@@ -21,6 +21,8 @@ public static class BoardRules
         foreach (var colour in PlacedElement.All(level).SelectMany(it => ColoursAskedBy(it.Record)).Distinct())
             if (colour < jewelColor.COUNT && !level.baseConfig.jewelCanBeDrop[colour])
                 yield return $"something asks for {colour}, which does not fall";
+        if (LevelCheck.EggsAtExits(level).Any())
+            yield return "an egg lies at its exit from the start";
     }
 
     /// <summary>What a composed board must keep to besides. Whoever draws by hand has eyes for these.</summary>
