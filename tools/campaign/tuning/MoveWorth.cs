@@ -21,7 +21,7 @@ sealed class MoveWorth
         [
             .. _open.Select(GameEnumFunc.GetJewelColorByTargetType),
             .. EleManager.Instance.ghostWallList.Where(wall => wall.lastNum > 0).Select(wall => wall.GetJewelColor()),
-            .. EleManager.Instance.rocketGunList.Select(gun => gun.collectColor),
+            .. EleManager.Instance.rocketGunList.Where(gun => gun.inView).Select(gun => gun.collectColor),
         ];
         _colours.Remove(jewelColor.NONE);
         if (_open.Contains(TargetType.Dragon) && AIOperationStrategy.Instance is var ways)

@@ -182,10 +182,11 @@ public sealed class FlyGoManager : Component
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_START_AUTO_PROCESSCO);
     }
 
+    /// <summary>Whether the player can't see a gun: something lies on it, or its part of the board is not shown.</summary>
     static bool IsHidden(Block gun)
     {
         var level = GameManager.current!.level;
-        return level.GetTopBlockAtLocationInView(gun.column, gun.row) is not null || level.IsBeCover(gun.column, gun.row);
+        return !gun.inView || level.GetTopBlockAtLocationInView(gun.column, gun.row) is not null || level.IsBeCover(gun.column, gun.row);
     }
 
     static void AddShadow(SceneObject thing) => EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_COLLECT_ITEMADDSHADOWEFFECT, thing);

@@ -40,6 +40,31 @@ public sealed class RocketGunTests
         field.Until(() => Gun.IsDestroyed);
     }
 
+    [Fact]
+    public void One_that_nobody_sees_yet_takes_nothing()
+    {
+        using var play = new Play("""
+            M g b p
+            g b p r
+            b p r g
+            r g b p
+            g b p r
+            G p r g
+
+            legend:
+            M 113
+            G 270 RG_T=2
+
+            screens: 0-2 3-5
+            """);
+        var flights = play.World.Scenes.FindAny<FlyGoManager>()!;
+        Assert.False(flights.CreateFlyJewelToRocketGun("red", default));
+
+        play.Use(BoosterNames.Hammer, 0, 5);
+        Assert.True(play.World.RunUntil(() => Gun.inView, 10));
+        Assert.True(flights.CreateFlyJewelToRocketGun("red", default));
+    }
+
     [Theory]
     [InlineData(GameModes.Play)]
     [InlineData(GameModes.Hint)]
