@@ -65,8 +65,8 @@ public sealed class LessonBubble : Component
         bubble._aside = Layout.PictureOn(picture.Object, "speech_bubble_side");
         bubble._aside.Frame.Fill(left: -SideTail);
         var beside = new Vector2(Gap - FaceSize, SideTailHeight - FaceSize / 2);
-        var face = Layout.PictureOn(bubble._aside.Object, "hero_face", Anchor.BottomLeft, FaceSize, beside);
-        bubble._aside.KeepsClicks = face.KeepsClicks = bubble._aside.Object.Active = false;
+        Heroine.Portrait(bubble._aside.Object, Anchor.BottomLeft, FaceSize, beside);
+        bubble._aside.KeepsClicks = bubble._aside.Object.Active = false;
         bubble.Text = new Layout(picture.Object, Width - 2 * Margin).Text("", TextSize);
         return bubble;
     }

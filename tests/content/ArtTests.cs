@@ -81,14 +81,15 @@ public class ArtTests
     }
 
     [Fact]
-    public void A_model_is_left_out_and_what_is_like_it_is_packed()
+    public void A_model_is_left_out_and_all_that_is_like_it_is_packed()
     {
         using var shop = new Workshop();
         shop.Write("art/a/model.svg", Tinted);
-        shop.Write("art/a/art.txt", "* page=all colours=red packed=no\ncopy like model\n");
+        shop.Write("art/a/art.txt", "* page=all colours=red packed=no\na_copy like model\nsmall_* like a_*\n");
         Assert.Empty(shop.Pack());
 
-        Assert.Equal(["copy", "copy_red"], File.ReadLines(Path.Combine(shop.Packed, Pictures.IndexFile(128))).Select(line => line.Split(' ')[0]));
+        var names = File.ReadLines(Path.Combine(shop.Packed, Pictures.IndexFile(128))).Select(line => line.Split(' ')[0]);
+        Assert.Equal(["a_copy", "a_copy_red", "small_copy", "small_copy_red"], names.Order());
     }
 
     [Theory]

@@ -53,8 +53,11 @@ static class ArtList
     {
         if (words is [var name, "like", var other, .. var changes])
         {
-            var model = pictures.Find(picture => picture.Name == other) ?? throw new FormatException($"there is no picture '{other}'");
-            pictures.Add(changes.Aggregate(model with { Name = name, IsPacked = true }, Set));
+            var models = pictures.FindAll(picture => FileSystemName.MatchesSimpleExpression(other, picture.Name, ignoreCase: false));
+            if (models.Count == 0)
+                throw new FormatException($"there is no picture '{other}'");
+            // The star of the new name stands for the same as that at the end of the other.
+            pictures.AddRange(models.Select(model => changes.Aggregate(model with { Name = name.Replace("*", model.Name[(other.Length - 1)..]), IsPacked = true }, Set)));
             return;
         }
 

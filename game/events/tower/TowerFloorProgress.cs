@@ -86,7 +86,7 @@ public sealed class TowerFloorProgress
         else
             awardTipsRoot.Close();
         awardTipTxt.Alpha = isShown ? 0 : 1;
-        Array.ForEach(levelNodes, node => node.Face.Enabled = !isShown);
+        Array.ForEach(levelNodes, node => node.Face.Object.Active = !isShown);
     }
 
     /// <returns>The levels that are still to be won, with the one in play.</returns>

@@ -46,12 +46,16 @@ public sealed class PingfenControl : Component
     static void Furnish(SceneObject made)
     {
         var window = new WindowLayout(made);
+        const float pictureSize = 260;
         var rating = made.Add<PingfenControl>();
         var hasStore = URLManager.GooglePlusURL is not null;
         window.Title("IDS_RATING_THANKS");
         var stage = window.Stage();
         stage.Light();
-        stage.Picture(hasStore ? "store_badge" : "hero_face", 260);
+        if (hasStore)
+            stage.Picture("store_badge", pictureSize);
+        else
+            Heroine.Portrait(stage.Object, Anchor.Center, pictureSize);
         var stars = window.Row(gap: 6);
         for (var i = 0; i < Rating.MostStars; i++)
             stars.Picture("star", 120);

@@ -33,4 +33,17 @@ public class HeroineTests
             screen.World.Step();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+    [Fact]
+    public void She_comes_back_with_open_eyes_though_she_vanished_in_a_blink()
+    {
+        using var screen = new WindowScreen();
+        var heroine = Heroine.On(screen.Canvas.Object, HeroineMood.Friendly, Anchor.Center, 768).Object;
+        var eyes = heroine.Child("figure/upper/head/eyes")!;
+        Assert.True(screen.World.RunUntil(() => eyes.LocalScale.Y < 0.5f, atMost: 6));
+
+        heroine.Active = false;
+        heroine.Active = true;
+        screen.World.Step();
+        Assert.Equal(Vector2.One, eyes.LocalScale);
+    }
 }
