@@ -81,11 +81,14 @@ public sealed class CampaignRules(Shelf shelf)
             (Math.Abs(other.Number - level.Number) <= Neighbourhood ? MostAlikeNearby : MostAlike) - level.SimilarityTo(other)))
         .DefaultIfEmpty((null, 1)).MinBy(found => found.Item2);
 
-    /// <summary>One of some levels whose drawing has not rested long enough to come again in this one.</summary>
+    /// <summary>
+    /// One of some levels that this one repeats: its drawing has not rested long enough, or lies in the same cells of the same outline,
+    /// where it may never come again.
+    /// </summary>
     public LevelFacts? ModelOf(LevelFacts level, IEnumerable<LevelFacts> others) => others.FirstOrDefault(other =>
-        Math.Abs(other.Number - level.Number) is > 0 and < Rest
+        other.Number != level.Number && (level.GroundPlan == other.GroundPlan || (Math.Abs(other.Number - level.Number) < Rest
             && !(Plan[level.Number].IsDrawnByHand && Plan[other.Number].IsDrawnByHand)
-            && level.Drawing.IsLike(other.Drawing, MostAlikeDrawings));
+            && level.Drawing.IsLike(other.Drawing, MostAlikeDrawings))));
 
     bool IsScripted(LevelFacts level) => Plan[level.Number].Stage is Stage.Opening or Stage.Lesson;
 

@@ -75,8 +75,10 @@ public sealed class LevelFacts
     public double Work { get; private set; }
 
     /// <summary>The shape of its board as a text.</summary>
-    public string Outline =>
-        field ??= BoardText.Draw(Box.width, Box.height, (c, r) => Board.Contains(new(Box.x + c, Box.y + r)) ? '.' : '-');
+    public string Outline => field ??= Draw(cell => Board.Contains(cell) ? '.' : '-');
+
+    /// <summary>The outline and in it the cells that hold any obstacle, whichever it is.</summary>
+    public string GroundPlan => field ??= Draw(cell => _seen.ContainsKey(cell) ? '#' : Board.Contains(cell) ? '.' : '-');
 
     /// <summary>Whether outline and obstacles are mirrored or turned about the middle.</summary>
     public bool IsSymmetric => Twins.Any(twin => Board.All(cell => LooksAlike(cell, twin(cell))));
@@ -125,6 +127,8 @@ public sealed class LevelFacts
     int Over(Cell cell) => 2 * Box.y + Box.height - 1 - cell.R;
 
     N_ItemConfig? At(itemDataType layer, Cell cell) => Level.GetItemConfigInGird(layer, cell.C, cell.R);
+
+    string Draw(Func<Cell, char> sign) => BoardText.Draw(Box.width, Box.height, (c, r) => sign(new(Box.x + c, Box.y + r)));
 
     bool LooksAlike(Cell one, Cell other) =>
         Board.Contains(one) == Board.Contains(other)

@@ -80,8 +80,20 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal(isSame, Faults().Exists(fault => fault.Contains("its obstacles lie as in level 609")));
 
         _shelf.Remove(609 + CampaignRules.Rest - 1);
-        Put(609 + CampaignRules.Rest, rows);
+        Put(609 + CampaignRules.Rest, $"{rows}/-.......-");
         Assert.DoesNotContain(Faults(), fault => fault.Contains("obstacles lie as"));
+    }
+
+    [Theory]
+    [InlineData("HHHHHHH../.OOO.....", true)]
+    [InlineData("..ccccccc/.....sss.", false)]
+    [InlineData("ccccccc../.ssss....", false)]
+    [InlineData("ccccccc../.sss....-", false)]
+    public void Obstacles_never_lie_in_the_same_cells_of_the_same_outline(string rows, bool isRefused)
+    {
+        Put(609, "ccccccc../.sss.....");
+        Put(1509, rows);
+        Assert.Equal(isRefused, Faults().Contains("level 1509: its obstacles lie as in level 609"));
     }
 
     [Theory]
