@@ -40,7 +40,7 @@ public sealed partial class AdPropControl : Component
     }
 
     /// <summary>Opens the window before the level. Closing this one is the caller's part.</summary>
-    public void CloseWin() => OpenPreLevel();
+    public void CloseWin() => OpenPreLevel(wasWatched: GetVideoBtn.Active);
 
     protected override void OnStart()
     {
@@ -57,12 +57,17 @@ public sealed partial class AdPropControl : Component
         _noVideo.Active = !LookVideoBtn.Active;
     }
 
-    static void OpenPreLevel() => ObjectivesNewControl.Open(Canvases.Main, Player.isLoopLevel ? levelCategory.loop : levelCategory.normal);
+    static void OpenPreLevel(bool wasWatched)
+    {
+        ObjectivesNewControl.Open(Canvases.Main, Player.isLoopLevel ? levelCategory.loop : levelCategory.normal);
+        if (wasWatched)
+            StartItems.GiveBesideAward();
+    }
 
     static void LeadBackToLevel(SceneObject reward) => reward.Get<Popup>()!.closeCallBack = byBackKey =>
     {
         if (byBackKey && !Transition.IsUnderWay)
-            OpenPreLevel();
+            OpenPreLevel(wasWatched: true);
     };
 
     void Leave()

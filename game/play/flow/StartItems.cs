@@ -46,6 +46,20 @@ static class StartItems
         Player.haveAdDoubleMissile |= item == propsType.doubleMissilePre && !FireBaseABVersion.HasStartItemsB;
     }
 
+    /// <summary>The video after several losses has given an item for later. Beside it a start booster comes along, which is not shown.</summary>
+    public static void GiveBesideAward()
+    {
+        propsType? booster = (propsType)Player.AwardItemId switch
+        {
+            propsType.reset => propsType.linePre,
+            propsType.gold => propsType.doubleMissilePre,
+            propsType.pointLife => propsType.windMillPre,
+            _ => null,
+        };
+        if (booster is { } item)
+            Give(item);
+    }
+
     /// <summary>They are on their way to the board, and don't come a second time.</summary>
     public static void Send()
     {

@@ -130,6 +130,7 @@ public sealed class VideoButtonTests
             Assert.Equal((0, 0, 0), (Player.beginChooseOne, Player.beginChooseTwo, Player.beginChooseThree));
             Assert.True(game.World.RunUntil(static () => AdTrip.IsFree));
             Assert.Equal((GameScenes.Play, Level, goods), (game.World.Scenes.Current, QvGameData.CurrentLevel, Goods()));
+            Assert.True(game.World.RunUntil(static () => Player.showChoosedItem));
             return;
         }
 
@@ -146,6 +147,8 @@ public sealed class VideoButtonTests
         game.World.Run(2);
         Assert.NotNull(Assert.Single(game.World.Scenes.FindAll<Popup>()).Get<ObjectivesNewControl>());
         game.Enter(Level);
+        // A start booster comes with the video, and none is taken from the stock.
+        Assert.Equal((way == "back from the reward", goods), (Player.showChoosedItem, Goods()));
     }
 
     [Fact]

@@ -154,10 +154,11 @@ public sealed partial class GiftControl : Component, IHearClips
         getAwardCallback?.Invoke();
     }
 
-    /// <summary>Starts <see cref="SceneName"/>, without start boosters: the player has chosen none.</summary>
+    /// <summary>Starts <see cref="SceneName"/>. The player has chosen no start booster, but one comes with the award.</summary>
     public void PlayGame()
     {
         StartItems.Clear();
+        StartItems.GiveBesideAward();
         transition.SetMapName(SceneName);
         transition.PerformTransition();
     }

@@ -84,10 +84,10 @@ public sealed partial class ObjectivesNewControl
 
     public void UpdateAdShow() => ShowAdPlayBtn(!_isAwarding && MyAdRotator.current?.IsVideoLoaded() == true);
 
-    /// <summary>Offers a start with a video and its item, but not in the first levels or before a lesson.</summary>
+    /// <summary>Offers a start with a video and its item, but not in the first levels, before a lesson, or beside the item of another video.</summary>
     public void ShowAdPlayBtn(bool show)
     {
-        PlayGameADBtn.Active = show && Settings.Get(Tunables.level_ads_level) <= Player.openedLevel && level is { ShowHint: false };
+        PlayGameADBtn.Active = show && Player.beginAdItem == 0 && Settings.Get(Tunables.level_ads_level) <= Player.openedLevel && level is { ShowHint: false };
         StarBtnObj.Active = !PlayGameADBtn.Active;
     }
 
