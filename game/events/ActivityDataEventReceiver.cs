@@ -40,6 +40,9 @@ public sealed class ActivityDataEventReceiver : MonoSingleton<ActivityDataEventR
     public void ResetByType(switchType t)
     {
         using var together = World.Preferences.HoldSaves();
+        // No map has seen what the last level of the old period brought.
+        if (Events.MissionOf(t) is { } mission)
+            ActivityAward.Instance.AddGranted(t, mission.UpdateDataAndGetAward());
         Events.PeriodicDataOf(t)?.Reset();
     }
 

@@ -64,7 +64,7 @@ public sealed class TaskManager : Component
             ResetData();
     }
 
-    /// <summary>Draws the tasks of a new day. What was reached and not paid ends with the old one.</summary>
+    /// <summary>Draws the tasks of a new day. What the old ones have reached must be paid before.</summary>
     public void ResetData()
     {
         using var together = World.Preferences.HoldSaves();
@@ -128,6 +128,7 @@ public sealed class TaskManager : Component
         if (TaskGet[slot] != 0 || TaskPro[slot] < TaskProMax[slot] || !TaskAward.TryGetValue(slot, out var awards))
             return [];
         FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYTASK, slot, TaskId[slot]);
+        UserDataHandle.SendDailyTaskRewardData();
         return Rewards.Grant(
             awards, OutputType.dailyTask, mark: () => PrefsWrap.SetInt(task_get_ + slot, TaskGet[slot] = 1), counters: CounterUpdate.AfterShow);
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static VoZurovaRevevo.GameEnum;
 
 /// <content>A new day, and what the last level did for the daily tasks.</content>
 public sealed partial class MapScene
@@ -28,9 +29,17 @@ public sealed partial class MapScene
         if (today == Configure.instance.LastDailyTask)
             return;
 
-        UserDataHandle.ResetDailyData();
+        using var together = World.Preferences.HoldSaves();
         if (Player.IsTasksOpen())
+        {
+            // All that no map has handed over yet was done for the old tasks.
+            TripleGameData.Instance.AddTasksWithQuit();
+            var given = Enumerable.Range(0, TaskManager.Slots).SelectMany(Tasks.Claim).ToList();
+            ActivityAward.Instance.AddGranted(switchType.dailyTask, GameItemConf.MergeGameItemConf([], given));
             Tasks.ResetData();
+        }
+
+        UserDataHandle.ResetDailyData();
         Player.AdForItemHitOneCount = Player.AdForItemHitCrossCount = Player.AdForItemGloveCount = Player.AdForItemResetCount = 0;
         Configure.instance.LastDailyTask = today;
         PrefsWrap.SetString(Configure.string_last_date_dailytask, today);
@@ -91,7 +100,6 @@ public sealed partial class MapScene
     IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
     {
         var (isClaimed, isOver) = (false, false);
-        UserDataHandle.SendDailyTaskRewardData();
 
         // The counter of lives must not tell what is in the gift.
         using (Player.HoldCounters())
