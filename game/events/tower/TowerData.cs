@@ -79,6 +79,9 @@ public sealed partial class TowerData : IEventData
         return below + curLevelIndex;
     }
 
+    /// <summary>The levels that are not won yet, up to the top.</summary>
+    public int LevelsLeft => floorIdDict.Where(floor => floor.Key >= curFloorIndex).Sum(static floor => floor.Value.Count) - curLevelIndex + 1;
+
     /// <summary>The player's level as reports name it.</summary>
     public int GetTowerLevelIdForLog() => FirstLogId + curTowerIndex * LogIdsOfATower + GetCurLevelIndexInTower();
 

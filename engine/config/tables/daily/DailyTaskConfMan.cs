@@ -9,6 +9,9 @@ public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
     /// <summary>Whether a live event is open and not yet complete. The game's scheduler answers.</summary>
     public Func<GameEnum.switchType, bool> IsRunning { get; set; } = static _ => false;
 
+    /// <summary>How many levels of the tower are not won yet. The game's task manager answers.</summary>
+    public Func<int> TowerLevelsLeft { get; set; } = static () => int.MaxValue;
+
     /// <summary>Whether one of the player's slots holds this task. The game's task manager answers.</summary>
     public Func<int, bool> IsHeld { get; set; } = static _ => false;
 
@@ -40,7 +43,7 @@ public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
     public DailyTaskConf? GetRandomValues(int index)
     {
         var candidates = _dict
-            .Where(task => !IsHeld(task.Key) && task.Value.GetRat(index) > 0 && IsTaskVisible(task.Key))
+            .Where(task => !IsHeld(task.Key) && task.Value.GetRat(index) > 0 && IsTaskVisible(task.Key) && HasEnoughLevels(task.Key, index))
             .Select(task => task.Value).ToList();
         if (candidates.Count == 0)
             return null;
@@ -57,6 +60,11 @@ public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
     }
 
     protected override void Clear() => _dict.Clear();
+
+    /// <summary>Whether the tower has as many levels left as a task asks for.</summary>
+    bool HasEnoughLevels(int taskId, int tier) =>
+        taskId is not (DailyTaskKind.WinTowerLevels or DailyTaskKind.PlayTowerLevels)
+        || GetTaskInfoTargetAmount(_dict[taskId], tier) <= TowerLevelsLeft();
 
     protected override void Add(DailyTaskFlatBuf row, int index) => _dict.Add(index + 1, new DailyTaskConf(row));
 }

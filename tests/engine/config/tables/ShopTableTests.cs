@@ -110,7 +110,11 @@ public class ShopTableTests
         table.IsRunning = type => type == GameEnum.switchType.tower;
         table.IsHeld = id => id == 2;
         PrefsWrap.SetLanguage("Russia");
-        Assert.Equal([3, 14], Drawn());
+        foreach (var (levelsLeft, drawn) in new[] { (20, new[] { 3, 14 }), (19, [3]) })
+        {
+            table.TowerLevelsLeft = () => levelsLeft;
+            Assert.Equal(drawn, Drawn());
+        }
 
         IEnumerable<int> Drawn() => Enumerable.Range(0, 200).Select(_ => table.GetRandomValues(0)!.flatBuf.ID).Distinct().Order();
     }
