@@ -114,8 +114,8 @@ public sealed partial class DailyTasks : Component
 
     public void EventProcess(string cmd, object? p)
     {
-        if (cmd == EVENT_DAILYTASK_REJECTONE && !ReferenceEquals(p, this))
-            UpdateRefreshBtn();
+        if (cmd == EVENT_DAILYTASK_REJECTONE && !ReferenceEquals(p, this) && RefreshTaskId > 0 && !_isTurning)
+            SetInfo(Index);
         else if (cmd == EVENT_DAILYTASK_REFRESHTASK && p is int row && row == RefreshTaskId)
             Turn();
     }

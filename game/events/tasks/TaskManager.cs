@@ -86,7 +86,8 @@ public sealed class TaskManager : Component
 
     public int CanRefresh() => IsRefresh;
 
-    public bool CanReplace(int slot) => IsRefresh > 0 && TaskGet[slot] != 1;
+    /// <summary>One that is complete stays, also while its award is still to come.</summary>
+    public bool CanReplace(int slot) => IsRefresh > 0 && TaskGet[slot] != 1 && !IsComplete(slot);
 
     /// <summary>Puts another task into a slot, which uses up a replacement. With none to draw, nothing changes.</summary>
     public void UpdateOneTask(int index)
@@ -101,7 +102,9 @@ public sealed class TaskManager : Component
     public void ReplaceForVideo(int row)
     {
         Init();
-        UpdateOneTask(row - 1);
+        // The video itself counts a step later. If it completes the task to watch one, that stays and is paid.
+        if (TaskId[row - 1] != DailyTaskKind.WatchVideos || !IsComplete(row - 1, toCome: 1))
+            UpdateOneTask(row - 1);
         FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYTASK_AD, 1, 1);
         EventSystem.Instance.PushEvent(EventNames.EVENT_DAILYTASK_REFRESHTASK, row);
     }
@@ -118,7 +121,9 @@ public sealed class TaskManager : Component
                 continue;
             TaskProMax[slot] = Table.GetTaskInfoTargetAmount(task, slot);
             TaskAward[slot] = Table.GetTaskInfoTargetAward(task, slot);
-            TaskAddNum[slot] = addNum;
+            // A gain that waits to be shown outlasts a hand-over that brings none.
+            if (addNum > 0)
+                TaskAddNum[slot] = addNum;
         }
     }
 
@@ -134,6 +139,9 @@ public sealed class TaskManager : Component
     }
 
     protected override void OnWake() => World.Set(this);
+
+    bool IsComplete(int slot, int toCome = 0) =>
+        Table.GetTaskInfo(TaskId[slot]) is { } task && TaskPro[slot] + toCome >= Table.GetTaskInfoTargetAmount(task, slot);
 
     bool Draw(int slot)
     {

@@ -7,6 +7,8 @@ public sealed partial class MapScene
     const float TaskBannerTime = 1.5f;
     const string TaskShow = "the daily tasks show what a level has brought";
 
+    Routine? _taskShow;
+
     public SceneObject DailyTasksIcon { get; private set; } = null!;
     public SceneObject DailyTasksRed { get; private set; } = null!;
 
@@ -51,7 +53,7 @@ public sealed partial class MapScene
         if (!Player.IsTasksOpen())
             return;
         TripleGameData.Instance.AddTasksWithQuit();
-        StartRoutine(ShowTaskAddWin());
+        _taskShow = StartRoutine(ShowTasksAfter(_taskShow));
     }
 
     /// <summary>Shows a banner for each task that has advanced, and gives the award of each that is complete.</summary>
@@ -64,10 +66,10 @@ public sealed partial class MapScene
         {
             var banner = Tasks.TaskAddNum[slot] > 0 && Tasks.TaskGet[slot] != 1 ? ShowTaskBanner(slot, banners++) : null;
             Tasks.TaskAddNum[slot] = 0;
-            if (banner is not null)
-                yield return Wait.Seconds(betweenBanners);
             if (Tasks.Claim(slot) is [_, ..] given)
                 yield return Wait.Run(ShowTaskAward(given));
+            else if (banner is not null)
+                yield return Wait.Seconds(betweenBanners);
             if (banner is not null)
                 StartRoutine(ShowTaskAddWin_Close(banner));
         }
@@ -96,6 +98,15 @@ public sealed partial class MapScene
 
     // While the tower's window is open, what its levels have counted is not handed over yet.
     protected override void OnQuit() => TripleGameData.Instance.AddTasksWithQuit();
+
+    /// <summary>A video counts below the window that has shown it, and maybe while earlier banners are still there.</summary>
+    IEnumerator<Wait> ShowTasksAfter(Routine? earlier)
+    {
+        using var busy = Busy(TaskShow);
+        var earlierBanners = new MapWait("earlier banners", _ => earlier is { IsDone: false });
+        yield return WaitForAll("the daily tasks", period: 0, earlierBanners, MapWait.AnyWindow);
+        yield return Wait.Run(ShowTaskAddWin());
+    }
 
     IEnumerator<Wait> ShowTaskAward(List<GameItemConf> given)
     {

@@ -54,6 +54,7 @@ public sealed partial class GameEventProcess
         Named<DailyRewardsControl>(DailyRewardsControl.ObjectName)?.SetNextFreeTime();
         Named<AdPropControl>(AdPropControl.ObjectName)?.ShowAwrad();
         TripleEngineData.instance.AddTasksNumList(DailyTaskKind.WatchVideos, 1);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_DAILY_TASK);
     }
 
     void Credit(string tag)

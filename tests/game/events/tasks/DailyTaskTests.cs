@@ -265,6 +265,36 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void A_finished_task_whose_gift_is_still_to_come_cannot_be_replaced()
+    {
+        using var game = OnMap(WinLevels, PlayLevels, RedJewels);
+        Tasks.UpdateTask(WinLevels, 2);
+        MapTrip.Map.TasksButtonClick();
+        Assert.Equal("- free free", Looks(game.Opened<DailyTasksPopupControl>().DailyList));
+        Tasks.UpdateOneTask(0);
+        Assert.Equal(WinLevels, Tasks.TaskId[0]);
+    }
+
+    [Theory]
+    [InlineData("LuckySpin")]
+    [InlineData("RefreshTask1")]
+    public void A_video_on_the_map_completes_the_task_to_watch_one_and_is_paid_when_its_window_has_closed(string tag)
+    {
+        using var game = OnMap(WatchVideos, PlayLevels, RedJewels);
+        var (videos, coins) = (TestVideos.Add(), Player.playerCoin);
+        MapTrip.Map.TasksButtonClick();
+        game.World.Run(0.5);
+        Player.Video.For(tag);
+        videos.Rotator.ShowVideoFast();
+        videos.Finish();
+        game.World.Run(1);
+        Assert.Equal((1, 0), (Tasks.TaskPro[0], game.World.Scenes.FindAll<DailyTasks>().Count(row => row.RefreshTaskId == 0)));
+        game.PressBack();
+        game.World.Run(3);
+        Assert.Equal((coins + 15, true), (Player.playerCoin, Rewards.IsShowing));
+    }
+
+    [Fact]
     public void A_task_that_the_table_lacks_pays_nothing_and_can_be_replaced()
     {
         using var game = OnMap(99, 2, 3);
