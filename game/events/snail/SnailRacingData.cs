@@ -24,6 +24,9 @@ public sealed class SnailRacingData : IEventData
     /// <summary>Null only if the table is empty. Nothing counts then.</summary>
     public SnailRacingInfo? CurSnailRacingInfo => curSnailRacingInfo ??= Table.GetInfo(CurRacingIndex);
 
+    /// <summary>Whether the snail stands on the last platform, where no win counts.</summary>
+    public bool IsOver => CurSnailRacingInfo is not { } stage || curFloorIndex >= stage.maxCount;
+
     /// <summary>The state before the last counted level, from which the window moves on. The window clears it.</summary>
     public LastInfo? lastInfoForDlgDisplay { get; set; }
 
@@ -85,7 +88,7 @@ public sealed class SnailRacingData : IEventData
     /// <summary>A level was won. The snail climbs if its bunch is full now.</summary>
     public void AddWinningStreak()
     {
-        if (CurSnailRacingInfo is not { } stage || curFloorIndex >= stage.maxCount)
+        if (IsOver)
             return;
         var balloons = Math.Min(BalloonCount + 1, FullBunch);
         Move(balloons, balloons == FullBunch ? curFloorIndex + 1 : curFloorIndex, gain: 1);

@@ -288,6 +288,17 @@ public class PreLevelTests
         Assert.False(window.doubleDropLastTimeGo.IsActive);
     }
 
+    [Fact]
+    public void The_last_level_promises_no_moon_and_a_finished_race_no_step()
+    {
+        using var screen = new PreLevelScreen();
+        OpenEvents(switchType.moonAward, switchType.snailRacing);
+        QvMapData.Instance.SetMaxLevel(QvGameData.CurrentLevel);
+        var race = ActivityData.Instance.snailRacingData;
+        race.curFloorIndex = race.CurSnailRacingInfo!.maxCount;
+        Assert.False(screen.Open().dropObj.IsActive);
+    }
+
     [Theory]
     [InlineData(levelCategory.normal, 36, 5, 7, "streak_3 3/3")]
     [InlineData(levelCategory.loop, 2, 1, 7, "streak_1 1/3")]
