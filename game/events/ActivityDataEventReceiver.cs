@@ -79,8 +79,7 @@ public sealed class ActivityDataEventReceiver : MonoSingleton<ActivityDataEventR
     {
         if (p is not powerUpType.MISSILE || !Events.switchRuntimeMan.IsOpen(switchType.makePowerUpJewelMission))
             return;
-        var areTwins = QvMapData.Instance is { haveAdDoubleMissile: true } or { beginChooseTwo: 1 };
-        Events.makePowerUpJewelMission.theNumOfItemGainedInMap += ItemsOfAPiece * (areTwins ? 2 : 1);
+        Events.makePowerUpJewelMission.theNumOfItemGainedInMap += ItemsOfAPiece * (StartItems.HasTwinRockets ? 2 : 1);
     }
 
     /// <summary>Shows what the purchase of the piggy bank has given.</summary>

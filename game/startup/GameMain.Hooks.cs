@@ -10,8 +10,7 @@ public sealed partial class GameMain
         hooks.CreateItemConfBaseHander = ItemConfigFactory.CreateItemConf;
         hooks.GameManager_GetLevelNameForLevelPic = NameTargets;
         hooks.HeaderScore_AddScore = static (points, place, hidden, color, isBomb) => HeaderScore.current?.AddScore(points, place, hidden, color, isBomb);
-        hooks.IsDoubleMissile = static () => !FireBaseABVersion.HasStartItemsB
-            && (QvMapData.Instance.haveAdDoubleMissile || QvMapData.Instance.beginChooseTwo == 1);
+        hooks.IsDoubleMissile = static () => StartItems.HasTwinRockets;
         hooks.getLevelLogID = TripleGameData.Instance.GetLevelLogID;
         hooks.getABValue = FireBaseRemoteConfigWarp.Instance.GetSwitch;
         hooks.postRecord = RecordPost.Send;

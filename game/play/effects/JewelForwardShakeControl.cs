@@ -26,12 +26,11 @@ public sealed class JewelForwardShakeControl : Component
     {
         public void Show(powerUpType kind, string color, bool horizontal)
         {
-            var (tint, player) = (GameEnumFunc.colorStrToEnum(color), TripleEngineData.instance);
-            var isDouble = player.beginChooseTwo == 1 || player.haveAdDoubleMissile;
+            var tint = GameEnumFunc.colorStrToEnum(color);
             var (shown, view, material) = kind switch
             {
                 powerUpType.FLYTNT => (Missile, MissileView, TripleAssetManager.Instance.GetFlyTNTEffectMat(tint)),
-                powerUpType.MISSILE => (Missile, MissileView, TripleAssetManager.Instance.GetMissileEffectMat(tint, isDouble)),
+                powerUpType.MISSILE => (Missile, MissileView, TripleAssetManager.Instance.GetMissileEffectMat(tint, StartItems.HasTwinRockets)),
                 powerUpType.BOMB => (Bomb, BombView, Qv_JewelForwardShakeControl.GetMat($"{color}BoomMat")),
                 _ => (Line, LineView, Qv_JewelForwardShakeControl.GetMat($"{color}LineMat")),
             };

@@ -7,6 +7,9 @@ static class StartItems
 {
     static TripleEngineData Player => TripleEngineData.instance;
 
+    /// <summary>Whether the rockets of this level are twins. In variant B the same booster is a bomb.</summary>
+    public static bool HasTwinRockets => !FireBaseABVersion.HasStartItemsB && Player is { haveAdDoubleMissile: true } or { beginChooseTwo: 1 };
+
     /// <summary>Nothing is brought, unless the window before the level chooses something.</summary>
     public static void Clear()
     {
