@@ -154,7 +154,7 @@ public sealed class PassWindowTests : IDisposable
         Click(buy);
         var question = World.Scenes.FindAny<LocalStoreWindow>()!;
         var texts = question.Object.GetAllBelow<Label>().Select(label => label.Text).ToList();
-        Assert.All(["Thanksgiving", "VIP pass", "$3.99"], text => Assert.Contains(text, texts));
+        Assert.All(["Thanksgiving", "VIP pass", "$3.99", "A VIP reward at every step"], text => Assert.Contains(text, texts));
         Assert.Equal(VipAwardsOf(window.Pass.Info!.nodeList), Offered());
         _game.AnswerStore(buys: false);
 
