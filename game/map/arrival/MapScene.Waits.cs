@@ -1,7 +1,12 @@
 /// <content>The routines of an arrival wait for each other here, so that the map can tell what holds it.</content>
 public sealed partial class MapScene
 {
+    static readonly MapWait[] Covers = [MapWait.Loading, MapWait.AnyWindow, MapWait.Reward];
+
     readonly List<string> _waits = [];
+
+    /// <summary>Whether nothing lies over the map, and no reward waits for its turn to.</summary>
+    bool IsFree => !Array.Exists(Covers, cover => cover.Holds(this));
 
     /// <summary>What the map is waiting for, in words; empty when it is at rest.</summary>
     public string WaitingFor() => string.Join("; ", _waits);

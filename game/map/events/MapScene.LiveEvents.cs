@@ -17,8 +17,8 @@ public sealed partial class MapScene
             case EVENT_SHOW_BANNER:
                 ShowBanner();
                 break;
-            // Below the loading screen no window opens; the start checks when that has gone.
-            case EVENT_CHECK_UPDATE when !Player.WaitLoading():
+            // A video that ends asks too, and its reward comes first. The start checks when the loading screen has gone.
+            case EVENT_CHECK_UPDATE when IsFree:
                 CheckUpgrade();
                 break;
             case EVENT_UPDATE_DAILY_TASK:

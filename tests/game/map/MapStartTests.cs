@@ -92,6 +92,18 @@ public sealed class MapStartTests
         EventSystem.Instance.PushSynchronizationEvent(EVENT_CHECK_UPDATE);
         Assert.Equal((gift, gift ? 1 : 0), (Map.updateAwardDlgWasOpend, game.World.Scenes.FindAll<Popup>().Count()));
         Assert.Equal(kept, PrefsWrap.GetString(Configure.LAST_APP_VERSION_KEY));
+
+        // Closed by its cross, it comes again, but not over another window: a video that ends there asks for it too.
+        game.ClearMap();
+        Map.LuckySpinButtonClick();
+        foreach (var (comes, isOver) in new[] { (false, false), (gift, true) })
+        {
+            game.World.Run(1);
+            EventSystem.Instance.PushSynchronizationEvent(EVENT_CHECK_UPDATE);
+            Assert.Equal(comes, Map.updateAwardDlgWasOpend);
+            if (!isOver)
+                game.ClearMap();
+        }
     }
 
     [Fact]

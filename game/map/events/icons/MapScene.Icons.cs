@@ -3,8 +3,6 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>Which icons of live events are shown, and when that is decided.</content>
 public sealed partial class MapScene
 {
-    static readonly MapWait[] BeforeNewIcons = [MapWait.Loading, MapWait.AnyWindow, MapWait.Reward];
-
     /// <summary>When the icons have to be decided again: soon after a change, or when the season's pause ends. Null while neither is known.</summary>
     DateTime? _newIconsFrom;
 
@@ -106,7 +104,7 @@ public sealed partial class MapScene
     /// <summary>Does what the next start would do, once the map is at rest.</summary>
     void RenewIcons()
     {
-        if (_newIconsFrom is not { } due || Clock.Local < due || WaitingFor() != "" || Array.Exists(BeforeNewIcons, wait => wait.Holds(this)))
+        if (_newIconsFrom is not { } due || Clock.Local < due || WaitingFor() != "" || !IsFree)
             return;
         _newIconsFrom = null;
         AnotherDayCheck();
