@@ -60,6 +60,7 @@ public sealed class ShopGoldLifeCtrl : Component
     protected override void OnStart()
     {
         Configure.instance.LoadLives();
+        SeeVideoBtn.Object.Active = TripleEngineData.HasVideos;
         Draw();
     }
 

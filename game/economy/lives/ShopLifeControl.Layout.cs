@@ -8,7 +8,7 @@ public sealed partial class ShopLifeControl
     /// <summary>What is shown while lives are counted, and while they are infinite.</summary>
     SceneObject _stage = null!, _feast = null!;
 
-    SceneObject _counters = null!;
+    SceneObject _counters = null!, _videoCard = null!;
     Label _infiniteTime = null!;
     Life _bar = null!;
 
@@ -76,7 +76,9 @@ public sealed partial class ShopLifeControl
     void FurnishCards(Layout cards)
     {
         var (blue, yellow) = (OnCard(ButtonLook.Blue) with { IsSilent = true, LongestText = 194 }, OnCard(ButtonLook.Yellow));
-        SeeVideoBtn = GreyedButton.On(Card("life", "x1").Button("+1", LookAdvertisementBuyLifeClick, blue, "video_mark").Button, blue);
+        var video = Card("life", "x1");
+        _videoCard = video.Object;
+        SeeVideoBtn = GreyedButton.On(video.Button("+1", LookAdvertisementBuyLifeClick, blue, "video_mark").Button, blue);
         MoneyBuyBtn = ForMoney(Card("life", "x5"), FiveLivesRow, MoneyBuy5LifeClick);
         var infinite = Card("life_infinite", TimeForm.Span(InfiniteMinutes));
         MoneyBuyInfiniteBtn = ForMoney(infinite, InfiniteLivesRow, MoneyBuyHoursLifeClick);

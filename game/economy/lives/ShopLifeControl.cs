@@ -89,7 +89,11 @@ public sealed partial class ShopLifeControl : Component
         LocalizationManager.OnLocalize += Draw;
     }
 
-    protected override void OnStart() => UpdateCost();
+    protected override void OnStart()
+    {
+        _videoCard.Active = TripleEngineData.HasVideos;
+        UpdateCost();
+    }
 
     protected override void OnStep()
     {
@@ -145,7 +149,7 @@ public sealed partial class ShopLifeControl : Component
         SeeVideoBtn.interactable = !isInfinite && Missing > 0 && HasVideo;
         // Other videos are offered much earlier, so the grey button tells from which level on this one is.
         SeeVideoBtn.Object.Child("video_mark")!.Active = !IsVideoAhead;
-        SeeVideoBtn.Object.GetBelow<Label>()!.Text = IsVideoAhead ? $"{Localization.Get("IDS_HEADER_LEVEL")} {LastWithoutVideo + 1}" : "+1";
+        SeeVideoBtn.Object.GetBelow<Label>(alsoSleeping: true)!.Text = IsVideoAhead ? $"{Localization.Get("IDS_HEADER_LEVEL")} {LastWithoutVideo + 1}" : "+1";
 
         _stage.Active = !isInfinite;
         _feast.Active = isInfinite;

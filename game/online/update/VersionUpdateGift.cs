@@ -41,7 +41,7 @@ public sealed class VersionUpdateGift : Component
 
     protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
 
-    protected override void OnStart() => _videoButton.Active = HasAds && BuildSettings.Instance.AdVideo != StandIn.Off;
+    protected override void OnStart() => _videoButton.Active = HasAds && TripleEngineData.HasVideos;
 
     protected override void OnDestroyed()
     {

@@ -23,7 +23,7 @@ public sealed class VideoButtonTests
         ["UpdateAds"] = (UpdateGift, Goods),
         ["LuckySpin"] = (Wheel, Goods),
         ["SuperTreasure"] = (Treasure, Goods),
-        ["Item"] = (static game => game.LoseOften().LookVideoBtn, Goods),
+        ["Item"] = (AfterLosses, Goods),
     };
 
     public enum End { Watched, Cancelled, BackKey, Fail, Off }
@@ -171,6 +171,16 @@ public sealed class VideoButtonTests
 
     static int Goods() => Player.playerCoin + (int)Configure.instance.timerInfinite
         + Enumerable.Range(0, (int)propsType.reset + 1).Sum(type => TripleGameData.Instance.GetProp((propsType)type)!.count);
+
+    /// <summary>Without videos another try begins as after the first loss.</summary>
+    static SceneObject? AfterLosses(Launch game)
+    {
+        if (TripleEngineData.HasVideos)
+            return game.LoseOften().LookVideoBtn;
+        game.LoseThrice();
+        game.Opened<ObjectivesNewControl>();
+        return null;
+    }
 
     static SceneObject FreeGift(Launch game)
     {

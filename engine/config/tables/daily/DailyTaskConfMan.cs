@@ -35,7 +35,7 @@ public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
     public bool IsTaskVisible(int taskId) => taskId switch
     {
         DailyTaskKind.WinTowerLevels or DailyTaskKind.PlayTowerLevels => IsRunning(GameEnum.switchType.tower),
-        DailyTaskKind.WatchVideos => TripleEngineData.GetLanguage() != "Russia",
+        DailyTaskKind.WatchVideos => TripleEngineData.MayNeedVideos,
         _ => true,
     };
 

@@ -16,7 +16,7 @@ public sealed class SuperTreasureConfMan : ConfMan<SuperTreasureFlatBuf>
     public SuperTreasureInfo? GetNextVisiableInfo(int id)
     {
         var info = GetInfo(id);
-        while (info is { type: SuperTreasureType.ad } && TripleEngineData.GetLanguage() == "Russia")
+        while (info is { type: SuperTreasureType.ad } && !TripleEngineData.MayNeedVideos)
             info = GetInfo(++id);
         return info;
     }

@@ -120,7 +120,8 @@ public sealed partial class LevelEndWindow
     bool IsHelpDue()
     {
         var tunables = Engine.Instance.engineConfig;
-        return tunables.Get(Tunables.OneLevelFailPlayVideoMax) > Settings.OneLevelFailPlayVideoCur
+        return TripleEngineData.HasVideos
+            && tunables.Get(Tunables.OneLevelFailPlayVideoMax) > Settings.OneLevelFailPlayVideoCur
             && tunables.Get(Tunables.OneLevelFailMax) <= QvGameData.GetLevelFaildCount();
     }
 

@@ -30,11 +30,12 @@ public sealed class DailyTaskTests
     }
 
     [Theory]
-    [InlineData(false, "en", new[] { WinTowerLevels, PlayTowerLevels })]
-    [InlineData(true, "Russia", new[] { WatchVideos })]
-    public void A_day_never_has_a_task_twice_nor_one_that_cannot_be_done(bool hasTower, string language, int[] never)
+    [InlineData(false, "en", "", new[] { WinTowerLevels, PlayTowerLevels })]
+    [InlineData(true, "en", "adVideo=off", new[] { WatchVideos })]
+    [InlineData(true, "Russia", "", new[] { WatchVideos })]
+    public void A_day_never_has_a_task_twice_nor_one_that_cannot_be_done(bool hasTower, string language, string settings, int[] never)
     {
-        using var game = new Launch(level: 60);
+        using var game = new Launch(level: 60, settings: settings);
         game.ClearMap();
         PrefsWrap.SetLanguage(language);
         if (hasTower)

@@ -29,12 +29,13 @@ public sealed class TreasureTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData("en")]
-    [InlineData("Russia")]
-    public void The_chain_is_walked_to_its_end_and_pays_what_its_cards_show(string language)
+    [InlineData("en", "", true)]
+    [InlineData("en", "adVideo=off", false)]
+    [InlineData("Russia", "", false)]
+    public void The_chain_is_walked_to_its_end_and_pays_what_its_cards_show(string language, string settings, bool hasVideos)
     {
-        var window = Open(Gift, language: language);
-        var chain = Enumerable.Range(1, Last).Where(id => language == "en" || id is not (5 or 6)).ToList();
+        var window = Open(Gift, language, settings);
+        var chain = Enumerable.Range(1, Last).Where(id => hasVideos || id is not (5 or 6)).ToList();
         foreach (var (i, id) in chain.Index())
         {
             Assert.Equal(chain.Skip(i).Take(3).Index(), window.Items.Select(card => (card.curIndex, card.config.id)));
@@ -170,9 +171,9 @@ public sealed class TreasureTests : IDisposable
     static string GainsOf(int id) => Belongings.Of(
         Table.GetInfo(id)!.awardList.SelectMany(award => award.IsGiftPack() ? SuperTreasureControl.ContentOf(award.id) : [award]));
 
-    SuperTreasureControl Open(int next, string language = "en", bool byIcon = true)
+    SuperTreasureControl Open(int next, string language = "en", string settings = "", bool byIcon = true)
     {
-        _game = new Launch(50, save => save.Set(PrefsWrap.LANGUAGE_KEY, language)) { Now = Tuesday };
+        _game = new Launch(50, save => save.Set(PrefsWrap.LANGUAGE_KEY, language), settings) { Now = Tuesday };
         _game.Arrive();
         _game.Settle();
         _videos = TestVideos.Add();
