@@ -29,7 +29,8 @@ sealed class GameRun
     public ExitCode Run()
     {
         // The graphics driver takes a third of the start to load, on one core.
-        Rehearse(Rehearsal.Start);
+        Rehearse(Rehearsal.ReadTables);
+        Rehearse(Rehearsal.ShowLoading);
         var refusal = Display.Check() ?? Play();
 
         // A thread that still reads a font when the program ends crashes it. How the rehearsal went is of no interest.

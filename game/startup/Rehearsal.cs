@@ -5,10 +5,19 @@ public static class Rehearsal
     static readonly string[] Windows = [LanguageControl.Window, Configure.Out];
 
     /// <summary>Most of the time that tables and the player's data take to read goes into running that code for the first time.</summary>
-    public static void Start()
+    public static void ReadTables()
     {
         using var world = new World();
         StartUp.Prepare();
+    }
+
+    /// <summary>The first picture asks for a template and a clip, and so for those of all classes.</summary>
+    public static void ShowLoading()
+    {
+        using var world = new World();
+        LoadingImageControl.ShowOn(Canvas.Create(PopupCreate.MainCanvas));
+        world.Step();
+        world.Drawing.Draw(new DrawList());
     }
 
     /// <summary>Without it the first window of the game would hold up the picture for several frames.</summary>
