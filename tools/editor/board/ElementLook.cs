@@ -31,6 +31,8 @@ static class ElementLook
     {
         foreach (var part in made.GetAllBelow<Component>(alsoSleeping: true))
         {
+            // An element that is hidden and shown again would begin anew, in the first state of its table.
+            (part as StatePlayer)?.Table = null;
             if (part is Playback clips)
                 clips.Speed = 0;
             else if (part is not (View or MaskArea))

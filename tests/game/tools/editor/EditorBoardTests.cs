@@ -32,9 +32,26 @@ public class EditorBoardTests
                 designer.World.Step();
             Assert.True(pose.SequenceEqual(Pose(shown!)), $"{element.name} moves.");
         }
+    }
 
-        static List<(Sprite?, Matrix3x2)> Pose(SceneObject shown) =>
-            [.. shown.GetAllBelow<SpriteView>().Where(view => view.Sprite is not null).Select(view => (view.Sprite, view.Object.ToWorld))];
+    [Theory]
+    [InlineData("249 MOLE_I=0")]
+    [InlineData("286 Cat_I=1")]
+    [InlineData("270")]
+    public void What_was_hidden_looks_as_before(string element)
+    {
+        using var designer = new Designer(new WorkFolder(1));
+        new ElementText(element).Put(designer.Level, 2, 2);
+        designer.Tool.RefreshLevel(designer.Level);
+        designer.Wait();
+        var pose = Pose(Shown());
+        designer.Press("Show Pieces");
+        Assert.Empty(Pose(Shown()));
+        designer.Press("Show Pieces");
+        designer.Wait();
+        Assert.Equal(pose, Pose(Shown()));
+
+        SceneObject Shown() => designer.Tool.gameDisplay.ObjectAt(itemDataType.middileJewel, 2, 2)!;
     }
 
     [Theory]
@@ -226,4 +243,7 @@ public class EditorBoardTests
 
         static itemDataType Marked() => Assert.Single(Tool_FilterCtrl.instance!.filterDict.Values, row => !row.selBtn).dataType;
     }
+
+    static List<(Sprite?, Matrix3x2)> Pose(SceneObject shown) =>
+        [.. shown.GetAllBelow<SpriteView>().Where(view => view.Sprite is not null).Select(view => (view.Sprite, view.Object.ToWorld))];
 }
