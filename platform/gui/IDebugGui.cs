@@ -34,7 +34,8 @@ public interface IDebugGui
     bool IsPressed(Key key);
 
     /// <summary>A window that can be moved, folded and sized.</summary>
-    GuiScope Window(string title, float x = 0, float y = 0, float width = 0, float height = 0);
+    /// <param name="folded">Whether only its title is there each time that it appears.</param>
+    GuiScope Window(string title, float x = 0, float y = 0, float width = 0, float height = 0, bool folded = false);
 
     /// <summary>A fixed part of the screen, without a frame.</summary>
     GuiScope Area(string name, float x, float y, float width, float height);

@@ -33,8 +33,10 @@ sealed partial class DebugGui
 
     public bool IsPressed(Key key) => _isInTopDialog && ImGui.IsKeyPressed(GuiHost.Named(key), repeat: false);
 
-    public GuiScope Window(string title, float x = 0, float y = 0, float width = 0, float height = 0)
+    public GuiScope Window(string title, float x = 0, float y = 0, float width = 0, float height = 0, bool folded = false)
     {
+        if (folded)
+            ImGui.SetNextWindowCollapsed(true, ImGuiCond.Appearing);
         ImGui.SetNextWindowPos(new Vector2(x, y), ImGuiCond.FirstUseEver);
         ImGui.SetNextWindowSize(new Vector2(width, height), ImGuiCond.FirstUseEver);
         ImGui.Begin($"{letters.Shown(title)}###{title}");

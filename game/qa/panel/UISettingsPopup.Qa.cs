@@ -61,7 +61,8 @@ public sealed partial class UISettingsPopup
     void DrawPanel(IDebugGui gui)
     {
         var width = Math.Min(QaWidth, gui.Width - 2 * QaMargin);
-        using var window = gui.Window("QA", QaMargin, PssInfo.Height + QaMargin, width, Math.Min(QaHeight, gui.Height / 2));
+        // Over the pause of a level it would hide what that asks.
+        using var window = gui.Window("QA", QaMargin, PssInfo.Height + QaMargin, width, Math.Min(QaHeight, gui.Height / 2), folded: GameManager.current is not null);
         var tab = MathF.Floor((gui.Room + IDebugGui.Gap) / _pages.Length - IDebugGui.Gap);
         foreach (var (label, click, page, _) in _pages)
         {

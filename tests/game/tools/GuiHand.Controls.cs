@@ -25,7 +25,7 @@ sealed partial class GuiHand : IDebugGui
     string? Typed => IsHovered ? _act.Text : null;
 
     public bool IsPressed(Key key) => key == _key && _isInDialog && _dialogs == _keyDialog;
-    public GuiScope Window(string title, float x, float y, float width, float height) => Group(title);
+    public GuiScope Window(string title, float x, float y, float width, float height, bool folded) => Group(title);
     public GuiScope Area(string name, float x, float y, float width, float height) => Group(name);
     public GuiScope Panel(string name, GuiBox place) => Group(name);
     public GuiScope Scroll(string name, float width, float height) => Group(name);
