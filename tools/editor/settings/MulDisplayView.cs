@@ -96,7 +96,7 @@ public sealed class MulDisplayView : Component
         if (gui.Button("Down"))
             onMapMoveDownBtnClick();
         gui.Tip("Show the screen below");
-        gui.Wrapped("Play goes from 1 to 0 when no mine is left.", GuiTone.Quiet);
+        gui.Wrapped("Play goes from 1 to 0 when no hard rock is left.", GuiTone.Quiet);
     }
 
     void DrawSection(IDebugGui gui, int section, NumberInput bottom, NumberInput top)

@@ -79,11 +79,16 @@ public sealed partial class LevelToolUIDisplay
         var isOther = ShownId is { } id && levelResInput != FileOf(id);
         if (Icon(gui, "Use this file", "rename", "Give this level the file name typed here", isOther, "Enter") || isEntered && isOther)
             Rename();
-        if (Command(gui, "Load", "load", "Show this level again as the editor has it", hasLevel))
+        if (Command(gui, "Load", "load", TipOfLoad, hasLevel))
             Bus.PushEvent(EVENT_LEVELTOOL_LOAD);
         if (Command(gui, "Reload all", "reload", "Read all levels from the work folder again"))
             Open<WinTransCtrl>();
     }
+
+    /// <summary>It leads back to the level that was tried out last.</summary>
+    string TipOfLoad => TestCtrl.curId is var tried and not -1 && tried != ShownId
+        ? $"Go back to level {tried}, which you played last"
+        : "Show this level again as the editor has it";
 
     void ShowTrials(IDebugGui gui, bool hasLevel)
     {

@@ -45,8 +45,10 @@ public sealed class EditorTrialTests : IDisposable
         Assert.Equal(Workbench.EditorSize, Workbench.Instance.WantedSize);
         AssertTheFirstLevelIsStillUnsaved();
 
+        Assert.StartsWith("Go back to level 72", GuiHand.Find("Load").Tip);
         _designer.Raise(EVENT_LEVELTOOL_LOAD);
         Assert.Equal(72, _designer.Tool.curId);
+        Assert.StartsWith("Show this level again", GuiHand.Find("Load").Tip);
     }
 
     [Fact]
