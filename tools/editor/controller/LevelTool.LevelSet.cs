@@ -131,7 +131,7 @@ public sealed partial class LevelTool
     /// <summary>Gives a level another file. If there is none of that name yet, it gets a copy of what it had, still to be saved.</summary>
     void Rename(int id, string res)
     {
-        var (before, isNew) = (GetLevelConfigById(id), !levelConfigDict.ContainsKey(res));
+        var (old, before, isNew) = (Names.GetLevelRes(id), GetLevelConfigById(id), !levelConfigDict.ContainsKey(res));
         if (!LevelLoader.IsPlainName(res) || res.Contains(' ') || !IsLevelFile($"{res}.json"))
             Say(EditorMessages.BadName(res));
         else if (isNew && File.Exists(PathOf(res)))
@@ -139,8 +139,25 @@ public sealed partial class LevelTool
         else if (List(id, res, again: () => Rename(id, res)))
         {
             if (isNew && before is not null)
+            {
                 Add(res, CommonFun.DeepClone(before, out _));
+                if (Names.CheckResResRef(old) == None)
+                    Revert(id, old);
+            }
+
             ChangeLevel(id);
         }
+    }
+
+    /// <summary>Forgets the changes of a level that goes on under another name, so that nobody is asked to save them there.</summary>
+    void Revert(int id, string res)
+    {
+        Unsaved.Forget(res);
+        levelConfigDict.Remove(res);
+        if (!File.Exists(PathOf(res)) || ReadLevel(PathOf(res)) is not { } level)
+            return;
+        levelConfigDict[res] = level;
+        if (Tuning.GetInfo(id) is { } row)
+            level.baseConfig.Tune(row);
     }
 }

@@ -82,12 +82,13 @@ public sealed class EditorLevelSetTests
     {
         using var designer = new Designer(new WorkFolder(1));
         var old = designer.Text;
+        designer.Paint(Crate, 0, 0);
         designer.Raise(EVENT_LEVELTOOL_UPDATE_LEVELRES, 1, "lev_1b");
         Assert.Equal(["lev_1b"], designer.Tool.UnsavedNames);
 
-        designer.Paint(Crate, 0, 0);
         designer.Control(Key.S);
         Assert.Equal((old, designer.Text), (designer.Folder["lev_1.json"], designer.Folder["lev_1b.json"]));
+        Assert.Equal("0,0", designer.CellsOf(Crate));
         Assert.Empty(designer.Tool.UnsavedNames);
     }
 
