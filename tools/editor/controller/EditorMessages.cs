@@ -5,6 +5,8 @@ static class EditorMessages
 {
     public const string SaveThemFirst = "Save them first";
     public const string Reloaded = "转换成功！ · All levels were read again.";
+    public const string NamesChangedElsewhere =
+        $"{ConfigManager.LEVEL_RES_FILE_PATH} was changed outside the editor, too. Start the editor again to take that over.";
     public const string NotANumber = "Error! intput format.\nA setting of the level is not a whole number. Nothing was saved.";
 
     public const string NoTarget =
@@ -58,6 +60,11 @@ static class EditorMessages
 
     public static string ChangedElsewhere(string file) =>
         $"{file} was changed outside the editor after it was read.\nOK writes over that change, Cancel leaves the file as it is.";
+
+    public static string TunedElsewhere(LevelPropertyInfo row) =>
+        $"The moves or stars of level {row.id} were changed outside the editor, too.\n"
+        + $"There it has {row.easyStep} / {row.normalStep} / {row.hardStep} moves, and stars at {row.score2} and {row.score3}.\n"
+        + "OK writes over that, Cancel leaves the level unsaved.";
 
     public static string FaultsOfLevel(int id, IReadOnlyCollection<string> faults) =>
         $"The game finds fault with level {id}:\n\n" + string.Join('\n', faults.Take(MostNamed))

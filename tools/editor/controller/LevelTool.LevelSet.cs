@@ -13,6 +13,9 @@ public sealed partial class LevelTool
         else if (IsValidSize(col, row) && List(insertId, res, again: () => Create(row, col, insertId)))
         {
             Add(res, new N_LevelConfig(insertId, col, row));
+            // What the property list may still say of this id was another level's.
+            if (Tuning.GetInfo(insertId) is { } stale)
+                Known.Note(stale);
             ChangeLevel(insertId);
             Save();
         }

@@ -36,14 +36,15 @@ public sealed partial class LevelTool
 
         levelIdList.Clear();
         maxId = 0;
-        foreach (var id in Names.GetAllLevels().Keys)
+        foreach (var (id, res) in Names.GetAllLevels())
         {
             AddConfigToList(id);
-            if (Tuning.GetInfo(id) is { } row)
-                GetLevelConfigById(id)?.baseConfig.Tune(row);
+            if (!Unsaved.IsCarried(res))
+                Known.ForgetRow(id);
         }
 
         Unsaved.Restore(levelConfigDict);
+        ReadTuning();
     }
 
     public void AddConfigToList(int id)
@@ -75,6 +76,9 @@ public sealed partial class LevelTool
             return;
         curId = idx;
         World.Preferences.Set(LastEditLevelKey, idx);
+        // Under another file name, or one that two levels share, it may still have the moves of another level.
+        if (Tuning.GetInfo(idx) is { } row && !IsUnsaved(idx))
+            Tune(idx, level, row);
         Unsaved.Watch(CurRes, level);
         Show(level);
         DoUndo.Instance.ClearAll();
@@ -83,8 +87,11 @@ public sealed partial class LevelTool
     /// <summary>Puts a copy of <paramref name="c"/> in the place of the level that is edited. The same screen stays in view.</summary>
     public void RefreshLevel(N_LevelConfig c)
     {
-        var screen = ScreenInView;
-        Show(levelConfigDict[CurRes] = CommonFun.DeepClone(c, out _));
+        var (screen, copy) = (ScreenInView, CommonFun.DeepClone(c, out _));
+        // Moves and stars are not part of any step that is taken back, and may be newer.
+        if (curLevConfig is { } present)
+            copy.baseConfig.Tune(RowOf(curId, present));
+        Show(levelConfigDict[CurRes] = copy);
         if (screen == 0 || c.mulDisplayInfo.ElementAtOrDefault(screen) is not { } section)
             return;
         // At once, or the lowest screen would flash up.
@@ -207,6 +214,9 @@ public sealed partial class LevelTool
         LoadAllLev();
         curLevConfig = null;
         Load();
-        Say(FaultsOfFolder() is [_, ..] faults ? faults : EditorMessages.Reloaded);
+        List<string> said = [FaultsOfFolder() is [_, ..] faults ? faults : EditorMessages.Reloaded];
+        if (Known.IsChanged(PathOfNames))
+            said.Add(EditorMessages.NamesChangedElsewhere);
+        Say(string.Join("\n\n", said));
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class LevelTool
     /// <summary>Writes the files of all listed levels. The property list only gets the rows that it lacks.</summary>
     public bool SaveAll()
     {
+        ReadTuning();
         foreach (var id in levelIdList)
         {
             if (GetLevelConfigById(id) is not { } level)
@@ -62,27 +63,25 @@ public sealed partial class LevelTool
         foreach (var id in levelIdList)
             if (GetLevelConfigById(id) is { } level)
                 rows[id] = RowOf(id, level);
-        return WriteTuning(saveId, rows, del: false);
+        if (!WriteTuning(saveId, rows, del: false))
+            return false;
+        if (rows.TryGetValue(saveId, out var written))
+            Known.Note(written);
+        return true;
     }
 
-    /// <summary>Gives the levels the scores and moves that the property list has now, but leaves unsaved ones alone.</summary>
+    /// <summary>Gives the levels the moves and stars that the property list has now, except where the designer has changed them too.</summary>
     public void RefreshAllLevelProperty()
     {
         foreach (var id in levelIdList)
-        {
-            if (GetLevelConfigById(id) is not { } level || Tuning.GetInfo(id) is not { } listed)
-                continue;
-            var row = listed with { difficulty = level.baseConfig.difficultyLevelGrade };
-            // The panel shows the numbers of the level that is edited, and would write them back.
-            if (row == RowOf(id, level) || level == curLevConfig || IsUnsaved(id))
-                continue;
-            level.baseConfig.Tune(row);
-            Unsaved.Forget(Names.GetLevelRes(id));
-        }
+            if (GetLevelConfigById(id) is { } level && Tuning.GetInfo(id) is { } row && row != Known.RowOf(id)
+                && (Known.RowOf(id) == RowOf(id, level) || !IsUnsaved(id)))
+                Tune(id, level, row);
     }
 
     public void ReplaceOldTeleporterToNew()
     {
+        ReadTuning();
         foreach (var id in levelIdList)
         {
             if (GetLevelConfigById(id) is not { } level)
@@ -121,6 +120,42 @@ public sealed partial class LevelTool
         var numbers = level.baseConfig;
         return new(id, numbers.score2Star, numbers.score3Star, numbers.easyMoves, numbers.normalMoves, numbers.hardMoves,
             numbers.difficultyLevelGrade);
+    }
+
+    /// <summary>Takes up what others have written into the property list. It comes before each save, which would write the old numbers back.</summary>
+    void ReadTuning()
+    {
+        Tuning.Load(ConfigManager.LEVEL_PROPERTY_FILE_PATH, isEditor: true);
+        RefreshAllLevelProperty();
+    }
+
+    void Tune(int id, N_LevelConfig level, LevelPropertyInfo row)
+    {
+        var (res, wasSaved) = (Names.GetLevelRes(id), !IsUnsaved(id));
+        Known.Note(row);
+        if (row == RowOf(id, level))
+            return;
+        level.baseConfig.Tune(row);
+        if (wasSaved)
+            Unsaved.Forget(res);
+        if (level != curLevConfig)
+            return;
+        // The panel would write its old numbers back.
+        uiDisplay._basicConfigWinCtrl?.SetBasicConfig(level.baseConfig);
+        Unsaved.Watch(res, level);
+    }
+
+    /// <summary>Whether a level's moves and stars may be written. When others and the designer have both changed them, the designer is asked.</summary>
+    bool MayTune(int id, Action again)
+    {
+        if (GetLevelConfigById(id) is not { } level || Tuning.GetInfo(id) is not { } theirs || theirs == Known.RowOf(id) || theirs == RowOf(id, level))
+            return true;
+        MsgBoxManager.instance?.OpenMsgBox(EditorMessages.TunedElsewhere(theirs), _ =>
+        {
+            Known.Note(theirs);
+            again();
+        });
+        return false;
     }
 
     static bool Refuse(string message)
@@ -180,7 +215,8 @@ public sealed partial class LevelTool
     bool Save(string res, N_LevelConfig level, List<int> ids, Action again)
     {
         level.CheckTarget();
-        var isSaved = WriteLevel(res, level, again) && ids.All(SavePropertyConfig);
+        ReadTuning();
+        var isSaved = ids.TrueForAll(id => MayTune(id, again)) && WriteLevel(res, level, again) && ids.TrueForAll(SavePropertyConfig);
         if (isSaved)
             Unsaved.MarkSaved(res, level);
         ShowSaveState();

@@ -11,7 +11,7 @@ public sealed class WinTransCtrl : EditorDialog
 
     protected override void Draw(IDebugGui gui)
     {
-        gui.Wrapped("Reads every level file again, after changes that were made outside the editor. The two lists stay as they are.");
+        gui.Wrapped("Reads every level file again, with its moves and stars, after changes that were made outside the editor.");
         gui.Wrapped(LevelTool.GetWorkDir(), GuiTone.Quiet);
         gui.Space();
         Field(gui, "Level", ref levelIndexInput, "All levels are read, whichever number stands here", "1 or more");

@@ -36,6 +36,8 @@ public sealed class EditorElementTests
 
             var saved = designer.Folder["lev_1.json"]!;
             var read = new N_LevelConfig(saved);
+            // The reader leaves it to the property list.
+            read.baseConfig.difficultyLevelGrade = designer.Level.baseConfig.difficultyLevelGrade;
             Assert.Equal((designer.Text, saved), (saved, read.GetJsonStr()));
             // A file has the jump lines, and not the elements that they were drawn with.
             if (item.itemType == itemType.JUMPLINE)
