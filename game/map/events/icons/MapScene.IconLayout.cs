@@ -71,7 +71,12 @@ public sealed partial class MapScene
                 _checkInDot.Active = !CheckIn.IsTakenToday;
                 UpdateShopRedbot();
                 if (day != Clock.Local.Date)
+                {
+                    // Nobody should replace a task, for a video even, that is gone in a moment.
+                    TasksWin?.Get<Popup>()?.Close();
                     ExpectNewIcons();
+                }
+
                 day = Clock.Local.Date;
                 RenewIcons();
             }

@@ -178,7 +178,7 @@ public sealed class DailyTaskTests
         using var game = OnMap(WinLevels, PlayLevels, RedJewels);
         Tasks.UpdateTask(WinLevels, 1);
         Tasks.UpdateOneTask(1);
-        MapTrip.Map.DailyTasksRed.Active = false;
+        MapTrip.Map.TasksButtonClick();
         var midnight = game.Now.Date.AddDays(1);
         foreach (var second in new[] { -1, 1, 4 })
         {
