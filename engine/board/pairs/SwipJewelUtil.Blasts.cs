@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Pairs that go off where they are.</content>
 public static partial class SwipJewelUtil
 {
-    const float BetweenRowsAndColumns = 0.4f, ShakeTime = 0.3f;
+    const float BetweenRowsAndColumns = 0.4f, ShakeTime = 0.3f, AfterBlast = 0.1f;
 
     /// <summary>A whole row and a whole column, whichever way the two lay.</summary>
     static IEnumerator<Wait> SwipTwoLine(Qv_Jewel jewel, Qv_Jewel target)
@@ -36,6 +36,8 @@ public static partial class SwipJewelUtil
         target.PutAt(from.column, from.row);
         jewel.PowerUp = powerUpType.COMBIN_BOMB;
         target.ResetPowerUp();
+        // Nobody saw it go back there. Should the blast spare it, it comes up afterwards.
+        target.PlayAppearAni(QvGameEffect.FuseOfCombinedBomb + AfterBlast);
         jewel.OnHit(hit);
         yield break;
     }

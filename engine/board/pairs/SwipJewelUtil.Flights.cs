@@ -58,7 +58,6 @@ public static partial class SwipJewelUtil
     static IEnumerator<Wait> LoadMissile(Qv_Jewel jewel, Qv_Jewel target, missileType carried)
     {
         Loop.OnValidSwipe();
-        HidePictures(jewel, target);
         target.CreateMissileWithPowerupsEffect(target.column, target.row);
         var hit = HitWith(jewel, target);
         var (missile, load) = Sort(powerUpType.MISSILE, jewel, target);

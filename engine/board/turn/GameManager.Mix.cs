@@ -79,6 +79,7 @@ public sealed partial class GameManager
                 ResetJewel(plan[placed++], cell, show: true);
             else
                 CreateItem(cell.x, cell.y);
+            level.GetJewelInView(cell.x, cell.y)?.PlayReturnAni();
         }
 
         yield return Wait.Run(EndBoard(isChanged: cells.Count > 0));

@@ -39,7 +39,11 @@ public partial class Qv_Jewel
     public void ShowGrip() => Sway("Gripped");
 
     /// <summary>The piece comes up in its cell.</summary>
-    public void PlayAppearAni() => PlayAni(Appearing);
+    /// <param name="delay">Seconds for which it is not seen before.</param>
+    public void PlayAppearAni(float delay = 0) => PlayAni(Appearing, delay);
+
+    /// <summary>The piece is back on a board that was mixed.</summary>
+    public void PlayReturnAni() => PlayAni("Return");
 
     public void StopAni() => JewelTipsAni?.Stop();
 
