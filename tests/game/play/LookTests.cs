@@ -152,6 +152,20 @@ public class LookTests
     }
 
     [Fact]
+    public void Many_blasts_dim_each_other_and_the_next_one_alone_is_as_bright_as_the_first()
+    {
+        using var play = new Play(NineByNine);
+        var first = Flash();
+        for (var i = 0; i < 10; i++)
+            Flash();
+        Assert.True(Flash() < first / 2);
+        play.World.Run(2);
+        Assert.Equal(first, Flash(), 0.01f);
+
+        static float Flash() => QvGameEffect.Show("BombExplosion_baozha", 4, 4)!.Child("flash")!.Get<SpriteView>()!.Color.R;
+    }
+
+    [Fact]
     public void A_bomb_counts_when_it_is_hit_and_shows_its_points_when_it_goes_off()
     {
         using var play = new Play(NineByNine);

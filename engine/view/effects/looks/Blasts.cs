@@ -102,6 +102,7 @@ public static class Blasts
     public static EffectLook Blast(float size) => new()
     {
         Clip = "Blast",
+        IsBlast = true,
         Parts =
         [
             new EffectSparks("smoke", Wide(Sparks.Smoke, size), "smoke"),
