@@ -3,8 +3,8 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Gives an effect the colour of a jewel.</summary>
 public sealed class QvChangeSpriteColor : Component
 {
-    /// <summary>Shows one of <see cref="pics"/>.</summary>
-    public IReadOnlyList<SpriteView> renderArray { get; set; } = [];
+    /// <summary>Pictures and sparks that show one of <see cref="pics"/>.</summary>
+    public IReadOnlyList<View> renderArray { get; set; } = [];
 
     /// <summary>The picture for each colour.</summary>
     public IReadOnlyList<Sprite?> pics { get; set; } = [];
@@ -18,7 +18,10 @@ public sealed class QvChangeSpriteColor : Component
         var color = GameEnumFunc.colorStrToEnum(colorStr);
         if ((int)color < pics.Count)
             for (var i = 0; i < renderArray.Count; i++)
-                renderArray[i].Sprite = pics[(int)color];
+                if (renderArray[i] is ParticleView sparks)
+                    sparks.Sprite = pics[(int)color];
+                else if (renderArray[i] is SpriteView picture)
+                    picture.Sprite = pics[(int)color];
         for (var i = 0; i < lights.Count; i++)
             if (lights[i] is ParticleView source)
                 source.StartColor = Tone(source.Style.Blend, color);

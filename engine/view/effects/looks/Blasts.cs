@@ -14,15 +14,16 @@ public static class Blasts
 
     static readonly Color Warm = Color.Hex("#FFDFA0"), Hot = Color.Hex("#FFC070"), Violet = Color.Hex("#B9A8FF");
 
-    /// <summary>The stars of a firework fly apart, slow down and sink.</summary>
+    /// <summary>The stars of a firework fly apart, slow down and sink. Light would vanish before a pale sky, so they are as solid as jewels.</summary>
     static readonly ParticleStyle Bloom = Sparks.Stars with
     {
+        Blend = Blend.Normal,
         Burst = 36,
         AtMost = 36,
         Life = (0.5f, 0.9f),
         Speed = (5, 16),
         Gravity = new Vector2(0, -7),
-        Size = (0.8f, 1.7f),
+        Size = (1, 2),
         EndColor = Color.White,
     };
 
@@ -73,9 +74,9 @@ public static class Blasts
             Order = 40,
             Parts =
             [
-                new EffectPicture("glow", 4.2f) { TakesColor = true },
+                new EffectPicture("glow", 4.2f) { Blend = Blend.Normal, TakesColor = true },
+                new EffectSparks("stars", Bloom, "firework_{0}"),
                 new EffectPicture("spark", 3) { Name = "star" },
-                new EffectSparks("stars", Bloom, "spark") { TakesColor = true },
             ],
         },
     }.ToFrozenDictionary();
@@ -138,7 +139,7 @@ public static class Blasts
     static string Clips() => $"""
         {Firework}
           scale glow: 0 0.3, 0.06 1, 0.4 1.2, 0.9 1.2
-          alpha glow: 0 1, 0.08 0.8, 0.3 0, 0.9 0
+          alpha glow: 0 0.8, 0.08 0.5, 0.3 0, 0.9 0
           scale star: 0 0.4, 0.05 1.2, 0.22 0, 0.9 0
           turn star:  steady 0 0, 0.22 45, 0.9 45
 

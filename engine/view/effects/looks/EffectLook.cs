@@ -49,7 +49,7 @@ public sealed record EffectLook
     public void FurnishParts(SceneObject made)
     {
         var order = Order;
-        List<SpriteView> pictures = [];
+        List<View> pictures = [];
         List<View> lights = [];
         var eachColor = "";
         foreach (var part in Parts)
@@ -60,9 +60,15 @@ public sealed record EffectLook
             view.Order = order++;
             if (part.TakesColor)
                 lights.Add(view);
-            if (part is not EffectPicture { Picture: var name } || !name.Contains("{0}"))
+            var name = part switch
+            {
+                EffectPicture picture => picture.Picture,
+                EffectSparks { Pictures: [var first, ..] } => first,
+                _ => "",
+            };
+            if (!name.Contains("{0}"))
                 continue;
-            pictures.Add((SpriteView)view);
+            pictures.Add(view);
             eachColor = name;
         }
 

@@ -4,5 +4,5 @@ namespace VoZurovaRevevo.Triple;
 public sealed record EffectSparks(string Name, ParticleStyle Style, params string[] Pictures) : EffectPart(Name)
 {
     internal override View Furnish(SceneObject part) => part.Add<ParticleView>(view =>
-        view.Style = Style with { Sprites = [.. Pictures.Select(PictureNames.Find).OfType<Sprite>()] });
+        view.Style = Style with { Sprites = [.. Pictures.Select(static name => PictureNames.Find(JewelTones.Name(name, GameEnum.jewelColor.blue))).OfType<Sprite>()] });
 }
