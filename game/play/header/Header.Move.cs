@@ -4,7 +4,10 @@ using System.Numerics;
 /// <content>How the header comes and goes, and how the booster bar makes room for a banner.</content>
 public sealed partial class Header
 {
-    const string MoveInClip = "PlayNewTopDown";
+    const string MoveInClip = "PlayNewTopDown", MoveOutClip = "PlayNewTopOut";
+
+    /// <summary>The board takes longer to slide away, and the window of the level's end comes after it.</summary>
+    const float MoveOutTime = 0.32f;
 
     /// <summary>Where the booster bar comes to rest without a banner, above the screen's lower edge.</summary>
     const float UsualDownPosY = 38;
@@ -25,11 +28,16 @@ public sealed partial class Header
 
     public bool hadMovedIn { get; private set; }
 
+    /// <summary>Whether the level is over for the header: it slides out, or has done so.</summary>
+    public bool IsLeaving { get; private set; }
+
     /// <summary>The screen's height beside its width.</summary>
     float Shape => World.Drawing.Screen.Y / World.Drawing.Screen.X;
 
     public void HeaderMoveIn()
     {
+        IsLeaving = false;
+        TakeClicks(true);
         TopView.Active = DownView.Active = true;
         QvMapData.Instance.isShowBannerInLevel = false;
         if (GetIsShowBannerInLevel())
@@ -46,11 +54,21 @@ public sealed partial class Header
         hadMovedIn = true;
     }
 
-    /// <summary>A star that has not landed yet goes too, or it would end in the empty sky.</summary>
+    /// <summary>Slides both views out, and then hides them. A star that has not landed yet goes at once, or it would end in the empty sky.</summary>
     public void HeaderMoveOut()
     {
-        TopView.Active = DownView.Active = false;
         GameManager.current?.poolManager.HideStarFlyEffect();
+        if (IsLeaving)
+            return;
+        IsLeaving = true;
+        TakeClicks(false);
+        var (top, down) = (TopView.Offset.Y, DownView.LocalPosition.Y);
+        World.Clips.Read(string.Create(CultureInfo.InvariantCulture, $"""
+            {MoveOutClip}
+              offset Top:      0 0 {top}, 0.09 0 {top - 16}, {MoveOutTime} 0 {TopDepthWithBoss}
+              place Foot/Down: 0 0 {down}, 0.09 0 {down + 16}, {MoveOutTime} 0 {-BarSize.Y * 1.5f}
+            """), nameof(Header));
+        Object.GetOrAdd<ClipPlayer>().Play(MoveOutClip, ended: () => TopView.Active = DownView.Active = false);
     }
 
     public void SlideOut() => HeaderMoveOut();
@@ -87,6 +105,8 @@ public sealed partial class Header
     /// <summary>The clip is written anew each time, for the height at which it ends.</summary>
     void PlayDownInAnimation(float height, float from = 0)
     {
+        if (IsLeaving)
+            return;
         // The top view comes in once; a banner that appears later moves only the bar.
         var top = hadMovedIn ? "" : "  offset Top: 0 0 340, 0.9 0 340, 1.15 0 -14, 1.3 0 0";
         World.Clips.Read(string.Create(CultureInfo.InvariantCulture, $"""
@@ -97,6 +117,12 @@ public sealed partial class Header
             """), nameof(Header));
         TopView.Offset = Vector2.Zero;
         Object.GetOrAdd<ClipPlayer>().Play(MoveInClip, from);
+    }
+
+    void TakeClicks(bool takes)
+    {
+        foreach (var touchable in Object.GetAllBelow<Touchable>(alsoSleeping: true))
+            touchable.Enabled = takes;
     }
 
     void FitToScreen()

@@ -112,6 +112,32 @@ public class HeaderTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void At_a_levels_end_both_views_slide_out_without_a_click_and_are_gone_before_its_window_comes(bool won)
+    {
+        using var play = new Play(HeaderBoards.Full);
+        if (won)
+        {
+            Header.SlideOut();
+            play.Loop.SlideOut();
+        }
+        else
+        {
+            play.Loop.OnMissionFailed(force: true);
+        }
+
+        play.World.Run(0.1);
+        Assert.True(Header.TopView.IsActive && Header.DownView.IsActive);
+        Assert.DoesNotContain(Header.Object.GetAllBelow<Touchable>(), static part => part.IsRunning);
+
+        // A banner that is loaded now must not call the bar back.
+        EventSystem.Instance.PushEvent(EventNames.EVENT_MOVE_BOTTOM_UP);
+        Assert.True(play.World.RunUntil(() => !play.Loop.shoudSlideOut, 2));
+        Assert.False(Header.TopView.IsActive || Header.DownView.IsActive);
+    }
+
+    [Theory]
     [InlineData(levelDifficulty.easy, levelCategory.normal, "level_tray")]
     [InlineData(levelDifficulty.normal, levelCategory.normal, "level_tray_pink")]
     [InlineData(levelDifficulty.hard, levelCategory.normal, "level_tray_red")]

@@ -39,7 +39,7 @@ public sealed partial class HeaderScore
     /// <summary>Moves the bar, and sends a star from <paramref name="position"/> when the score has earned a new one.</summary>
     public void UpdateProgressBar(int score, Vector3 position)
     {
-        if (!Object.IsActive)
+        if (!Object.IsActive || Header.current is { IsLeaving: true })
             return;
         (var stars, progressnum) =
             score < star1 ? (0, Between(0, star1, progress0, progress1))
