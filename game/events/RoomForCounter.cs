@@ -1,9 +1,10 @@
 /// <summary>Holds what stands along the upper edge of a window, and fades while the map lifts its counters over it.</summary>
 sealed class RoomForCounter : Component
 {
-    const float FadeSeconds = 0.12f;
+    public const float FadeSeconds = 0.12f;
 
     bool _hasGivenWay;
+    Tween? _fade;
 
     public static SceneObject On(SceneObject window)
     {
@@ -19,6 +20,7 @@ sealed class RoomForCounter : Component
         if (givesWay == _hasGivenWay)
             return;
         _hasGivenWay = givesWay;
-        Get<ViewGroup>()!.FadeTo(givesWay ? 0 : 1, FadeSeconds);
+        _fade?.Stop();
+        _fade = Get<ViewGroup>()!.FadeTo(givesWay ? 0 : 1, FadeSeconds).Delay(givesWay ? 0 : FadeSeconds / 2);
     }
 }

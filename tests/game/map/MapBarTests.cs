@@ -181,10 +181,18 @@ public sealed class MapBarTests : IDisposable
         var heading = ShopWinControl.Open()!.CoinText.Object.GetAbove<ViewGroup>()!;
         World.Run(1);
         Events.PushEvent(EVENT_SHOW_GOLD_FLY_EFFECT, new CounterFlight(Vector3.Zero, Vector3.One, CounterFlight.Coins, 1));
+        Assert.True(World.RunUntil(() => Counter() > 0, 1));
+        Assert.Equal(0, heading.Alpha, 0.05f);
         World.Run(1);
-        Assert.Equal((true, 0), (Map.IsCounterLifted, heading.Alpha));
-        World.Run(4);
-        Assert.Equal((false, 1), (Map.IsCounterLifted, heading.Alpha));
+        Assert.Equal((true, 0, 1), (Map.IsCounterLifted, heading.Alpha, Counter()));
+
+        Assert.True(World.RunUntil(() => !Map.IsCounterLifted, 4));
+        for (; heading.Alpha < 1; World.Step())
+            Assert.True(heading.Alpha + Counter() > 0);
+        World.Run(0.1);
+        Assert.Equal(0, Counter());
+
+        float Counter() => Map.TopsGold.GetAbove<ViewGroup>() is { Layer: Layers.UILayer } lifted ? lifted.Alpha : 0;
     }
 
     [Fact]
