@@ -43,9 +43,11 @@ public class BarTests
         Assert.Equal((3, 2, 1, 3), (soft[0].QuadCount, soft[1].QuadCount, soft[2].QuadCount, soft[3].QuadCount));
         Assert.Equal(window, soft[1].Bounds);
         Assert.All(soft.ToArray(), batch => Assert.True(batch.Bounds.Left <= window.Left && batch.Bounds.Right >= window.Right));
-        // Two halves of the light leave a quarter of it to the frame.
+        // They end before the frame, which keeps half of its light where two halves of it are gone.
+        var rays = _list.Batches.ToArray().Index().First(static batch => batch.Item.Texture.Name == "rays").Index;
+        Assert.InRange(CornersOf(rays).Max(corner => corner.Position.X), 1, 1.2f);
         var frame = CornersOf(_list.Batches.Length - 1);
-        Assert.Equal(0x3Fu, frame.Max(corner => corner.Color & 0xFF));
+        Assert.Equal(0x7Fu, frame.Max(corner => corner.Color & 0xFF));
         Assert.Equal(0xFFu, frame.Max(corner => corner.Color >> 24));
     }
 
