@@ -15,6 +15,9 @@ public partial class QvPopup
     /// <summary>For a window that leaves little of the scene in view: all but the scene's backdrop fades, and is not drawn.</summary>
     public bool HidesScene { get; set; }
 
+    /// <summary>For one of them that leaves more in view: what the scene stands on stays there, with all that belongs to it.</summary>
+    public bool KeepsGround { get; set; }
+
     /// <summary>Fills the screen behind a window that covers it. The window hides it, but a wide screen goes on with it at the sides.</summary>
     public Sprite? Backdrop
     {
@@ -45,7 +48,11 @@ public partial class QvPopup
 
         m_background = new SceneObject("PopupBackground", canvas);
         if (HidesScene)
-            m_background.Add<CurtainView>(static curtain => curtain.Alpha = 0).FadeTo(1, DimTime);
+            m_background.Add<CurtainView>(curtain =>
+            {
+                curtain.Alpha = 0;
+                curtain.KeepsGround = KeepsGround;
+            }).FadeTo(1, DimTime);
         var dim = m_background.Add<Image>();
         dim.Frame.Fill();
         dim.Color = backgroundColor.WithAlpha(0);

@@ -46,6 +46,7 @@ public sealed partial class MoreStarControl
         var window = new WindowLayout(made);
         var stars = made.Add<MoreStarControl>();
         window.Popup.HidesScene = true;
+        window.Popup.KeepsGround = true;
         window.Spacing(gap: 16, above: 150, below: 76);
         var title = window.Title("IDS_EVENT_STARS");
         stars.FurnishHead(window.Head("header_star_award"));
@@ -83,7 +84,7 @@ public sealed partial class MoreStarControl
     void FurnishHead(Layout head)
     {
         StarBurst.Glint(head.Object, size: 72, new Vector2(-30, 70));
-        starRankText = head.At(Anchor.BottomLeft, new Vector2(30, 22)).Pill("trophy", "--", 230);
+        starRankText = head.At(Anchor.BottomLeft, new Vector2(30, 22)).Pill("ranking_cup", "--", 230);
         starRankingGo = starRankText.Object.Parent!;
         Layout.Pressable(starRankingGo, OpenStarRankingDlg);
     }

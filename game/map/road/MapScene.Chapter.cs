@@ -62,7 +62,9 @@ public sealed partial class MapScene
         Chapter = Player.ChooseMap = ChosenChapter;
         var count = LastLevel - LevelsBefore;
         var gate = Road.NextGate(count);
-        FurnishScroll(Canvas.Create("MapCanvas", ChapterOrder), gate.Y + RoomAboveGate);
+        var canvas = Canvas.Create("MapCanvas", ChapterOrder);
+        FurnishScroll(canvas, gate.Y + RoomAboveGate);
+        new SceneObject("end", canvas.Object).Add<GroundEnd>();
         FurnishLandscape(gate);
 
         var ground = new SceneObject("ground", scrollContent);

@@ -79,6 +79,29 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(middle, Map.canvasHeight / 2 - Y, tolerance: 1);
     }
 
+    /// <summary>The window leaves the map in view above and below it.</summary>
+    [Fact]
+    public void Behind_the_star_rewards_the_map_stays_where_it_was_with_its_levels()
+    {
+        var (list, world) = (new DrawList(), _game.World);
+        world.Drawing.Draw(list);
+        var (land, place, levels) = (list.Batches[0].Texture, list.Corners[0], CountLevels());
+        Map.StarMoreButtonClick();
+        for (var step = 0; step < 60; step++)
+        {
+            world.Step();
+            world.Drawing.Draw(list);
+            Assert.Equal((land, place), (list.Batches[0].Texture, list.Corners[0]));
+            Assert.True(CountLevels() >= levels);
+        }
+
+        int CountLevels()
+        {
+            var face = Map.ButtonOf(30)!.GetBelow<Image>()!.Sprite!.Texture;
+            return list.Batches.ToArray().Where(batch => batch.Texture == face).Sum(static batch => batch.QuadCount);
+        }
+    }
+
     [Fact]
     public void The_gates_lead_back_and_on_but_not_beyond_the_current_level()
     {

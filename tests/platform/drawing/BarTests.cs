@@ -94,6 +94,25 @@ public class BarTests
         Assert.Equal(pages, string.Join(' ', stage.Draw().Batches.ToArray().Select(batch => batch.Texture.Name)));
     }
 
+    [Theory]
+    [InlineData(0.5f, "valley level sign valley level window")]
+    [InlineData(1, "valley level window")]
+    public void A_curtain_can_leave_the_ground_in_sight(float alpha, string pages)
+    {
+        using var stage = new Drawing.Stage();
+        stage.Show(page: _valley.Texture).Object.LocalScale = new Vector2(100);
+        stage.Show(page: new Texture("level", 100, 100));
+        new SceneObject("end").Add<GroundEnd>();
+        stage.Show(page: new Texture("sign", 100, 100));
+        new SceneObject("curtain").Add<CurtainView>(curtain =>
+        {
+            curtain.KeepsGround = true;
+            curtain.Alpha = alpha;
+        });
+        stage.Show(page: new Texture("window", 100, 100));
+        Assert.Equal(pages, string.Join(' ', stage.Draw().Batches.ToArray().Select(batch => batch.Texture.Name)));
+    }
+
     /// <summary>The bars would vanish for a frame.</summary>
     [Fact]
     public void Nothing_that_flies_beyond_the_picture_is_drawn_before_the_background()
