@@ -29,11 +29,12 @@ public sealed class ActivityDataEventReceiver : MonoSingleton<ActivityDataEventR
         Array.ForEach(Events.Restored, data => data.DictToInfo(dict));
     }
 
-    /// <summary>Prepares a new game.</summary>
+    /// <summary>Prepares a new game. What the old player was given and has not seen is not the new one's.</summary>
     public void Reset()
     {
         using var together = World.Preferences.HoldSaves();
         Array.ForEach(Events.Forgotten, static data => data.ResetForNewGame());
+        ActivityAward.Instance.Unseen.Clear();
         TaskManager.current?.IsInit = true;
     }
 

@@ -78,8 +78,7 @@ public sealed class SeasonData : PassData
     {
         using var together = World.Current.Preferences.HoldSaves();
         lastSeasonId = curId;
-        if (!gm)
-            lastSeasonAward = GrantLeftovers();
+        lastSeasonAward = gm ? null : GrantLeftovers();
         TakeFramesBack();
         DebugWrap.Log("Season reset");
         curId = curId + 1 < Seasons.GetSeasonCount() ? curId + 1 : FirstSeason;

@@ -108,6 +108,23 @@ public sealed class EventDataTests : IDisposable
     }
 
     [Fact]
+    public void A_new_player_is_shown_nothing_that_the_old_one_was_given()
+    {
+        Events.seasonData.curItemCount = 500;
+        Events.loopLevelData.crownCount = 100;
+        foreach (var ended in (switchType[])[switchType.season, switchType.loopLevel])
+            ActivityDataEventReceiver.Instance.ResetByType(ended);
+        TripleGameData.Instance.UnseenGifts.Add(new GameItemConf((int)propsType.timeLife, 0, 30));
+        Assert.True(Events.seasonData.lastSeasonAward is [_, ..] && ActivityAward.Instance.Unseen.Count > 0);
+
+        NewGame.Begin();
+        Transition.LoadLevel(GameScenes.Map);
+        _game.Arrive();
+        _game.World.Run(5);
+        Assert.False(Rewards.IsShowing);
+    }
+
+    [Fact]
     public void What_the_end_of_a_period_has_granted_is_shown_and_not_granted_again()
     {
         var owned = new Belongings();
