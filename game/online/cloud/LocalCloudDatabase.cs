@@ -55,8 +55,9 @@ public sealed class LocalCloudDatabase(World world) : ICloudDatabase
 
     Tree SetAside()
     {
-        File.Move(FilePath, FilePath + ".damaged", overwrite: true);
-        world.Log.Warning($"{FileName} is damaged. The cloud begins empty, and the file is kept as {FileName}.damaged.");
+        var aside = Files.PlaceToKeep(FilePath, ".damaged");
+        File.Move(FilePath, aside, overwrite: true);
+        world.Log.Warning($"{FileName} is damaged. The cloud begins empty, and the file is kept as {Path.GetFileName(aside)}.");
         return [];
     }
 

@@ -149,6 +149,21 @@ public class SignInTests
     }
 
     [Fact]
+    public void A_damaged_cloud_file_is_kept_beside_the_one_before()
+    {
+        using var game = AtMenu(12);
+        foreach (var damaged in (string[])["first", "second"])
+        {
+            File.WriteAllText(CloudPath, damaged);
+            SignIn(game, "Mira");
+            Restart(game);
+        }
+
+        Assert.Equal(["first", "second"],
+            Directory.GetFiles(game.World.Files.DataFolder, $"{LocalCloudDatabase.FileName}.damaged*").Order(StringComparer.Ordinal).Select(File.ReadAllText));
+    }
+
+    [Fact]
     public void A_cloud_file_that_cannot_be_read_fails_the_sign_in_and_is_left_as_it_is()
     {
         const string content = """{"messages":{"test1":{"opened_level":40}}}""";
