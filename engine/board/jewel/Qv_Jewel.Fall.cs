@@ -154,10 +154,10 @@ public partial class Qv_Jewel
     bool MayLeave() => IsFruit && inView && iceShellLevel == 0 && Level.InPlay is { } level && level.levData.GetIsGravityEnd(column, row)
         && !IsCellLock() && !level.HaveTeleporterEntrance(column, row);
 
-    /// <summary>A fruit that has come to an exit leaves the board.</summary>
+    /// <summary>A fruit that has come to an exit leaves the board. During the introduction it waits, for no target would count it yet.</summary>
     bool LeaveBoard()
     {
-        if (!MayLeave())
+        if (!MayLeave() || GameManager.current is not { HasBegun: true })
             return false;
 
         isdestroyed = true;
