@@ -277,6 +277,15 @@ public sealed class EditorLevelSetTests
         new SceneObject("settings").Add<LevelToolConfig>();
 
         Assert.Equal(folder ?? LevelAsset.levelFileFolder, QvMapDataDelegate.Instance.getLevelWorkDir());
-        Assert.True(File.Exists(Path.Combine(LevelAsset.levelFileFolder, "..", "Content.csproj")));
+    }
+
+    [Fact]
+    public void Without_settings_the_levels_are_the_sources_or_in_a_copied_program_its_own()
+    {
+        using var scratch = new WorkFolder();
+        using var test = new TestWorld(dataFolder: scratch.Data);
+        var checkout = TestWorld.PackedContent.Split("artifacts")[0];
+        var isCopy = !AppContext.BaseDirectory.StartsWith(checkout, StringComparison.Ordinal);
+        Assert.Equal(isCopy ? Path.Combine(scratch.Data, LevelLoader.Folder) : Path.Combine(checkout, "content", "levels"), LevelAsset.levelFileFolder);
     }
 }
