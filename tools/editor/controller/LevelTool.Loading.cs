@@ -88,9 +88,6 @@ public sealed partial class LevelTool
     public void RefreshLevel(N_LevelConfig c)
     {
         var (screen, copy) = (ScreenInView, CommonFun.DeepClone(c, out _));
-        // Moves and stars are not part of any step that is taken back, and may be newer.
-        if (curLevConfig is { } present)
-            copy.baseConfig.Tune(RowOf(curId, present));
         Show(levelConfigDict[CurRes] = copy);
         if (screen == 0 || c.mulDisplayInfo.ElementAtOrDefault(screen) is not { } section)
             return;

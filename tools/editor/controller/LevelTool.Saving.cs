@@ -74,9 +74,13 @@ public sealed partial class LevelTool
     public void RefreshAllLevelProperty()
     {
         foreach (var id in levelIdList)
-            if (GetLevelConfigById(id) is { } level && Tuning.GetInfo(id) is { } row && row != Known.RowOf(id)
-                && (Known.RowOf(id) == RowOf(id, level) || !IsUnsaved(id)))
+        {
+            if (GetLevelConfigById(id) is not { } level || Tuning.GetInfo(id) is not { } row || row == Known.RowOf(id))
+                continue;
+            var own = RowOf(id, level);
+            if (own == row || own == Known.RowOf(id) || !IsUnsaved(id))
                 Tune(id, level, row);
+        }
     }
 
     public void ReplaceOldTeleporterToNew()
@@ -133,6 +137,8 @@ public sealed partial class LevelTool
     {
         var (res, wasSaved) = (Names.GetLevelRes(id), !IsUnsaved(id));
         Known.Note(row);
+        if (level == curLevConfig)
+            DoUndo.Instance.Tune(row);
         if (row == RowOf(id, level))
             return;
         level.baseConfig.Tune(row);

@@ -145,6 +145,8 @@ public sealed class EditorLevelSetTests
     [InlineData("+;Reload all;Reload;OK;OK;Cancel;Save")]
     [InlineData("+;Reload all;Reload;Save them first;OK;OK;Cancel;Save")]
     [InlineData("+;Save;Undo;Save")]
+    [InlineData("Undo;Save;Redo;Save")]
+    [InlineData("Easy=77;3 stars=3000;Save;Undo;Save")]
     [InlineData("Play")]
     [InlineData("Next;Save;Previous;Save")]
     [InlineData("+;Next;Save;Previous;Save")]
@@ -161,8 +163,8 @@ public sealed class EditorLevelSetTests
         {
             if (act == "+")
                 designer.Paint(Crate, 0, 0);
-            else if (act == "Undo")
-                designer.Control(Key.Z);
+            else if (act is "Undo" or "Redo")
+                designer.Control(act == "Undo" ? Key.Z : Key.Y);
             else
                 designer.Do(act);
         }

@@ -158,23 +158,13 @@ public sealed class EditorPaintingTests : IDisposable
     {
         _designer.Paint(Crate, 0, 0);
         _designer.Raise(EVENT_LEVELTOOL_CHANGEEXVALUE, 0, 0, itemDataType.middileJewel, 1, 12);
+        _designer.Do("Easy=30");
         var edited = _designer.Text;
 
         _designer.Control(Key.Z);
         Assert.Equal(_designer.Folder["lev_1.json"], _designer.Text);
         _designer.Control(Key.Y);
         Assert.Equal(edited, _designer.Text);
-    }
-
-    [Fact]
-    public void Undo_takes_back_no_moves_that_were_typed_since()
-    {
-        _designer.Paint(Crate, 0, 0);
-        _designer.Do("Easy=30;Save");
-        _designer.Control(Key.Z);
-        _designer.Control(Key.S);
-        Assert.Equal((30, ""), (_designer.Level.baseConfig.easyMoves, _designer.CellsOf(Crate)));
-        Assert.Contains("\"3\":30", _designer.Folder["lev_1.json"]);
     }
 
     [Fact]

@@ -30,6 +30,13 @@ public sealed class DoUndo : Singleton<DoUndo>
         _undoStack.Push(operation);
     }
 
+    /// <summary>Others have changed the level's moves and stars: no step may bring the old ones back.</summary>
+    public void Tune(LevelPropertyInfo row)
+    {
+        foreach (var operation in _undoStack.Concat(_doStack).OfType<ModifyLevelOperiation>())
+            operation.Tune(row);
+    }
+
     public void ClearAll()
     {
         _undoStack.Clear();

@@ -10,6 +10,13 @@ public sealed class ModifyLevelOperiation : Operiation
 
     public void SetAfter(N_LevelConfig c, out int hashCode) => _levConfigAfter = CommonFun.DeepClone(c, out hashCode);
 
+    /// <summary>Gives both copies other moves and stars.</summary>
+    public void Tune(LevelPropertyInfo row)
+    {
+        _levConfigBefore?.baseConfig.Tune(row);
+        _levConfigAfter?.baseConfig.Tune(row);
+    }
+
     public override void ProcessDo()
     {
         if (LevelTool.Instance?.curLevConfig is { } present)
