@@ -35,12 +35,17 @@ public sealed partial class AdPropControl : Component
         MyAdRotator.current?.RequestVideo();
         if (Rewards.IsShowing)
             return;
-        Rewards.Show([award], new RewardShow { Canvas = Canvases.Main, SceneName = GameScenes.Play, Prepare = LeadBackToLevel });
+        Rewards.Show([award], new RewardShow { Canvas = Canvases.Main, SceneName = GameScenes.Play });
         _popup.Close();
     }
 
     /// <summary>Opens the window before the level. Closing this one is the caller's part.</summary>
-    public void CloseWin() => OpenPreLevel(wasWatched: GetVideoBtn.Active);
+    public void CloseWin()
+    {
+        ObjectivesNewControl.Open(Canvases.Main, Player.isLoopLevel ? levelCategory.loop : levelCategory.normal);
+        if (GetVideoBtn.Active)
+            StartItems.GiveBesideAward();
+    }
 
     protected override void OnStart()
     {
@@ -56,19 +61,6 @@ public sealed partial class AdPropControl : Component
         LookVideoBtn.Active = TripleGameData.IsAdReady();
         _noVideo.Active = !LookVideoBtn.Active;
     }
-
-    static void OpenPreLevel(bool wasWatched)
-    {
-        ObjectivesNewControl.Open(Canvases.Main, Player.isLoopLevel ? levelCategory.loop : levelCategory.normal);
-        if (wasWatched)
-            StartItems.GiveBesideAward();
-    }
-
-    static void LeadBackToLevel(SceneObject reward) => reward.Get<Popup>()!.closeCallBack = byBackKey =>
-    {
-        if (byBackKey && !Transition.IsUnderWay)
-            OpenPreLevel(wasWatched: true);
-    };
 
     void Leave()
     {

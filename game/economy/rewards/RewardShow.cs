@@ -21,7 +21,7 @@ public sealed record RewardShow
     /// <summary>Runs when the player opens a chest.</summary>
     public Action? Opened { get; init; }
 
-    /// <summary>Runs when the player presses to take the awards. The back key skips it.</summary>
+    /// <summary>Runs when the player takes the awards. A change of scene skips it.</summary>
     public Action? Claimed { get; init; }
 
     /// <summary>Runs once, however the show ends.</summary>

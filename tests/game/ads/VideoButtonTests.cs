@@ -124,9 +124,12 @@ public sealed class VideoButtonTests
         }
 
         var goods = Goods();
-        if (way == "claim")
+        if (way is "claim" or "back from the reward")
         {
-            game.Press("IDS_REWARD_CLAIM");
+            if (way == "claim")
+                game.Press("IDS_REWARD_CLAIM");
+            else
+                game.PressBack();
             Assert.Equal((0, 0, 0), (Player.beginChooseOne, Player.beginChooseTwo, Player.beginChooseThree));
             Assert.True(game.World.RunUntil(static () => AdTrip.IsFree));
             Assert.Equal((GameScenes.Play, Level, goods), (game.World.Scenes.Current, QvGameData.CurrentLevel, Goods()));
@@ -147,8 +150,8 @@ public sealed class VideoButtonTests
         game.World.Run(2);
         Assert.NotNull(Assert.Single(game.World.Scenes.FindAll<Popup>()).Get<ObjectivesNewControl>());
         game.Enter(Level);
-        // A start booster comes with the video, and none is taken from the stock.
-        Assert.Equal((way == "back from the reward", goods), (Player.showChoosedItem, Goods()));
+        // A start booster comes with the video alone, and none is taken from the stock.
+        Assert.Equal((false, goods), (Player.showChoosedItem, Goods()));
     }
 
     [Fact]

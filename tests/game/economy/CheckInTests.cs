@@ -67,7 +67,7 @@ public sealed class CheckInTests : IDisposable
         {
             _game.World.Run(3);
             Assert.Equal(amounts, string.Join(' ', GiftControl.curInstance!.Object.GetAllBelow<ItemIconControl>().Select(icon => icon.countText.Text)));
-            _game.PressBack();
+            _game.TakeReward();
         }
 
         _game.World.Run(3);

@@ -215,6 +215,45 @@ public sealed class ShowTests : IDisposable
         Assert.Equal(["openWin", "openChest", "openChest", "getAward"], states);
     }
 
+    /// <summary>The chests of the map, the stars, the crowns and the missions; those of races, passes and the tower; both gift boxes, which open by themselves.</summary>
+    [Theory]
+    [InlineData(AwardChestControl.MapChest, "opened, claimed, closed")]
+    [InlineData(AwardChestControl.ItemChest, "opened, claimed, closed")]
+    [InlineData(AwardChestControl.RaceChest, "opened, claimed, closed")]
+    [InlineData(ChestControl.Window, "opened, claimed, closed")]
+    [InlineData(Configure.Gift, "claimed, closed")]
+    [InlineData(GiftControl.CoinGift, "claimed, closed")]
+    public void The_back_key_opens_and_collects_as_a_click_does_and_waits_for_what_moves(string template, string told)
+    {
+        const double opening = 1;
+        var (began, seenFor) = (World.Clock.Now, 0.0);
+        Rewards.Show(GameItem.GetGameItems(Mixed), new RewardShow
+        {
+            Template = template,
+            Opened = () => Tell("opened"),
+            Claimed = () => Tell("claimed"),
+            Closed = () => Tell("closed"),
+        });
+        _heard.Clear();
+        for (var press = 0; press < 200 && !_heard.Contains("closed"); press++)
+        {
+            _game.PressBack();
+            World.Run(0.05);
+        }
+
+        Assert.Equal(told, string.Join(", ", _heard.Where(static line => !line.Contains('_') && !line.Contains(' '))));
+        Assert.True(seenFor > opening);
+        AssertScreenIsFree(_game);
+
+        void Tell(string what)
+        {
+            _heard.Add(what);
+            if (what == "claimed")
+                seenFor = World.Clock.Now - began;
+            began = World.Clock.Now;
+        }
+    }
+
     [Theory]
     [InlineData(1), InlineData(4), InlineData(8), InlineData(13)]
     public void Awards_stand_apart_and_on_the_screen(int count)

@@ -20,15 +20,8 @@ static class EventTrip
             game.World.Run(1.0 / ticksASecond);
             var isCovered = !PopupManager.Instance.NothingIsShowing();
             clear = isCovered || Rewards.IsShowing || Transition.IsUnderWay || MapScene.instance is null ? 0 : clear + 1;
-            if (game.World.Scenes.FindAny<ChestWindow>() is { } chest)
-            {
-                chest.OpenChest();
-                chest.GetAward();
-            }
-            else if (isCovered)
-            {
+            if (isCovered)
                 game.PressBack();
-            }
         }
 
         Assert.True(clear >= ticksASecond, $"In '{game.World.Scenes.Current}' {PopupManager.Instance.Top?.Object} does not go.");

@@ -137,8 +137,7 @@ public sealed class IconShowTests : IDisposable
         {
             World.Run(2);
             windows.Add(GiftControl.curInstance is { } gift ? $"gift of {gift.Object.GetBelow<AwardFan>()!.Awards.Count}" : "chest");
-            _game.PressBack();
-            Assert.True(World.RunUntil(static () => !Rewards.IsShowing, atMost: 1));
+            _game.TakeReward();
         }
 
         Assert.Equal((awards, end, false, ""), (string.Join(", ", windows), icon.itemCounttext!.Text, Map.beingProcessMission, owned.Gains));
@@ -158,9 +157,7 @@ public sealed class IconShowTests : IDisposable
         var windows = 0;
         for (; World.RunUntil(static () => Rewards.IsShowing || !Map.beingProcessMission, atMost: 10) && Rewards.IsShowing; windows++)
         {
-            World.Run(3);
-            _game.PressBack();
-            Assert.True(World.RunUntil(static () => !Rewards.IsShowing, atMost: 1));
+            _game.TakeReward();
         }
 
         Assert.Equal((jewelsFill && powerUpsFill ? 2 : 1, false), (windows, Map.beingProcessMission));

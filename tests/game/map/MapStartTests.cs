@@ -176,7 +176,7 @@ public sealed class MapStartTests
         for (game.World.Run(5); TopWindow is not null && seen.Count < 5; game.World.Run(5))
         {
             seen.Add(string.Join(" and ", game.World.Scenes.FindAll<Popup>().Select(window => window.Object.Name)));
-            game.PressBack();
+            game.TakeReward();
         }
 
         Assert.Equal([$"{AwardChestControl.ItemChest}(Clone)", MapWindow.CheckIn.Name, MapWindow.DiscountPack.Name], seen);

@@ -86,6 +86,19 @@ sealed class Launch : IDisposable
         World.Step();
     }
 
+    /// <summary>Opens and collects the reward on top by the back key alone, as often as that takes.</summary>
+    public void TakeReward()
+    {
+        var window = PopupManager.Instance.Top!;
+        for (var press = 0; press < 20 && !window.IsDestroyed; press++)
+        {
+            PressBack();
+            World.Run(0.3);
+        }
+
+        Assert.True(window.IsDestroyed);
+    }
+
     public void Dispose()
     {
         _test.Dispose();

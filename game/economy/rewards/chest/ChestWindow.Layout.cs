@@ -72,6 +72,7 @@ public abstract partial class ChestWindow
     protected SceneObject FurnishSheet(Popup popup)
     {
         _popup = popup;
+        popup.replaceClose = BackgroundOnClick;
         var sheet = RewardScreen.Sheet(Object);
         FurnishChest(sheet);
         RewardScreen.Ribbon(sheet);

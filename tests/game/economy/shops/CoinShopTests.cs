@@ -230,6 +230,7 @@ public sealed class CoinShopTests : IDisposable
     {
         if (Rewards.IsShowing)
         {
+            World.Run(1);
             PopupManager.Instance.RemoveTopPopup();
             Assert.True(World.RunUntil(static () => !Rewards.IsShowing, atMost: 5));
         }

@@ -94,16 +94,14 @@ static class Collector
         return Assert.IsType<T>(game.World.Scenes.FindAny<T>());
     }
 
-    /// <summary>Leaves every reward window and chest by the back key, and answers how many there were.</summary>
+    /// <summary>Takes every reward by the back key, and answers how many there were.</summary>
     public static int Dismiss(this Launch game)
     {
         var shows = 0;
         for (; game.World.RunUntil(static () => Rewards.IsShowing, atMost: 6); shows++)
         {
             Assert.InRange(shows, 0, 20);
-            game.World.Run(2);
-            game.PressBack();
-            game.World.Run(0.5);
+            game.TakeReward();
         }
 
         return shows;
