@@ -35,7 +35,7 @@ static class Album
         .. OnMap(2.5, "chest-purple", "event-chest"), new("event-chest-opened", 3, OnMap: true),
         new("check-in-1", 1), new("check-in-preview", 1), new("check-in-taken"),
         new("free-gift"), new("free-gift-waiting"), new("free-gift-no-video"), .. OnMap(Fuli_3Control.Window),
-        .. OnMap(1.6, AwardItemPopupControl.Window),
+        .. OnMap(1.6, "reward-notice"),
         .. OnMap("shop", "shop-all", "shop-all --scroll 1500", "shop-all --scroll 3000", "shop-events", "shop-booster", "shop-discount"),
         .. OnMap("shop-season", "shop-festival", "store", "store-festival", "store-discount", "store-off"), new("life-shop"), new("life-shop-full"), new("life-shop-infinite"),
 

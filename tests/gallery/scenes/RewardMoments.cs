@@ -41,6 +41,14 @@ static class RewardMoments
     [GalleryScene("reward-hard")]
     static void OfHardLevel(World world) => Gift(world, "7#100:3#1", static window => window.UpdateHardLevelPic(2));
 
+    /// <summary>The coins are granted, and the map's counter waits for them.</summary>
+    [GalleryScene("reward-notice")]
+    static void Notice(World world)
+    {
+        Rewards.Grant(propsType.gold, 50, OutputType.none, counters: CounterUpdate.AfterShow);
+        PopupCreate.Instance.OpenPopup(world.Templates.Find(AwardItemPopupControl.Window));
+    }
+
     [GalleryScene("chest")]
     static void Closed(World world) => Chest(world, Four);
 
