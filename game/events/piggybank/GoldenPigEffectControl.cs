@@ -65,7 +65,7 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
     [Template(Effect)]
     static void Furnish(SceneObject made)
     {
-        const float barWidth = 640;
+        const float barWidth = 760;
         var effect = new GoldenPigEffectControl();
         made.Add<Frame>().Fill();
         made.Add<ClipPlayer>();
@@ -75,14 +75,14 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
         cover.Add<UserDefineClick>().leftClick += _ => effect.SwitchOff();
 
         var sheet = new SceneObject("sheet", made);
-        Rays.On(sheet, new Vector2(0, 60), size: 1500);
+        Rays.On(sheet, new Vector2(0, 60), size: 2100);
         for (var i = 0; i < Coins; i++)
             Layout.PictureOn(sheet, "coin", Anchor.Center, 110).Object.Name = $"coin{i}";
-        Layout.PictureOn(sheet, "pig_hungry", Anchor.Center, 460, new Vector2(0, 60)).Object.Name = "pig";
-        effect._gain = Layout.TextOn(sheet, "", 104, Letterings.Golden);
-        effect._gain.Frame.Hold(Anchor.Center, new Vector2(300, 130), new Vector2(330, 300)).Object.Name = "gain";
+        Layout.PictureOn(sheet, "pig_hungry", Anchor.Center, 640, new Vector2(0, 60)).Object.Name = "pig";
+        effect._gain = Layout.TextOn(sheet, "", 150, Letterings.Golden);
+        effect._gain.Frame.Hold(Anchor.Center, new Vector2(600, 180), new Vector2(0, 600)).Object.Name = "gain";
 
-        var below = new Layout(sheet, barWidth).At(Anchor.Center, new Vector2(0, -290)).Column(gap: 16);
+        var below = new Layout(sheet, barWidth).At(Anchor.Center, new Vector2(0, -400)).Column(gap: 16);
         effect.coinSlider = below.ProgressBar("coin");
         var cap = below.Row(gap: 12);
         cap.Text("IDS_PIGGY_UP_TO", 44, Letterings.OnDark);
@@ -92,13 +92,13 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
         made.Add(effect);
     }
 
-    /// <summary>The coins fall one after the other, and vanish behind the pig at its slot.</summary>
+    /// <summary>The coins come from both sides in turn, below the number, and vanish behind the pig at its slot. It grows with each.</summary>
     [Clips]
     static string Clips() => $"""
         {Clip}
           alpha cover:      steady 0 0, 0.2 1
           scale sheet:      0 0, 0.2 1.06, 0.32 1, 1.85 1, 1.92 1.04, 2.05 0
-          scale sheet/pig:  0 1, 0.65 1, 0.75 1.07 0.93, 0.87 0.98 1.03, 0.99 1.07 0.93, 1.11 0.98 1.03, 1.23 1.1 0.9, 1.4 1
+          scale sheet/pig:  0 0.8, 0.65 0.8, 0.75 0.9 0.78, 0.87 0.84 0.88, 0.99 0.97 0.85, 1.11 0.91 0.95, 1.23 1.08 0.92, 1.4 1
           picture sheet/pig: 0 pig_hungry, 0.72 pig_happy
           scale sheet/gain: 0 0, 0.6 0, 0.76 1.2, 0.88 1
           call: 0.7 {nameof(PlaySound)}
@@ -107,9 +107,9 @@ public sealed class GoldenPigEffectControl : Component, IHearClips
 
     static string Fall(int coin)
     {
-        var (start, across) = (0.3 + 0.12 * coin, (coin % 2 * 2 - 1) * 40 * coin);
+        var (start, across) = (0.3 + 0.12 * coin, (coin % 2 * 2 - 1) * 420);
         return FormattableString.Invariant($"""
-              place sheet/coin{coin}: 0 {across} 600, {start:0.00} {across} 600, {start + 0.2:0.00} {across / 2} 520, {start + 0.42:0.00} 0 100
+              place sheet/coin{coin}: 0 {across} 330, {start:0.00} {across} 330, {start + 0.2:0.00} {across / 2} 460, {start + 0.42:0.00} 0 100
               scale sheet/coin{coin}: 0 0, {start:0.00} 0, {start + 0.12:0.00} 1
 
             """);
