@@ -5,9 +5,9 @@ public sealed class IconsWindow : Component
 {
     public const string Window = "UI/LevelMap/Icons";
 
-    const int InARow = 3;
+    const int InARow = 4;
 
-    static readonly Vector2 TileSize = new(265, 290);
+    static readonly Vector2 TileSize = new(203, 290);
 
     readonly List<(MapIcon Icon, SceneObject Tile)> _tiles = [];
     Layout _grid = null!;
@@ -38,13 +38,13 @@ public sealed class IconsWindow : Component
         var window = new WindowLayout(made);
         window.Spacing(gap: 20, above: 132, below: 66);
         window.Title("IDS_MAP_EVENTS");
-        made.Add<IconsWindow>(icons => icons._grid = window.Grid(InARow));
+        made.Add<IconsWindow>(icons => icons._grid = window.Grid(InARow, gap: 8));
         window.CloseButton();
     }
 
     SceneObject AddTile(MapIcon icon)
     {
-        const float aboveMiddle = 34, nameSize = 31, margin = 4;
+        const float aboveMiddle = 34, nameSize = 27, margin = 2;
         var tile = Layout.PictureOn(_grid.Object, "band");
         tile.Frame.Size = TileSize;
         foreach (var part in (ReadOnlySpan<SceneObject>)[icon.Face, icon.Details])
