@@ -4,6 +4,7 @@ using System.Numerics;
 public sealed partial class PlayerInfoDlgControl
 {
     const int LongestName = 16;
+    const float ItemGap = 14, FrameScale = 1.5f, LeastPage = 350;
 
     Popup _popup = null!;
 
@@ -16,15 +17,14 @@ public sealed partial class PlayerInfoDlgControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
-        const int inRow = 5;
-        const float itemGap = 14;
+        const int facesInRow = 5, framesInRow = 3;
         var window = new WindowLayout(made);
         var profile = made.Add<PlayerInfoDlgControl>();
         profile._popup = window.Popup;
         window.Spacing(gap: 34, above: 160, below: 70);
         window.Title("IDS_SETTINGS_PROFILE");
 
-        var stage = window.Stage(leastHeight: 380);
+        var stage = window.Stage(leastHeight: 340);
         stage.Light();
         profile.headCtrl = HeadControl.On(stage.Object, size: 290);
         profile.nameInput = NameField(window);
@@ -37,8 +37,12 @@ public sealed partial class PlayerInfoDlgControl
             else
                 profile.frameBtnClick();
         };
-        profile.headIconRoot = tabs.Page((int)dlgType.avatar).Grid(inRow, itemGap).Object;
-        profile.headFrameRoot = tabs.Page((int)dlgType.frame).Grid(inRow, itemGap).Object;
+        profile.headIconRoot = tabs.Page((int)dlgType.avatar).Grid(facesInRow, ItemGap).Object;
+        profile.headFrameRoot = tabs.Page((int)dlgType.frame).Grid(framesInRow, ItemGap).Object;
+
+        // A second row of faces begins at the left, where the tips of the locked ones in the first leave it in sight.
+        profile.headIconRoot.Get<Grid>()!.Align = Anchor.TopLeft;
+        profile.headFrameRoot.Get<Grid>()!.Align = Anchor.Top;
 
         window.Button("IDS_PROFILE_DONE", profile.CloseBtnClick);
         window.CloseButton(profile.CloseBtnClick);

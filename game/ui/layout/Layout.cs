@@ -135,9 +135,13 @@ public partial class Layout(SceneObject place, float width)
     /// <summary>What is added to it stands in the violet bubble of a tip.</summary>
     public static Layout InTip(SceneObject bubble, float width) => new(bubble, width) { Lettering = Letterings.OnDark };
 
-    /// <summary>Gives a tip a tail, which points down so far right of its middle.</summary>
-    public static void Tail(SceneObject tip, float x) =>
-        new Layout(tip, 0).At(Anchor.Bottom, new Vector2(x, -32)).Picture("tip_arrow").Object.LocalRotation = 180;
+    /// <summary>Gives a tip a tail, which points down, or up from its upper edge, so far right of its middle.</summary>
+    public static void Tail(SceneObject tip, float x, Side side = Side.Bottom)
+    {
+        const float reach = 32;
+        var isUp = side == Side.Top;
+        new Layout(tip, 0).At(isUp ? Anchor.Top : Anchor.Bottom, new Vector2(x, isUp ? reach : -reach)).Picture("tip_arrow").Object.LocalRotation = isUp ? 0 : 180;
+    }
 
     /// <summary>A picture that has its place on something else.</summary>
     public static Image PictureOn(SceneObject parent, string picture) =>
