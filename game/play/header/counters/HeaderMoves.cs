@@ -5,17 +5,20 @@ using static VoZurovaRevevo.GameEnum;
 /// <remarks>The count is kept twice, plain and hidden in a text. A move is taken from the hidden one, so that changing the plain one in memory wins nothing.</remarks>
 public sealed class HeaderMoves : Component
 {
-    /// <summary>With so many moves left the player is warned.</summary>
+    /// <summary>With so many moves left the player is warned, and from then on the number beats.</summary>
     public const int FewMoves = 5;
 
     /// <summary>The pause between two numbers while moves are counted up.</summary>
     const float CountingPause = 0.1f;
 
-    const string ChangeClip = "HeaderMovesChange", ShotClip = "HeaderMovesShot";
+    const string ChangeClip = "HeaderMovesChange", ShotClip = "HeaderMovesShot", BeatClip = "HeaderMovesBeat";
 
     static readonly string[] _eventList = [EventNames.EVENT_HEADERMOVE_ONMOVE, EventNames.EVENT_HEADERMOVE_SETMOVE];
 
     Label _caption = null!;
+
+    /// <summary>Holds the number, and the ring that leaves it with each beat.</summary>
+    ClipPlayer _heart = null!;
 
     public static HeaderMoves? current => World.Current.Find<HeaderMoves>().Alive();
 
@@ -23,6 +26,9 @@ public sealed class HeaderMoves : Component
 
     /// <summary>Flashes when a move is turned into a line blaster after a win.</summary>
     public SceneObject ShootingEffect { get; private set; } = null!;
+
+    /// <summary>Whether the number beats, because few moves are left.</summary>
+    public bool IsBeating => _heart.IsPlaying;
 
     /// <summary>The pause before moves are counted up by <see cref="SetMoves"/>.</summary>
     public float MovesAddWaitTime { get; set; } = 2.5f;
@@ -132,10 +138,17 @@ public sealed class HeaderMoves : Component
 
     protected override void OnEnabled()
     {
-        var lettering = LevelLook.Current.Lettering;
-        moveText.Lettering = lettering with { Spacing = 0 };
-        _caption.Lettering = lettering with { RimWidth = Letterings.OnPicture.RimWidth, Bottom = Color.White };
+        _caption.Lettering = LevelLook.Current.Lettering with { RimWidth = Letterings.OnPicture.RimWidth, Bottom = Color.White };
+        Beat(false);
         Buy_addMoveCount_RECORD = 0;
+    }
+
+    /// <summary>Looks each time: a win ends the beating too, and changes no count.</summary>
+    protected override void OnStep()
+    {
+        var isUrgent = MoveCount <= FewMoves && moveText.Text.Length > 0 && QvMapData.Instance.gameMode is not (GameModes.LevelCleared or GameModes.ShowTime);
+        if (isUrgent != IsBeating)
+            Beat(isUrgent);
     }
 
     protected override void OnDestroyed() => UnRegistEventHandle();
@@ -151,6 +164,20 @@ public sealed class HeaderMoves : Component
     {
         MoveCount = moves;
         moveCountRef = ZtUtil.EncryptInt(moves);
+    }
+
+    void Beat(bool isUrgent)
+    {
+        var lettering = LevelLook.Current.Lettering with { Spacing = 0 };
+        moveText.Lettering = isUrgent ? lettering with { Top = Palette.BrightGold, Bottom = Palette.WarmGold } : lettering;
+        if (isUrgent)
+        {
+            _heart.Play(BeatClip);
+            return;
+        }
+
+        _heart.Stop();
+        _heart.Rewind();
     }
 
     void Write(int moves)
@@ -188,10 +215,16 @@ public sealed class HeaderMoves : Component
 
     internal static HeaderMoves On(SceneObject place)
     {
+        const float aboveMiddle = 17;
         var moves = place.Add<HeaderMoves>();
-        moves.moveText = Layout.TextOn(place, "", 86, Letterings.OnBlue);
+        var heart = new SceneObject("heart", place) { LocalPosition = new Vector3(0, aboveMiddle, 0) };
+        var ring = Layout.PictureOn(heart, "ring", Anchor.Center, 210, new Vector2(0, -aboveMiddle));
+        ring.KeepsClicks = false;
+        ring.Color = Palette.Gold;
+        moves._heart = heart.Add<ClipPlayer>(player => player.Clip = BeatClip);
+        moves.moveText = Layout.TextOn(heart, "", 86, Letterings.OnBlue);
         moves.moveText.Wraps = false;
-        moves.moveText.Frame.Hold(Anchor.Center, new Vector2(136, 120), new Vector2(0, 17));
+        moves.moveText.Frame.Hold(Anchor.Center, new Vector2(136, 120));
         moves.moveText.Object.Add<ClipPlayer>();
         moves._caption = Layout.TextOn(place, "IDS_MOVES", 26, Letterings.OnBlue);
         moves._caption.Wraps = false;
@@ -211,6 +244,10 @@ public sealed class HeaderMoves : Component
     static string Clips() => $"""
         {ChangeClip}
           scale: 0 1, 0.06 1.22, 0.24 1
+        {BeatClip} loops
+          scale:      0 1, 0.1 1.2, 0.24 1, 0.34 1.1, 0.5 1, 1 1
+          scale ring: steady 0 0.9, 0.7 1.5, 1 1.5
+          alpha ring: steady 0 0, 0.06 0.9, 0.7 0, 1 0
         {ShotClip}
           alpha glow: steady 0 0.8, 0.18 0
           scale ring: 0 0.6, 0.18 1.4
