@@ -43,7 +43,7 @@ public sealed partial class HardLevelControl : Component
             return;
         id.IsOpenLocalize = false;
         id.Text = string.Format(Localization.Get(TitleKey), box.number);
-        ShowAwards(box.award);
+        ListAwards(box.award);
         GiftBox[2].Active = box.isGet != 1;
 
         var level = Array.FindLastIndex(box.star, static stars => stars > 0) + 1;
@@ -121,9 +121,9 @@ public sealed partial class HardLevelControl : Component
         GiftBox[2].Active = false;
     }
 
-    public void ShowItemWin() => ItemWin.Active = true;
+    public void ShowItemWin() => ShowAwards(true);
 
-    public void CloseItemWin() => ItemWin.Active = false;
+    public void CloseItemWin() => ShowAwards(false);
 
     public void CloseWin()
     {
@@ -162,7 +162,13 @@ public sealed partial class HardLevelControl : Component
 
     Vector3 Spot(int level) => LevelBtnList[Math.Min(level, Levels - 1)].Object.LocalPosition;
 
-    void ShowAwards(string awards)
+    void ShowAwards(bool isShown)
+    {
+        ItemWin.Active = isShown;
+        _help.Alpha = isShown ? 0 : 1;
+    }
+
+    void ListAwards(string awards)
     {
         var entries = awards.Split(':', StringSplitOptions.RemoveEmptyEntries);
         foreach (var (i, slot) in GiftItem.Index())

@@ -48,7 +48,6 @@ public sealed class TowerLevelExit : Component
         window.Hero(HeroineMood.Sad);
         window.Title("IDS_EVENT_TOWER");
         question.Progress = new TowerFloorProgress(window);
-        window.Text("IDS_TOWER_FALL", 42, Lettering.Plain(Palette.WarningInk));
         window.Button("IDS_COMMON_OUT_WIN_3", question.Close);
         window.Button("IDS_PAUSE_GIVE_UP", question.GameQuit, ButtonLook.Red);
         window.CloseButton(question.Close);

@@ -6,7 +6,7 @@ public sealed class ItemInfoControl : Component
     const string Clip = "ItemInfo";
 
     /// <summary>How far the tip of the tail is from the bubble's side, and how far it reaches below the object's place: to the icon's upper or lower edge.</summary>
-    const float TailInset = 78, TailDrop = 84, HangingTailDrop = 240;
+    const float TailInset = 78, TailDrop = 84, HangingTailDrop = 252;
 
     const float LongestLine = 480;
 

@@ -83,7 +83,9 @@ public sealed partial class ObjectivesNewControl
     void FurnishBoosters(Layout band)
     {
         var row = band.Row(gap: 56).Object;
-        row.Get<Row>()!.Padding = new Vector4(0, 10, 0, 8);
+        // Below a locked one its tip hangs, clear of the locks and of "Play".
+        var hasLocks = BoosterOrder.Any(static type => Player.openedLevel < TripleGameData.BoosterUnlockLevels[type]);
+        row.Get<Row>()!.Padding = new Vector4(0, hasLocks ? 62 : 10, 0, 8);
         Action[] clicks = [ChooseItem1Click, ChooseItem2Click, ChooseItem3Click];
         for (var i = 0; i < Boosters; i++)
         {

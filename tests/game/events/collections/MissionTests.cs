@@ -124,7 +124,7 @@ public sealed class MissionTests : IDisposable
     [InlineData(propsType.gainDoubleItem, 1)]
     [InlineData(propsType.gold, 1)]
     [InlineData(propsType.gold, 3)]
-    public void A_tip_stands_on_its_arrow(propsType award, int count)
+    public void A_tip_lies_at_its_arrow_within_its_row(propsType award, int count)
     {
         var window = _game.Open<CollectMissionDlgControl>(Jewels);
         var row = window.awardItemCtrlList[2];
@@ -132,7 +132,8 @@ public sealed class MissionTests : IDisposable
         World.Run(0.3);
 
         var (panel, arrow) = (Part("tip_panel"), Part("tip_arrow").Object.Position);
-        Assert.Equal(panel.Frame.Area.Bottom, panel.Object.ToLocal(new(arrow.X, arrow.Y)).Y, tolerance: 12);
+        Assert.Equal(panel.Frame.Area.Right, panel.Object.ToLocal(new(arrow.X, arrow.Y)).X, tolerance: 12);
+        Assert.InRange(panel.Frame.Size.Y, 100, CollectiMissionAwardItemControl.Height);
 
         Image Part(string picture) => window.curTipGo!.GetAllBelow<Image>().Single(part => part.Object.Name == picture);
     }
