@@ -16,7 +16,7 @@ public static class TargetPictures
 
     public static string Icon(TargetType type, string source = "") =>
         (type, source) is (TargetType.Dragon, not "") or (TargetType.Leaves, Clouds or CloudsAndLeaves)
-            or (TargetType.sewage, Tanks) or (TargetType.Fire, Wildfires or Blazes)
+            or (TargetType.sewage, Tanks) or (TargetType.Fire, Wildfires or Blazes) or (TargetType.ColorCrate, not "")
             ? $"TargetIcon_{type}_{source}"
             : $"TargetIcon_{type}";
 
@@ -28,6 +28,8 @@ public static class TargetPictures
             return placed.Any(static item => item.itemType == itemType.SEWAGE) ? "" : Tanks;
         if (target == TargetType.Fire)
             return FiresAmong(placed);
+        if (target == TargetType.ColorCrate)
+            return ColorOfCratesAmong(placed);
         if (target != TargetType.Leaves)
             return "";
         var covers = placed.Where(static item => item.itemType == itemType.CLOUND).ToList();
@@ -86,4 +88,10 @@ public static class TargetPictures
             [EleFire.LevelOfBlaze] => Blazes,
             _ => "",
         };
+
+    /// <summary>Crates of one colour are asked for in it: "pink". The usual icon speaks for many colours.</summary>
+    static string ColorOfCratesAmong(IEnumerable<N_ItemConfig> placed) =>
+        placed.Where(static item => GameEnumFunc.IsJewelCase(item.itemType, (powerUpType)item.lev)).Select(static item => item.itemType).Distinct().ToList() is [var color]
+            ? GameEnumFunc.GetStrByItemType(color)
+            : "";
 }

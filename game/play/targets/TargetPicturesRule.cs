@@ -12,6 +12,7 @@ public sealed class TargetPicturesRule : IContentRule
         .Append(TargetPictures.Icon(TargetType.sewage, TargetPictures.Tanks))
         .Append(TargetPictures.Icon(TargetType.Fire, TargetPictures.Wildfires))
         .Append(TargetPictures.Icon(TargetType.Fire, TargetPictures.Blazes))
+        .Concat(Enumerable.Range(0, (int)jewelColor.COUNT).Select(color => TargetPictures.Icon(TargetType.ColorCrate, GameEnumFunc.colorEnumToStr((jewelColor)color))))
         .Concat(Enumerable.Range(0, TargetPictures.FlyingCount).Select(TargetPictures.Flying))
         .Where(key => !PictureNames.Has(key))
         .Select(key => new Fault(nameof(TargetPicturesRule), 0, $"the header asks for a picture '{key}' that does not exist"));

@@ -34,6 +34,8 @@ public sealed class FruitCounterTests
     [InlineData(841, TargetType.Fire, "fire")]
     [InlineData(681, TargetType.Fire, "wildfire")]
     [InlineData(1251, TargetType.Fire, "blaze")]
+    [InlineData(1411, TargetType.ColorCrate, "colour_crate_pink")]
+    [InlineData(1401, TargetType.ColorCrate, "colour_crate")]
     public void An_icon_shows_what_the_level_holds(int level, TargetType type, string picture)
     {
         using var play = new Play(level, seed: 1);
