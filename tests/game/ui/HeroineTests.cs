@@ -33,6 +33,7 @@ public class HeroineTests
             screen.World.Step();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
     [Fact]
     public void She_comes_back_with_open_eyes_though_she_vanished_in_a_blink()
     {
