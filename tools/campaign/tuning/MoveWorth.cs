@@ -20,7 +20,7 @@ sealed class MoveWorth
         _colours =
         [
             .. _open.Select(GameEnumFunc.GetJewelColorByTargetType),
-            .. EleManager.Instance.ghostWallList.Where(wall => wall.lastNum > 0).Select(wall => wall.GetJewelColor()),
+            .. EleManager.Instance.ghostWallList.Where(wall => wall.IsHungry).Select(wall => wall.GetJewelColor()),
             .. EleManager.Instance.rocketGunList.Where(gun => gun.inView).Select(gun => gun.collectColor),
         ];
         _colours.Remove(jewelColor.NONE);

@@ -38,6 +38,9 @@ public sealed partial class EleGhostWall : EleBase
     /// <summary>How many are still to be sent.</summary>
     public int needCollectNum { get; set; } = 10;
 
+    /// <summary>Whether it takes more just now. On a screen of a tall level that is not shown yet it waits until the player sees it.</summary>
+    public bool IsHungry => needCollectNum > 0 && row >= QvMapData.Instance.bottom && row <= QvMapData.Instance.top;
+
     /// <summary>The cells that it hides, from its own.</summary>
     public ImmutableArray<FootprintCell> girdSize { get; private set; } = [];
 

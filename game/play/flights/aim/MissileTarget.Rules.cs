@@ -88,7 +88,7 @@ public sealed partial class MissileTarget
     {
         foreach (var wall in EleManager.Instance.ghostWallList)
         {
-            if (wall.needCollectNum < 1)
+            if (!wall.IsHungry)
                 continue;
             if (at.Attackable is { itemConfig: { } record, willBeDestroy: false, inMatch: false } jewel && wall.CheckTarget(record))
                 yield return jewel;

@@ -51,7 +51,7 @@ public sealed class FlyGoManager : Component
     {
         foreach (var wall in Obstacles.ghostWallList)
         {
-            if (wall.needCollectNum < 1 || !wall.CheckTarget(itemConfig))
+            if (!wall.IsHungry || !wall.CheckTarget(itemConfig))
                 continue;
             wall.needCollectNum--;
             var flight = new FlyGoInfo(position, wall.collectItemPos.Position, new Vector2(AtGhostWall), wall.CollectItem);

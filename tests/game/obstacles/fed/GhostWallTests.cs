@@ -37,6 +37,31 @@ public sealed class GhostWallTests
         field.Until(() => Wall.IsDestroyed);
     }
 
+    [Fact]
+    public void One_that_nobody_sees_yet_takes_nothing()
+    {
+        using var play = new Play($"""
+            M g b p
+            g b p r
+            b p r g
+            r g b p
+            g b p r
+            W p r g
+
+            legend:
+            M 113
+            W 320 CI={Red} CN=2 size=1x1
+
+            screens: 0-2 3-5
+            """);
+        var (flights, red) = (play.World.Scenes.FindAny<FlyGoManager>()!, N_ItemConfigs.Instance.GetItemConfig(Red)!);
+        Assert.False(flights.CreateFlyGoToGhostWall(red, default));
+
+        play.Use(BoosterNames.Hammer, 0, 5);
+        Assert.True(play.World.RunUntil(() => play.Level.bottom == 0, 10));
+        Assert.True(flights.CreateFlyGoToGhostWall(red, default));
+    }
+
     [Theory]
     [InlineData("Skull 9", 0)]
     [InlineData("Crate 9", 1)]
