@@ -1,10 +1,3 @@
-using BenchmarkDotNet.Columns;
-using BenchmarkDotNet.Configs;
-using BenchmarkDotNet.Diagnosers;
-using BenchmarkDotNet.Jobs;
-using BenchmarkDotNet.Loggers;
-using BenchmarkDotNet.Running;
-using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Zintaro.Bench;
 
 // dotnet run -c Release --project bench/levels -- budgets
@@ -92,12 +85,5 @@ if (args is ["stars", var checkedList, var checkedWins])
 }
 
 // dotnet run -c Release --project bench/levels -- --filter '*'
-// It measures in this process: projects that it would write and build elsewhere don't know our folders.
-var config = ManualConfig.CreateEmpty()
-    .AddJob(Job.ShortRun.WithToolchain(InProcessEmitToolchain.Instance))
-    .AddDiagnoser(MemoryDiagnoser.Default)
-    .AddColumnProvider(DefaultColumnProviders.Instance)
-    .AddLogger(ConsoleLogger.Default)
-    .WithArtifactsPath(Path.Combine(AppContext.BaseDirectory, "results"));
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args, config);
+Benchmarks.Run(args);
 Console.WriteLine($"A frame of the game in play takes up to {DrawCalls.Most()} draw calls.");

@@ -1,4 +1,3 @@
-using System.Reflection;
 using BenchmarkDotNet.Attributes;
 using Zintaro.Gallery;
 
@@ -13,8 +12,7 @@ public class FrameBench : IDisposable
     [GlobalSetup]
     public void Setup()
     {
-        var content = Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value;
-        _world = new World(new WorldOptions { ContentFolder = content });
+        _world = new World(new WorldOptions { ContentFolder = Budget.Content });
         Board.Build(_world);
         _world.Run(1);
     }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using BenchmarkDotNet.Attributes;
 
 namespace Zintaro.Bench;
@@ -12,8 +11,7 @@ public class LoadBench : IDisposable
     [GlobalSetup]
     public void Setup()
     {
-        var content = Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "PackedContent").Value;
-        _world = new World(new WorldOptions { ContentFolder = content });
+        _world = new World(new WorldOptions { ContentFolder = Budget.Content });
         StartUp.Run();
         Canvas.Create("Canvas");
     }
