@@ -151,7 +151,7 @@ public sealed partial class TowerControl : Component
     {
         GoldLifeData.isUpdating = false;
         _nextFloorDlg.Alive()?.Close();
-        World.Scenes.Find(MapWindow.Level.Name)?.Get<Popup>()?.Close();
+        ObjectivesNewControl.Current?.Get<Popup>()?.Close();
         MapScene.instance?.UpdateActivityIcon(switchType.tower);
     }
 

@@ -64,7 +64,7 @@ public sealed partial class UILevel
     public void showGuideForLevelInfoUI()
     {
         if (TripleGameData.BeginBoosterHintLevels.Contains(QvGameData.CurrentLevel) && StartLesson(Canvases.High) is not null)
-            World.Scenes.Find(MapWindow.Level.Name)?.Get<ObjectivesNewControl>()?.ShowMask(true);
+            ObjectivesNewControl.Current?.ShowMask(true);
     }
 
     /// <summary>Opens the window before the level, when all that the first click brought has been seen.</summary>

@@ -13,6 +13,10 @@ public sealed partial class ObjectivesNewControl : Component
     Popup _popup = null!;
     float updateCD = 1;
 
+    /// <summary>The open window, under whichever name.</summary>
+    public static ObjectivesNewControl? Current =>
+        (World.Current.Scenes.Find(MapWindow.Level.Name) ?? World.Current.Scenes.Find(MapWindow.LevelDifficulty.Name))?.Get<ObjectivesNewControl>();
+
     /// <summary>The level about to be played; null before the window's start, and when it can't be loaded.</summary>
     public LevelPreview? level { get; set; }
 
