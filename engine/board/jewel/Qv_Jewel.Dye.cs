@@ -118,6 +118,7 @@ public partial class Qv_Jewel
                 target.beDyeTarget = true;
                 target._shooter = this;
             }
+
             for (var i = 0; i < targets.Count; i++)
             {
                 shots.Add(StartRoutine(ShootDye(targets, i, power, carriesLawn)));

@@ -20,6 +20,7 @@ public sealed class TurnCounter(string who, Holding what = Holding.End)
             Count = 0;
             _hold = null;
         }
+
         Count = Math.Max(0, Count + change);
         if (Count > 0)
         {

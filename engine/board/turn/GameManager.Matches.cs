@@ -81,6 +81,7 @@ public sealed partial class GameManager
                 jewel!.inMatch = true;
                 jewel.match = match;
             }
+
             try
             {
                 // The dye itself asks for the match again. Whoever searched before would find parts of it.

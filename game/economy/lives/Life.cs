@@ -82,6 +82,7 @@ public sealed partial class Life : Component
             lifeForDisplay = Lives.life;
             timerInfiniteForDisplay = Lives.timerInfinite;
         }
+
         Draw();
     }
 

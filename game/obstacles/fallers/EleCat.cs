@@ -28,6 +28,7 @@ public sealed class EleCat : Component
             view.Layer = Layers.Effect;
             view.Order += Rise;
         }
+
         Get<Qv_SceneObject2DShadow>()?.Enabled = false;
 
         yield return Wait.Seconds(delayTime);

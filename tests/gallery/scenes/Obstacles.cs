@@ -121,6 +121,7 @@ static class Obstacles
                 top -= height;
                 height = 0;
             }
+
             if (top - (box.Top - box.Bottom) < 2)
             {
                 pages.Add([]);

@@ -86,6 +86,7 @@ public class CopyTests
             prop.count = 5;
             prop.lastTimeSec = 50;
         }
+
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_TRIPLEGAMEDATA_RESETPROPS_DICT, new Dictionary<string, object>
         {
             ["props_key_count_glove"] = 2,

@@ -22,6 +22,7 @@ sealed partial class Person
             _moves = moves;
             _lastMove = computer.Seconds;
         }
+
         if (!Habits.IsPlain && dice.Chance(0.05))
             DragAnything();
         if (!Sight.MayMove)

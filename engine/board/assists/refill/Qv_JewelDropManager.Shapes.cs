@@ -127,6 +127,7 @@ public sealed partial class Qv_JewelDropManager
                 path.inMatch = true;
                 path.color = color;
             }
+
             found.Add(new MatchInfo(kind, paths));
             most--;
         }
