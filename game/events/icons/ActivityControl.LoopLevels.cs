@@ -163,6 +163,6 @@ public sealed partial class ActivityControl
         }
 
         stage.Add<CrowFlyControl>();
-        loopLevelAnimator = stage.Add<StatePlayer>(player => player.Table = LoopStates);
+        loopLevelAnimator = stage.Playing(LoopStates);
     }
 }

@@ -144,7 +144,7 @@ public sealed partial class ActivityControl
             Layout.PictureOn(knot, $"event_balloon_{color}", Anchor.Center, 92, new Vector2(0, 44)).KeepsClicks = false;
         }
 
-        snailBalloonAnimator = bunch.Add<StatePlayer>(player => player.Table = BalloonStates);
+        snailBalloonAnimator = bunch.Playing(BalloonStates);
         foreach (var change in BalloonStates.Where(static state => state.Contains("to") || state == FallState))
             new SnailBtnBalloonStateMachine(resetTo3: change == FallState).Watch(snailBalloonAnimator, change);
         FurnishDrop(made);

@@ -59,7 +59,7 @@ public partial class BlackGhost
         HitSounds = [.. Enumerable.Range(0, AllHitPoints).Select(i => made.World.Sounds.Clip($"Ghost{AllHitPoints - i}DestroySound"))];
 
         made.Add<Area>();
-        (_anim = made.Add<StatePlayer>(player => player.Table = States)).Play(Floats, from: made.World.Sparkle.Value);
+        (_anim = made.Playing(States)).Play(Floats, from: made.World.Sparkle.Value);
         return body;
     }
 

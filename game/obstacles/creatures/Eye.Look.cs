@@ -51,7 +51,7 @@ public sealed partial class Eye
         var leaves = new[] { Leaf(end, -1), Leaf(end, 1) };
 
         made.Add<Area>();
-        var player = made.Add<StatePlayer>(player => player.Table = States);
+        var player = made.Playing(States);
         made.Add<Eye>(eye =>
         {
             eye.spriteRenderer = picture;

@@ -42,7 +42,7 @@ public partial class EleCatBackpack
 
         piece.cat_fly = SceneObject.From(made.World.Templates.Find(EleCat.TemplateKey), made);
         piece.BreakEffects = SceneObject.From(made.World.Templates.Find(Fluff), made);
-        piece.animator = made.Add<StatePlayer>(player => player.Table = States);
+        piece.animator = made.Playing(States);
         made.Add<ThrowerMotion>();
 
         static SpriteView Add(SceneObject parent, string part, int front) => ObstacleOrder.AddPicture(parent, part, $"cat_bag_{part}", Order + front);

@@ -25,7 +25,7 @@ public sealed class EleDropBlock : Qv_Jewel
     static void Furnish(SceneObject made)
     {
         var picture = FurnishBody<EleDropBlock>(made).JewelPic!.Object;
-        picture.Add<StatePlayer>(player => player.Table = States);
+        picture.Playing(States);
         picture.Add<ThrowerMotion>();
     }
 

@@ -23,7 +23,7 @@ public sealed partial class EleRockMine
         var mine = FurnishBody<EleRockMine>(made);
         var picture = mine.JewelPic!.Object;
         mine.JewelTipsAni!.Family = "mine";
-        mine.animator = picture.Add<StatePlayer>(player => player.Table = States);
+        mine.animator = picture.Playing(States);
         mine.animatorHandle = made.Add<AnimatorHandle>();
         mine.Mine_drop = picture.Add<ClipPlayer>(player => player.Clip = nameof(Mine_drop));
         picture.Add<ThrowerMotion>();

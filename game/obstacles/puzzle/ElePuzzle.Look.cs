@@ -55,7 +55,7 @@ public sealed partial class ElePuzzle
         new EffectLook { Life = 0.6f, Parts = [new EffectSparks("dust", Sparks.Dust with { Speed = (2, 3) }, "smoke")] }.Furnish(dust);
 
         made.Add<Area>();
-        var player = made.Add<StatePlayer>(player => player.Table = States);
+        var player = made.Playing(States);
         player.Play(Waits, from: made.World.Sparkle.Value);
         var puzzle = made.Add<ElePuzzle>(piece =>
         {

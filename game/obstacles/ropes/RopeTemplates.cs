@@ -62,7 +62,7 @@ static class RopeTemplates
         var middle = new SceneObject("middle", stage);
         if (hasMiddle)
             ObstacleOrder.AddPicture(middle, "picture", $"{picture}_middle", OrderOfMiddle);
-        stage.Add<StatePlayer>(player => player.Table = States).Play(Rest, from: edge.World.Sparkle.Value);
+        stage.Playing(States).Play(Rest, from: edge.World.Sparkle.Value);
         return stage;
     }
 

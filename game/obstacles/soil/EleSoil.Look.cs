@@ -36,7 +36,7 @@ public sealed partial class EleSoil
         var spark = new SceneObject("spark", made);
         ObstacleOrder.AddPicture(spark, "cracks", "soil_cracks", OrderOfCracks);
         ObstacleOrder.AddPicture(spark, "glints", "soil_glints", OrderOfGlints);
-        spark.Add<StatePlayer>(player => player.Table = Glowing).Play(Glow, from: made.World.Sparkle.Value);
+        spark.Playing(Glowing).Play(Glow, from: made.World.Sparkle.Value);
         return spark;
     }
 

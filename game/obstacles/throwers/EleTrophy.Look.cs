@@ -20,7 +20,7 @@ public partial class EleTrophy
         SceneObject[] thirds = [body.Add("low", $"magic_jar_1_{color}"), body.Add("high", $"magic_jar_2_{color}")];
         body.Add("full", $"magic_jar_3_{color}");
         body.Add("stopper", $"magic_jar_stopper_{color}", y: 40 / 128f);
-        var player = made.Add<StatePlayer>(player => player.Table = JarStates);
+        var player = made.Playing(JarStates);
         made.Add<EleTrophy>(jar =>
         {
             jar.holeObj = thirds;

@@ -19,7 +19,7 @@ public sealed partial class EleTrophyPufferfish
         var body = new ThrowerBody(made);
         body.Add("fins", "pufferfish_fins_0");
         body.Add("fish", "pufferfish_body_0");
-        var player = made.Add<StatePlayer>(player => player.Table = States);
+        var player = made.Playing(States);
         made.Add<EleTrophyPufferfish>(fish => fish.TrophyAni = player);
         made.Add<ThrowerMotion>();
     }

@@ -36,7 +36,7 @@ public sealed partial class AwardChestControl
         window.FurnishFront();
 
         // The popup plays the first state player of its object, which fades it; this one is the chest's.
-        window.ani = made.Add<StatePlayer>(player => player.Table = States);
+        window.ani = made.Playing(States);
     }
 
     static SceneObject Hint(SceneObject sheet, string key)

@@ -34,7 +34,7 @@ public sealed partial class EleDogFood
         ObstacleOrder.AddPicture(body, "bowl", "dog_food_bowl", FedLook.Order + 1);
         Crumbs.FurnishParts(new SceneObject("crumbs", made) { Active = false });
         Shards.FurnishParts(new SceneObject("shards", made) { Active = false });
-        var player = made.Add<StatePlayer>(player => player.Table = States);
+        var player = made.Playing(States);
         player.Play(Idle, from: made.World.Sparkle.Value);
         made.Add<Area>();
         made.Add<EleDogFood>(bowl =>

@@ -42,7 +42,7 @@ public sealed partial class EleBigWindmill
         TakerLook.AddPart(body, "hub", "big_windmill_hub", 3, size: WheelSize);
         var (upper, lower) = (new SceneObject("upper", body), new SceneObject("lower", body));
         SceneObject[] roots = [.. AddSockets(upper, Vector2.One), .. AddSockets(lower, new Vector2(1, -1))];
-        var (player, blast) = (made.Add<StatePlayer>(states => states.Table = States), TakerLook.AddEffect(made, "blast", Blast));
+        var (player, blast) = (made.Playing(States), TakerLook.AddEffect(made, "blast", Blast));
         made.Add<EleBigWindmill>(mill =>
         {
             mill.rootGo = body;
