@@ -32,6 +32,8 @@ public sealed partial class MapScene
             return;
 
         using var together = World.Preferences.HoldSaves();
+        // A race that is over hands out the chests that were reached.
+        Scheduler.GetUnGotAwardNew(switchType.snailRacing);
         if (Player.IsTasksOpen())
         {
             // All that no map has handed over yet was done for the old tasks.

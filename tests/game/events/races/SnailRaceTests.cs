@@ -177,7 +177,12 @@ public sealed class SnailRaceTests : IDisposable
         }
 
         if (where != "closed")
-            Assert.Equal(days == 3 ? 0 : 1, _game.Rest());
+        {
+            var gifts = _game.Rest();
+            _game.Now += TimeSpan.FromSeconds(3);
+            Assert.Equal(1, gifts + _game.Rest());
+        }
+
         foreach (var now in (DateTime[])[friday.AddDays(days), friday, friday.AddDays(14)])
         {
             _game.Now = now;
