@@ -127,6 +127,6 @@ public sealed class CollectMissionData(collectID id) : IEventData
         UserDataHandle.SendCollectGemData();
         var report = id == collectID.collectJewel ? FireBaseWarp.RED_JEWEL_COLLECT_AWARDLEVEL : FireBaseWarp.MAKE_MISSILE_AWARDLEVEL;
         FireBaseWarp.Instance.CollectMissileLogEvent(report, step.level);
-        return Rewards.Grant(step.awardList, OutputType.collectionMission);
+        return Rewards.Grant(step.awardList, OutputType.collectionMission, counters: CounterUpdate.AfterShow);
     }
 }

@@ -37,15 +37,13 @@ public sealed partial class UILevel
         return drops;
     }
 
-    /// <summary>What follows an arrival without a walk.</summary>
+    /// <summary>What follows an arrival without a walk. The program may have ended behind a win that has yet to be shown.</summary>
     public IEnumerator<Wait> ProcessClick()
     {
         yield return Map.WaitFor("the arrival", MapWait.Loading);
         if (!MapWait.Stars.Holds(Map))
             Map.CheckStarFlyToBtn_GetStatFrom_MoreStarDlg();
-        if (Map.beingProcessMission = PlayDropEffect())
-            yield return Wait.Seconds(DropTime);
-        Map.beingProcessMission = false;
+        yield return Wait.Run(ShowDrops());
         StartRoutine(GuideShow());
         if (!GameGlobalData.Instance.isFirstEnterMapScene)
             yield break;

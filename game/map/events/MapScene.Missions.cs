@@ -13,7 +13,7 @@ public sealed partial class MapScene
 
     /// <summary>Whether the last level has brought a live event something that its icon has not shown yet.</summary>
     public bool HasGainsToShow =>
-        Player.ActivityCollectInfoList.Count > 0 || Missions.Any(mission => GetActivityCtrl(mission)?.collectCountInCache > 0);
+        Player.ActivityCollectInfoList.Count > 0 || Missions.Any(HasGain);
 
     /// <param name="p">The mission's switch.</param>
     public IEnumerator<Wait> ProcessGainAndAward(object? p)
@@ -37,7 +37,7 @@ public sealed partial class MapScene
             : (makePowerUpJewelMissionTargetUI, FlyingAward.PowerUp, -Vector3.UnitX);
 
         // Two gains stand side by side, or their numbers would read as one. Out of the folder, the jewels' icon is the right one too.
-        var start = Missions.All(mission => GetActivityCtrl(mission)?.collectCountInCache > 0) ? side : Vector3.Zero;
+        var start = Missions.All(HasGain) ? side : Vector3.Zero;
         var isDimmed = PopupManager.Instance.Open.Any(IsMissionGain);
         var window = PopupCreate.Instance.OpenPopupReturnPopUp(
             EngineAssetManager.Instance.GetTemplate(MissionGainWindow), ParentCanvasName: Canvases.High, NotAddBg: isDimmed);
@@ -60,6 +60,13 @@ public sealed partial class MapScene
     /// <summary>Lets the icons show the stored counts at once. What is flying flies on.</summary>
     public void StopCollectDisplay()
     {
+        // An award that no window shows any more has yet to reach the counters.
+        if (Missions.Any(HasGain) && !Rewards.IsShowing)
+        {
+            ShowLives();
+            UpdateCoinAmountLabel();
+        }
+
         foreach (var type in Missions)
             GetActivityCtrl(type)?.UpdateCollectUIToNew();
         beingProcessMission = false;
@@ -80,6 +87,9 @@ public sealed partial class MapScene
     }
 
     static bool IsMissionGain(Popup window) => window.Object.Template?.Name == MissionGainWindow;
+
+    /// <summary>Whether its icon has something to count that the last level has brought.</summary>
+    bool HasGain(switchType mission) => GetActivityCtrl(mission)?.collectCountInCache > 0;
 
     bool IsCounting(switchType mission) => GetActivityCtrl(mission)?.IsCounting == true;
 

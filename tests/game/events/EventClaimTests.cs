@@ -10,7 +10,7 @@ public sealed class EventClaimTests
     {
         ["moons"] = new(switchType.moonAward, Collector.ReachMoons, game => game.OpenWindow<CollectPopupControl>(switchType.moonAward).ItemList[0].GetAwardQuest),
         ["star chest"] = new(switchType.starAward, Collector.ReachStarChest, game => game.Open<MoreStarControl>(MapTrip.Map.StarBtnObj).AwardChestControlOpen),
-        ["mission"] = new(Collector.Rockets, Collector.ReachRockets, _ => () => MapTrip.Map.UpdateCollectItem(Collector.Rockets)),
+        ["mission"] = new(Collector.Rockets, Collector.ReachRockets, ShowMission),
         ["season, gift box"] = OfPass(switchType.season, node: 0, vip: false),
         ["season, VIP chest"] = OfPass(switchType.season, node: 2, vip: true),
         ["wheel, spin"] = OfWheel(used: 0, "7#200"),
@@ -99,6 +99,14 @@ public sealed class EventClaimTests
         type,
         Earn: () => PassHolder.Reach(type, node, vip) is var reached && vip ? reached.vipAwardInfo : reached.normalAwardInfo,
         Open: game => game.OpenWindow<PassPopupControl>(type).Cell(node, vip).GetAward);
+
+    /// <summary>Its icon spends the gain when it appears, and counts it when the map asks.</summary>
+    static Action ShowMission(Launch game) => () =>
+    {
+        MapTrip.Map.OpenEvents(Collector.Rockets);
+        game.World.Run(0.1);
+        EventSystem.Instance.PushEvent(EventNames.EVENT_COLLECT_MISSION_DISPLAY);
+    };
 
     static List<GameItemConf> CompleteTask()
     {

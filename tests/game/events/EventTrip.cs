@@ -19,7 +19,7 @@ static class EventTrip
         {
             game.World.Run(1.0 / ticksASecond);
             var isCovered = !PopupManager.Instance.NothingIsShowing();
-            clear = isCovered || Rewards.IsShowing || Transition.IsUnderWay || MapScene.instance is null ? 0 : clear + 1;
+            clear = isCovered || Rewards.IsShowing || Transition.IsUnderWay || MapScene.instance is not { beingProcessMission: false } ? 0 : clear + 1;
             if (isCovered)
                 game.PressBack();
         }

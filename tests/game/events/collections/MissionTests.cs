@@ -49,6 +49,32 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void The_next_start_shows_what_the_last_win_has_brought_and_the_coins_come_with_their_gift()
+    {
+        var coins = Data.playerCoin;
+        Mission(Jewels).itemCountInCache = 120 + 30;
+        _game.Restart();
+        _game.Resume();
+        Assert.True(World.RunUntil(static () => Rewards.IsShowing, atMost: 6));
+        Assert.Equal((coins + 10, $"{coins}"), (Data.playerCoin, Map.coinText.Text));
+        Assert.Equal(1, _game.Dismiss());
+        Assert.Equal(("30/160", $"{coins + 10}"), (Map.GetActivityCtrl(Jewels)!.itemCounttext!.Text, Map.coinText.Text));
+    }
+
+    [Fact]
+    public void A_window_that_the_player_opens_ends_the_count_and_the_coins_come_without_their_gift()
+    {
+        var coins = Data.playerCoin;
+        Mission(Jewels).itemCountInCache = 120;
+        _game.Restart();
+        _game.Resume();
+        Assert.True(World.RunUntil(static () => Map.beingProcessMission, atMost: 6));
+        Map.ActivityButtonClick(null, Rockets);
+        World.Run(3);
+        Assert.Equal($"{coins + 10}", Map.coinText.Text);
+    }
+
+    [Fact]
     public void A_save_dictionary_holds_over_the_store_where_it_has_a_value()
     {
         var (mission, dict) = (Mission(Rockets), new Dictionary<string, object>());
