@@ -32,7 +32,7 @@ public sealed class ActivityAward : Singleton<ActivityAward>
     {
         if (given.Count == 0)
             return;
-        Unseen.Enqueue((given, ConfigManager.Instance.switchConfMan.GetInfo(type)?.Name ?? ""));
+        Unseen.Enqueue((GameItemConf.MergeGameItemConf([], given), ConfigManager.Instance.switchConfMan.GetInfo(type)?.Name ?? ""));
         EventSystem.Instance.PushEvent(EventNames.EVENT_RESET_ACTIVITY_DATE, type);
     }
 

@@ -125,7 +125,7 @@ public sealed class LoopLevelData : IEventData
         passLevelAddCrownNum = 0;
         var waiting = GetAwards().SelectMany(static step => step.info.awardItems);
         var given = Rewards.Grant(waiting, GameEnum.OutputType.loopLevel, ResetForNewGame, counters: CounterUpdate.AfterShow);
-        ActivityAward.Instance.AddGranted(GameEnum.switchType.loopLevel, GameItemConf.MergeGameItemConf([], given));
+        ActivityAward.Instance.AddGranted(GameEnum.switchType.loopLevel, given);
     }
 
     public void ResetForNewGame()

@@ -121,9 +121,7 @@ public sealed class TaskManager : Component
                 continue;
             TaskProMax[slot] = Table.GetTaskInfoTargetAmount(task, slot);
             TaskAward[slot] = Table.GetTaskInfoTargetAward(task, slot);
-            // A gain that waits to be shown outlasts a hand-over that brings none.
-            if (addNum > 0)
-                TaskAddNum[slot] = addNum;
+            TaskAddNum[slot] += addNum;
         }
     }
 

@@ -39,7 +39,7 @@ public sealed partial class MapScene
             // All that no map has handed over yet was done for the old tasks.
             TripleGameData.Instance.AddTasksWithQuit();
             var given = Enumerable.Range(0, TaskManager.Slots).SelectMany(Tasks.Claim).ToList();
-            ActivityAward.Instance.AddGranted(switchType.dailyTask, GameItemConf.MergeGameItemConf([], given));
+            ActivityAward.Instance.AddGranted(switchType.dailyTask, given);
             Tasks.ResetData();
         }
 

@@ -58,8 +58,9 @@ public sealed class DailyTaskTests
     public void A_banner_counts_from_before_the_level_and_past_the_goal()
     {
         using var game = OnMap(RedJewels, 2, 3);
-        Tasks.UpdateTask(RedJewels, 2);
-        Player.AddTasksNumList(RedJewels, 62);
+        Tasks.TaskPro[0] = 2;
+        Tasks.UpdateTask(RedJewels, 1);
+        Player.AddTasksNumList(RedJewels, 61);
         MapTrip.Map.UpdateDailyTask();
         var banner = game.World.Scenes.FindAny<DailyTasks>()!;
         EventSystem.Instance.PushEvent(EventNames.EVENT_DAILYTASK_REJECTONE);
