@@ -154,6 +154,19 @@ public sealed class VideoButtonTests
         Assert.Equal((false, goods), (Player.showChoosedItem, Goods()));
     }
 
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void The_first_levels_have_no_videos_and_offer_none(int level, bool areOffered)
+    {
+        using var game = AdTrip.OnMap(level);
+        Assert.Equal((areOffered, areOffered), (MyAdRotator.current is not null, game.World.Scenes.FindAny<DailyRewardsControl>() is not null));
+        game.LoseThrice();
+        game.World.Run(2);
+        Assert.Equal(areOffered, game.World.Scenes.FindAny<AdPropControl>() is not null);
+        Assert.Equal(!areOffered, game.World.Scenes.FindAny<ObjectivesNewControl>() is not null);
+    }
+
     [Fact]
     public void The_placeholder_takes_five_seconds_and_all_clicks_and_keys_and_holds_the_sound()
     {
