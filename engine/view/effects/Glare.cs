@@ -21,7 +21,7 @@ public sealed class Glare : Component
         if (IsBlast)
             blaze.Add(Clock.Now);
         var others = Math.Max(0, blaze.CountAt(Clock.Now) - 1);
-        var force = 1 / (1 + (IsBlast ? others / 2 : others * 1.5f));
+        var force = 1 / (1 + (IsBlast ? others : others * 3));
 
         // Clips lead the alpha of pictures, so those become darker instead.
         foreach (var (view, tone) in _lights)
@@ -31,7 +31,7 @@ public sealed class Glare : Component
     /// <summary>How many blasts burn. One that began a while ago counts as a part of one.</summary>
     sealed class Blaze
     {
-        const double HalfTime = 0.15;
+        const double HalfTime = 0.25;
 
         double _counted;
         float _count;

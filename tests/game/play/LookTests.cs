@@ -159,7 +159,7 @@ public class LookTests
         for (var i = 0; i < 10; i++)
             Flash();
         Assert.True(Flash() < first / 2);
-        play.World.Run(2);
+        play.World.Run(3);
         Assert.Equal(first, Flash(), 0.01f);
 
         static float Flash() => QvGameEffect.Show("BombExplosion_baozha", 4, 4)!.Child("flash")!.Get<SpriteView>()!.Color.R;
