@@ -4,7 +4,7 @@ using System.Numerics;
 public sealed partial class PlayerInfoDlgControl
 {
     const int LongestName = 16;
-    const float ItemGap = 14, FrameScale = 1.5f, LeastPage = 350;
+    const float ItemGap = 14, FrameScale = 1.5f, FrameIconSize = 134, LeastPage = 350;
 
     Popup _popup = null!;
 

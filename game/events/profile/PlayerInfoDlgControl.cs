@@ -145,7 +145,12 @@ public sealed partial class PlayerInfoDlgControl : Component
 
     void CreateHeadIcon() => CreateItems(headIconCtrlList, HEAD_ICON_ITEM_ID.Concat(SeasonFaces.Where(IsOwned)), headIconRoot, scale: 1);
 
-    void CreateHeadFrame() => CreateItems(headFramectrlList, HEAD_FRAME_ITEM_ID.Concat(SeasonFrames.Where(IsOwned)), headFrameRoot, FrameScale);
+    /// <summary>A frame's ring stands in the upper part of its picture, above the pointer.</summary>
+    void CreateHeadFrame()
+    {
+        CreateItems(headFramectrlList, HEAD_FRAME_ITEM_ID.Concat(SeasonFrames.Where(IsOwned)), headFrameRoot, FrameScale);
+        headFramectrlList.ForEach(static item => item.icon.Frame.Hold(Anchor.Center, new Vector2(FrameIconSize), new Vector2(0, -4)));
+    }
 
     void UpdateHeadIcon()
     {
