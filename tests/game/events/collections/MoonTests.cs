@@ -3,7 +3,7 @@ using static Zintaro.Tests.Collecting.Collector;
 
 namespace Zintaro.Tests.Collecting;
 
-/// <summary>The steps lie at 10, 30, 70 ... 1000 moons. The first gives 30 coins, the second 60.</summary>
+/// <summary>The steps lie at 10, 30, 70 ... 1450 moons. The first gives 30 coins, the second 60.</summary>
 public sealed class MoonTests : IDisposable
 {
     readonly Launch _game = Start();
@@ -11,10 +11,10 @@ public sealed class MoonTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(0, "naaaaaaa", 0, 0)]
-    [InlineData(10, "Rnaaaaaa", 1, 0)]
-    [InlineData(38, "RRnaaaaa", 2, 0.2f)]
-    [InlineData(1001, "RRRRRRRR", 8, 0)]
+    [InlineData(0, "naaaaaaaa", 0, 0)]
+    [InlineData(10, "Rnaaaaaaa", 1, 0)]
+    [InlineData(38, "RRnaaaaaa", 2, 0.2f)]
+    [InlineData(1451, "RRRRRRRRR", 9, 0)]
     public void Each_step_is_reached_next_or_ahead(int moons, string looks, int due, float next)
     {
         Moons.AddMoonGetNum(moons);
