@@ -44,7 +44,7 @@ static class Collections
     public static void SomeMoons(World world) => Moons(count: 52, taken: 1);
 
     [GalleryScene("moons-complete")]
-    public static void AllMoons(World world) => Moons(count: 1204, taken: 7);
+    public static void AllMoons(World world) => Moons(count: 1478, taken: 8);
 
     [GalleryScene("more-stars")]
     public static void MoreStars(World world) => Stars(MapWindow.StarMore, static level => level % 3 + 1, due: 0);
