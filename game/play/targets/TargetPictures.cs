@@ -16,7 +16,7 @@ public static class TargetPictures
 
     public static string Icon(TargetType type, string source = "") =>
         (type, source) is (TargetType.Dragon, not "") or (TargetType.Leaves, Clouds or CloudsAndLeaves)
-            or (TargetType.sewage, Tanks) or (TargetType.Fire, Wildfires or Blazes) or (TargetType.ColorCrate, not "")
+            or (TargetType.sewage, Tanks) or (TargetType.Fire, Wildfires or Blazes) or (TargetType.ColorCrate, not ("" or BeforeLevel))
             ? $"TargetIcon_{type}_{source}"
             : $"TargetIcon_{type}";
 

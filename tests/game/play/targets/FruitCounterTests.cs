@@ -42,7 +42,8 @@ public sealed class FruitCounterTests
         Assert.Same(PictureNames.Find(picture), Counter(type).TargetImage!.Sprite);
         var before = FruitCounter.On(new SceneObject(), CounterLook.IconOnly);
         var preview = LevelPreview.OfCurrentLevel()!;
-        before.SetObstacleName(type, null, preview.Sources[preview.Targets.Index().First(it => it.Item == type).Index]);
+        var source = preview.Sources[preview.Targets.Index().First(it => it.Item == type).Index];
+        before.SetObstacleName(type, null, source == "" ? TargetPictures.BeforeLevel : source);
         Assert.Same(PictureNames.Find(picture), before.TargetImage!.Sprite);
     }
 
