@@ -218,7 +218,8 @@ public sealed class HeaderMoves : Component
         const float aboveMiddle = 17;
         var moves = place.Add<HeaderMoves>();
         var heart = new SceneObject("heart", place) { LocalPosition = new Vector3(0, aboveMiddle, 0) };
-        var ring = Layout.PictureOn(heart, "ring", Anchor.Center, 210, new Vector2(0, -aboveMiddle));
+        // It ends at the badge's rim. Over what lies around that it would take two draw calls more.
+        var ring = Layout.PictureOn(heart, "ring", Anchor.Center, 160, new Vector2(0, -aboveMiddle));
         ring.KeepsClicks = false;
         ring.Color = Palette.Gold;
         moves._heart = heart.Add<ClipPlayer>(player => player.Clip = BeatClip);
@@ -246,7 +247,7 @@ public sealed class HeaderMoves : Component
           scale: 0 1, 0.06 1.22, 0.24 1
         {BeatClip} loops
           scale:      0 1, 0.1 1.2, 0.24 1, 0.34 1.1, 0.5 1, 1 1
-          scale ring: steady 0 0.9, 0.7 1.5, 1 1.5
+          scale ring: steady 0 0.5, 0.7 1.05, 1 1.05
           alpha ring: steady 0 0, 0.06 0.9, 0.7 0, 1 0
         {ShotClip}
           alpha glow: steady 0 0.8, 0.18 0
