@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>Tells with a breaking heart that a level costs a life; while lives are infinite, that it costs none.</summary>
+/// <summary>Tells with a breaking heart that the level costs a life; if infinite lives have spared it, that it costs none.</summary>
 public sealed class LifeNotice : Component
 {
     public const float Height = 410, TextSize = 54;
@@ -12,11 +12,14 @@ public sealed class LifeNotice : Component
 
     public SceneObject Tip { get; private set; } = null!;
 
-    /// <summary>Stands in the place of both while lives are infinite.</summary>
+    /// <summary>Stands in the place of both when infinite lives have spared the level's life.</summary>
     public SceneObject Infinite { get; private set; } = null!;
 
     /// <summary>Whether there is anything to tell: the first levels cost no life.</summary>
-    public static bool IsDue => LevelWindows.HasInfiniteLives || GameManager.current is not { HasSpentLife: false };
+    public static bool IsDue => IsLifeSpent || LevelWindows.HasInfiniteLives;
+
+    /// <summary>Infinite lives that came during the level don't bring back the life that it had cost before.</summary>
+    static bool IsLifeSpent => GameManager.current is not { HasSpentLife: false };
 
     public static LifeNotice On(Layout window, string text)
     {
@@ -36,8 +39,8 @@ public sealed class LifeNotice : Component
 
     protected override void OnEnabled()
     {
-        Infinite.Active = LevelWindows.HasInfiniteLives;
-        Icon.Active = Tip.Active = !Infinite.Active;
+        Icon.Active = Tip.Active = IsLifeSpent;
+        Infinite.Active = !Icon.Active;
     }
 
     static SceneObject Heart(SceneObject parent)

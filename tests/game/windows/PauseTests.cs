@@ -16,6 +16,19 @@ public class PauseTests
         Assert.Equal(isWarned, play.World.Scenes.FindAny<LifeNotice>() is not null);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Infinite_lives_spare_a_life_only_if_they_came_before_the_level(bool areBefore)
+    {
+        using var play = Newest(prepare: () => Grant(areBefore ? 30 : 0));
+        Grant(30);
+        var question = play.AskToQuit();
+        Assert.Equal((areBefore, !areBefore), (question.InfiniteLifeObj.IsActive, question.loseLifeTip.IsActive));
+
+        static void Grant(int minutes) => Rewards.Grant(propsType.timeLife, 0, OutputType.ad, minutes);
+    }
+
     [Fact]
     public void The_back_key_closes_one_window_and_keep_playing_both()
     {
