@@ -102,8 +102,10 @@ public sealed class TaskManager : Component
     public void ReplaceForVideo(int row)
     {
         Init();
+        // The free replacement is back only if midnight has passed since, and has replaced all tasks.
+        var isOfToday = IsRefresh < ReplacementsADay;
         // The video itself counts a step later. If it completes the task to watch one, that stays and is paid.
-        if (TaskId[row - 1] != DailyTaskKind.WatchVideos || !IsComplete(row - 1, toCome: 1))
+        if (isOfToday && (TaskId[row - 1] != DailyTaskKind.WatchVideos || !IsComplete(row - 1, toCome: 1)))
             UpdateOneTask(row - 1);
         FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYTASK_AD, 1, 1);
         EventSystem.Instance.PushEvent(EventNames.EVENT_DAILYTASK_REFRESHTASK, row);

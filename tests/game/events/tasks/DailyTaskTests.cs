@@ -267,6 +267,28 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void A_video_that_ends_after_midnight_replaces_no_task_of_the_new_day()
+    {
+        using var game = OnMap(1, 2, 3);
+        var videos = TestVideos.Add();
+        Tasks.UpdateOneTask(0);
+        MapTrip.Map.TasksButtonClick();
+        game.Opened<DailyTasksPopupControl>().DailyList[2].UpdateTask();
+        game.PressBack();
+        var midnight = game.Now.Date.AddDays(1);
+        foreach (var second in new[] { -1, 1, 4 })
+        {
+            game.Now = midnight.AddSeconds(second);
+            game.World.Run(1);
+        }
+
+        int[] drawn = [.. Tasks.TaskId];
+        videos.Finish();
+        Assert.Equal(drawn, Tasks.TaskId);
+        Assert.Equal(TaskManager.ReplacementsADay, Tasks.CanRefresh());
+    }
+
+    [Fact]
     public void A_finished_task_whose_gift_is_still_to_come_cannot_be_replaced()
     {
         using var game = OnMap(WinLevels, PlayLevels, RedJewels);
