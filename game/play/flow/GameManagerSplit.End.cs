@@ -47,7 +47,7 @@ public sealed partial class GameManagerSplit
         if (isWon)
             BookWin();
         else
-            Result = levelResult.lose;
+            BookLoss();
 
         if (ad == GameFunc.interstitialsType.normal && !LevelWindows.IsTestRun)
             Events.PushSynchronizationEvent(EventNames.EVENT_SHOW_INTERSTITIALS);
@@ -61,6 +61,14 @@ public sealed partial class GameManagerSplit
         if (Player.levelCateGory == levelCategory.normal)
             Player.lastSucLevelId = Loop.level.LevelNumber;
         LevelHandle.UpdateDataWhenLevelComplete();
+    }
+
+    /// <summary>Counts the loss now: the program may be closed during the ad that comes before the window.</summary>
+    void BookLoss()
+    {
+        Result = levelResult.lose;
+        if (Player.HardLevelId < 1)
+            GameFunc.UpdateFailedCount();
     }
 
     void GameQuit()

@@ -35,6 +35,18 @@ public sealed class LevelEndAdTests
         }
     }
 
+    [Fact]
+    public void A_loss_counts_for_the_next_try_although_the_program_is_closed_during_its_ad()
+    {
+        using var game = Due(AdFormat.Interstitial, AdTrip.AllLocal, adsRemoved: false);
+        game.EndLevel(wins: false);
+        game.World.Run(1);
+        Assert.NotNull(AdPlaceholder.current);
+        game.Restart();
+        game.Arrive();
+        Assert.Equal(1, Configure.instance.curMaxLevelFail);
+    }
+
     [Theory]
     [InlineData("local", false, "watch wait claim", 1, 1)]
     [InlineData("local", false, "watch wait back", 1, 1)]

@@ -30,8 +30,6 @@ public sealed partial class LevelEndWindow
         StartRoutine(AutoLevelFailed());
         if (IsHardLevel)
             Player.IsGoToHardLevel = TripleEngineData.OpensHardLevels;
-        else
-            GameFunc.UpdateFailedCount();
         allowClick = true;
 
         var place = Player.dataAnalyze;
