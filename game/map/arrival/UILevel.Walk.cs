@@ -177,8 +177,11 @@ public sealed partial class UILevel
         // Nobody would see them behind the award of a daily task, or behind a window that the player has opened.
         if (Map.HasGainsToShow)
             yield return Map.WaitForAll(Walk, period: 0, MapWait.Tasks, MapWait.Reward, MapWait.AnyWindow, MapWait.Loading);
-        if (PlayDropEffect())
+        // Behind the last level both routines of an arrival come here, and the first one shows all.
+        yield return Map.WaitFor(Walk, MapWait.Mission);
+        if (Map.beingProcessMission = PlayDropEffect())
             yield return Wait.Seconds(DropTime);
+        Map.beingProcessMission = false;
         if (Map.HasGainsToShow)
             yield return Map.WaitForAll(Walk, period: 0, MapWait.AnyWindow, MapWait.Loading);
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_COLLECT_MISSION_DISPLAY);

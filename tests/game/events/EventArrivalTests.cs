@@ -27,6 +27,22 @@ public sealed class EventArrivalTests : IDisposable
     }
 
     [Fact]
+    public void Behind_the_last_level_the_crowns_come_after_all_else()
+    {
+        LiveEvents.WinAllLevels();
+        Array.ForEach([switchType.season, switchType.collectJewelMission, switchType.loopLevel], static type => LiveEvents.Open(type));
+        _game.ReturnToMap();
+        _game.ClearMap();
+
+        TripleEngineData.instance.levelCateGory = levelCategory.loop;
+        TripleEngineData.instance.AddToActivityCollectInfoList((int)switchType.season, 1);
+        ActivityData.Instance.collectJewelMission.itemCountInCache = 30;
+        ActivityData.Instance.loopLevelData.passLevelAddCrownNum = 3;
+        _game.ReturnToMap();
+        Assert.Equal(["drops", "missions", "crowns", "level"], Watch(seconds: 20));
+    }
+
+    [Fact]
     public void When_the_tower_closes_the_tasks_come_first_and_the_mission_keeps_its_award()
     {
         TripleEngineData.instance.openedLevel = 40;
@@ -196,6 +212,7 @@ public sealed class EventArrivalTests : IDisposable
         ("reward", Rewards.IsShowing),
         ("drops", Map.GetActivityCtrl(switchType.season)!.Action!.Active),
         ("missions", World.Scenes.Find(MapScene.MissionGainWindow + "(Clone)") is not null),
+        ("crowns", Map.GetActivityCtrl(switchType.loopLevel)!.LoopLevelStep == ActivityControl.loopLevelStep.showCrown),
         ("level", MapTrip.Offered > 0),
     }.Where(show => show.IsShown).Select(show => show.Name));
 }
