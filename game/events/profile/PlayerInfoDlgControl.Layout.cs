@@ -3,8 +3,8 @@ using System.Numerics;
 /// <content>What stands in the window.</content>
 public sealed partial class PlayerInfoDlgControl
 {
-    const int LongestName = 16;
-    const float ItemGap = 14, FrameScale = 1.5f, FrameIconSize = 134, LeastPage = 350;
+    const int LongestName = 16, ItemsInRow = 5, LargeFrames = 3;
+    const float ItemGap = 14, FrameScale = 1.5f, FrameIconSize = 134, RoomForTips = 140;
 
     Popup _popup = null!;
 
@@ -17,7 +17,6 @@ public sealed partial class PlayerInfoDlgControl
     [Template(Window)]
     static void Furnish(SceneObject made)
     {
-        const int facesInRow = 5, framesInRow = 3;
         var window = new WindowLayout(made);
         var profile = made.Add<PlayerInfoDlgControl>();
         profile._popup = window.Popup;
@@ -37,10 +36,10 @@ public sealed partial class PlayerInfoDlgControl
             else
                 profile.frameBtnClick();
         };
-        profile.headIconRoot = tabs.Page((int)dlgType.avatar).Grid(facesInRow, ItemGap).Object;
-        profile.headFrameRoot = tabs.Page((int)dlgType.frame).Grid(framesInRow, ItemGap).Object;
+        profile.headIconRoot = tabs.Page((int)dlgType.avatar).Grid(ItemsInRow, ItemGap).Object;
+        profile.headFrameRoot = tabs.Page((int)dlgType.frame).Grid(LargeFrames, ItemGap).Object;
 
-        // A second row of faces begins at the left, where the tips of the locked ones in the first leave it in sight.
+        // A second row of faces begins at the left.
         profile.headIconRoot.Get<Grid>()!.Align = Anchor.TopLeft;
         profile.headFrameRoot.Get<Grid>()!.Align = Anchor.Top;
 

@@ -85,6 +85,32 @@ public sealed class ProfileTests : IDisposable
         List<HeadTipsControl> Tips() => _game.World.Scenes.FindAll<HeadTipsControl>();
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void The_tip_of_a_locked_face_hides_no_face_to_choose_and_no_button(int seasons)
+    {
+        propsType[] faces = [propsType.seasonHead1, propsType.seasonHead2, propsType.seasonHead3, propsType.seasonHead4];
+        foreach (var face in faces[..seasons])
+            TripleGameData.Instance.SetPropsCount(face, 1);
+        _game.PressBack();
+        _game.Settle();
+        Click(Map.IconImage);
+        var window = _game.World.Scenes.FindAny<PlayerInfoDlgControl>()!;
+        var done = window.Object.GetAllBelow<Image>().Last(static image => image.Object.Name == "button_green");
+        var kept = window.headIconCtrlList.Where(static face => !face.@lock).Select(static face => Staged.Place(face.icon)).Append(Staged.Place(done)).ToList();
+        Assert.Equal(seasons + 3, kept.Count);
+
+        foreach (var locked in window.headIconCtrlList.Where(static face => face.@lock))
+        {
+            Click(locked.Object);
+            var tip = Assert.Single(_game.World.Scenes.FindAll<HeadTipsControl>()).Object.GetAllBelow<Image>().First();
+            Assert.DoesNotContain(kept, thing => thing.Touches(Staged.Place(tip)));
+            _game.World.Run(3);
+        }
+    }
+
     [Fact]
     public void Every_frame_has_both_its_templates_and_is_kept_while_only_the_face_changes()
     {
