@@ -24,6 +24,7 @@ public sealed partial class Drawing
     public void Draw(DrawList list, bool beyondEdges = false)
     {
         list.Clear();
+        list.IsFramed = beyondEdges;
         _list = list;
         list.White = White ?? list.White;
 

@@ -42,6 +42,9 @@ public sealed class Image : Widget
     /// <summary>Whether the picture keeps its proportions and leaves the rest of the frame free.</summary>
     public bool KeepsShape { get; set; }
 
+    /// <summary>For light that is wider than the picture: in a wide window it ends where the frame begins.</summary>
+    public bool EndsAtFrame { get; set; }
+
     /// <summary>False for what is only decoration, so that clicks go through.</summary>
     public bool KeepsClicks { get; set; } = true;
 
@@ -59,6 +62,8 @@ public sealed class Image : Widget
             return;
 
         var area = Frame.Area;
+        if (EndsAtFrame)
+            list.EndAtFrame(area.Width);
         var shown = Fill < 1 ? area.Part(FillFrom, Fill) : Rect.Endless;
         if (Sprite is not { } sprite)
         {

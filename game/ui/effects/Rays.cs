@@ -13,6 +13,7 @@ public static class Rays
         {
             var layer = Layout.PictureOn(rays, name, Anchor.Center, size);
             layer.KeepsClicks = false;
+            layer.EndsAtFrame = true;
             layer.Object.Playing(name);
         }
 

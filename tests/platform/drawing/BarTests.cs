@@ -36,19 +36,40 @@ public class BarTests
         _list.Picture(new Texture("dim", 4, 4).ToSprite(1), Picture, dim);
         _list.Picture(new Texture("rays", 4, 4).ToSprite(1), Rect.Around(Vector2.Zero, new Vector2(2.6f)), Color.White);
         _list.Picture(new Texture("poster", 4, 4).ToSprite(1), Rect.Around(Vector2.Zero, new Vector2(2, 4.5f)), Color.White);
+        _list.Picture(new Texture("beach", 4, 4).ToSprite(1), Rect.Around(Vector2.Zero, new Vector2(2.8f, 4.5f)), Color.White);
+        var picture = _list.Corners.ToArray();
         _list.AddBars(window);
+        Assert.Equal(picture, _list.Corners[..picture.Length].ToArray());
 
         var soft = _list.Batches.Slice(_list.Soft.First, _list.Soft.Count);
-        Assert.Equal(["valley", "white", "rays", "poster"], soft.ToArray().Select(batch => batch.Texture.Name));
-        Assert.Equal((3, 2, 1, 3), (soft[0].QuadCount, soft[1].QuadCount, soft[2].QuadCount, soft[3].QuadCount));
+        Assert.Equal(["valley", "white", "rays", "poster", "beach"], soft.ToArray().Select(batch => batch.Texture.Name));
+        Assert.Equal([3, 2, 1, 3, 3], soft.ToArray().Select(batch => batch.QuadCount));
         Assert.Equal(window, soft[1].Bounds);
         Assert.All(soft.ToArray(), batch => Assert.True(batch.Bounds.Left <= window.Left && batch.Bounds.Right >= window.Right));
-        // They end before the frame, which keeps half of its light where two halves of it are gone.
-        var rays = _list.Batches.ToArray().Index().First(static batch => batch.Item.Texture.Name == "rays").Index;
-        Assert.InRange(CornersOf(rays).Max(corner => corner.Position.X), 1, 1.2f);
+        // The frame keeps half of its light where two halves of it are gone.
         var frame = CornersOf(_list.Batches.Length - 1);
         Assert.Equal(0x7Fu, frame.Max(corner => corner.Color & 0xFF));
         Assert.Equal(0xFFu, frame.Max(corner => corner.Color >> 24));
+    }
+
+    [Fact]
+    public void Rays_fill_the_picture_but_in_a_wide_window_end_at_its_frame()
+    {
+        using var stage = new Drawing.Stage();
+        var seen = stage.World.Drawing.Camera.Seen;
+        new SceneObject("rays").Add<Image>(rays =>
+        {
+            rays.Sprite = stage.Picture();
+            rays.EndsAtFrame = true;
+        }).Frame.Size = new Vector2(3 * seen.Width);
+        Assert.Equal(seen.Height, Draw(isWide: false).Height, 0.01f);
+        Assert.InRange(Draw(isWide: true).Width, seen.Width, 1.2f * seen.Width);
+
+        Rect Draw(bool isWide)
+        {
+            stage.World.Drawing.Draw(_list, isWide);
+            return _list.Batches[0].Bounds;
+        }
     }
 
     /// <summary>A full screen of testers may have bars on all sides.</summary>
