@@ -38,9 +38,10 @@ public sealed partial class DrawList
         }
     }
 
-    /// <summary>Forgets all but the first quads.</summary>
+    /// <summary>Forgets all but the first quads. What comes next, as another window, is no part of the ground.</summary>
     void Drop(int first)
     {
+        _ground = Math.Min(_ground, first);
         _cornerCount = first * 4;
         while (_batches[_batchCount - 1].FirstQuad >= first)
             _batchCount--;

@@ -134,6 +134,21 @@ public class BarTests
         Assert.Equal(pages, string.Join(' ', stage.Draw().Batches.ToArray().Select(batch => batch.Texture.Name)));
     }
 
+    /// <summary>The ground had more pieces than the first curtain left, and the second took the first window for the rest of it.</summary>
+    [Fact]
+    public void Nothing_of_a_window_is_left_behind_the_next_one_that_keeps_the_ground()
+    {
+        using var stage = new Drawing.Stage();
+        stage.Show(page: _valley.Texture).Object.LocalScale = new Vector2(100);
+        stage.Show(page: new Texture("level", 100, 100));
+        new SceneObject("end").Add<GroundEnd>();
+        new SceneObject("curtain").Add<CurtainView>();
+        stage.Show(page: new Texture("season", 100, 100));
+        new SceneObject("curtain").Add<CurtainView>().KeepsGround = true;
+        stage.Show(page: new Texture("question", 100, 100));
+        Assert.Equal(["valley", "question"], stage.Draw().Batches.ToArray().Select(batch => batch.Texture.Name));
+    }
+
     /// <summary>The bars would vanish for a frame.</summary>
     [Fact]
     public void Nothing_that_flies_beyond_the_picture_is_drawn_before_the_background()
