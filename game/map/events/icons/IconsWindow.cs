@@ -7,7 +7,7 @@ public sealed class IconsWindow : Component
 
     const int InARow = 4;
 
-    static readonly Vector2 TileSize = new(203, 290);
+    static readonly Vector2 TileSize = new(203, 308);
 
     readonly List<(MapIcon Icon, SceneObject Tile)> _tiles = [];
     Layout _grid = null!;
@@ -44,7 +44,7 @@ public sealed class IconsWindow : Component
 
     SceneObject AddTile(MapIcon icon)
     {
-        const float aboveMiddle = 34, nameSize = 27, margin = 2;
+        const float aboveMiddle = 43, nameSize = 27, margin = 1;
         var tile = Layout.PictureOn(_grid.Object, "band");
         tile.Frame.Size = TileSize;
         foreach (var part in (ReadOnlySpan<SceneObject>)[icon.Face, icon.Details])
@@ -54,8 +54,8 @@ public sealed class IconsWindow : Component
         }
 
         var name = Layout.TextOn(tile.Object, icon.Title(), nameSize, Letterings.OnPaper);
-        name.Wraps = false;
-        name.Frame.Hold(Anchor.Bottom, new Vector2(TileSize.X - 2 * margin, 44), new Vector2(0, 14));
+        name.Align = Anchor.Top;
+        name.Frame.Hold(Anchor.Bottom, new Vector2(TileSize.X - 2 * margin, 66), new Vector2(0, 10));
         Layout.Pressable(tile.Object, () =>
         {
             Popup.Close();
