@@ -80,10 +80,17 @@ public sealed class CollectiMissionAwardItemControl : Component
         levelTextNotGet.Lettering = curLevelEffect.Active ? Letterings.OnRibbon : Letterings.OnGrey;
     }
 
+    /// <summary>Opens the tip of a step that is not done. It lies over the whole row, which comes into sight first.</summary>
     public void ItemClick()
     {
-        if (state != CollectMissionLevelState.awardGot)
-            EventSystem.Instance.PushEvent(EventNames.EVENT_COLLECT_MISSION_OPENTIP, tipsRoot, state, awardList);
+        const float time = 0.15f;
+        if (state == CollectMissionLevelState.awardGot)
+            return;
+        var inSight = Math.Clamp(_list.Distance, _top + Height - _list.Frame.Size.Y, _top);
+        if (inSight == _list.Distance)
+            OpenTip();
+        else
+            _list.ScrollTo(inSight, time).Then(OpenTip);
     }
 
     /// <summary>Cuts the highlight off at the edges of a frame. Within a list it is cut already.</summary>
@@ -100,6 +107,8 @@ public sealed class CollectiMissionAwardItemControl : Component
         var nextAboveEdge = _list.Frame.Size.Y - belowEdge - Height;
         _rail.Alpha = Math.Clamp(MathF.Min(belowEdge, nextAboveEdge) / (Height / 2), 0, 1);
     }
+
+    void OpenTip() => EventSystem.Instance.PushEvent(EventNames.EVENT_COLLECT_MISSION_OPENTIP, tipsRoot, state, awardList);
 
     void FurnishRail()
     {

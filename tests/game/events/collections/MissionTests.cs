@@ -164,6 +164,21 @@ public sealed class MissionTests : IDisposable
         Image Part(string picture) => window.curTipGo!.GetAllBelow<Image>().Single(part => part.Object.Name == picture);
     }
 
+    [Theory]
+    [InlineData(2, 100)]
+    [InlineData(6, 30)]
+    public void The_tip_of_a_row_that_is_half_out_of_sight_stays_within_the_list(int row, float scrolled)
+    {
+        var window = _game.Open<CollectMissionDlgControl>(Jewels);
+        var list = window.scrollRect;
+        list.JumpTo(CollectiMissionAwardItemControl.Height + scrolled);
+        window.awardItemCtrlList[row - 1].ItemClick();
+        World.Run(0.5);
+
+        var panel = window.curTipGo!.GetAllBelow<Image>().First().Frame;
+        Assert.True(list.Frame.Area.Placed(list.Object.ToWorld).Contains(panel.Area.Placed(panel.Object.ToWorld)));
+    }
+
     [Fact]
     public void At_the_end_of_a_period_the_time_stays_at_zero_and_the_reset_closes_the_window_and_pays_nothing()
     {
