@@ -158,7 +158,7 @@ public sealed class Transition : Component
 
     void CreateAdRotator()
     {
-        if (MyAdRotator.current is null && TripleEngineData.instance.openedLevel >= Engine.Instance.engineConfig.GetInt(Tunables.AdmobInitLevel))
+        if (MyAdRotator.current is null && TripleEngineData.HasAds)
             SceneObject.From(World.Templates.Find(Configure.GetMyAdRotatorManager));
     }
 
