@@ -6,7 +6,7 @@ public sealed class TowerFloorProgress
 {
     const string LevelsLeft = "IDS_TOWER_LEVELS_LEFT";
     const int MostLevels = 5;
-    const float IconScale = 0.48f, ChestSize = 140, TipHeight = 132;
+    const float IconScale = 0.48f, ChestSize = 140, TipHeight = 148;
 
     static readonly StateTable Folds = new() { { "Shut", "Open", "open" }, { "Open", "Close", "!open" }, { "Close", "Open", "open" } };
 

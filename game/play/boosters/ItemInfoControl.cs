@@ -28,7 +28,7 @@ public sealed class ItemInfoControl : Component
         var bubble = Layout.PictureOn(tip._side, "tip_bubble");
         bubble.KeepsClicks = false;
         bubble.Frame.Hold(Anchor.BottomLeft, Vector2.Zero, new Vector2(-TailInset, 0));
-        bubble.Object.Add<Column>(static column => column.Padding = new Vector4(52, 72, 52, 42));
+        bubble.Object.Add<Column>(static column => column.Padding = new Vector4(48, 63, 48, 33));
         tip.Text = Layout.InTip(bubble.Object, LongestLine).Text("", 42);
         return tip;
     }
