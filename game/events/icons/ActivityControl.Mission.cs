@@ -153,7 +153,7 @@ public sealed partial class ActivityControl
         : StepOf(step.level + 1) is { awardList.Count: <= 1 } next && carry >= next.count ? processCollectMissionType.addToList
         : processCollectMissionType.showGift;
 
-    /// <summary>Shows awards that the mission's data has granted. The count goes on however their window ends, also by the back key.</summary>
+    /// <summary>Shows awards that the mission's data has granted. The count goes on however their window ends.</summary>
     public void GetMissionAward(List<GameItemConf> awards, processCollectMissionType mode)
     {
         if (_collectUIIsNew)

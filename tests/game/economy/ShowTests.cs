@@ -90,7 +90,7 @@ public sealed class ShowTests : IDisposable
                 World.RunUntil(() => !MapScene.instance!.AreCoinsFlying, atMost: 2);
                 World.Run(0.2);
                 Assert.Equal((1, "3#2:7#100:8#1", false), (closed, owned.Gains, TripleEngineData.instance.GoldAddWait));
-                Assert.InRange(claimed, disturbance == Disturbance.DoubleClick ? 1 : 0, 1);
+                Assert.InRange(claimed, disturbance == Disturbance.ChangeOfScene ? 0 : 1, 1);
                 Assert.Contains(World.Scenes.FindAny<CoinDisplay>()!.Object.GetAllBelow<Label>(), label => label.Text == $"{TripleEngineData.instance.playerCoin}");
                 AssertScreenIsFree(_game);
             }
