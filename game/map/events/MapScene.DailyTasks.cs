@@ -114,8 +114,9 @@ public sealed partial class MapScene
     {
         var (isClaimed, isOver) = (false, false);
 
-        // The counter of lives must not tell what is in the gift.
-        using (Player.HoldCounters())
+        // The counter of lives must not tell what is in the gift. Without lives in it, those that are bought meanwhile show at once.
+        var hasLives = given.Exists(static award => (propsType)award.id is propsType.pointLife or propsType.timeLife);
+        using (hasLives ? Player.HoldCounters() : null)
         {
             yield return Wait.Seconds(TaskBannerTime);
             // The stars land first, and no window is taken from the player. Who goes on to a level has the award already.

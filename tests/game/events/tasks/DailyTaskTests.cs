@@ -141,6 +141,21 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void Lives_that_are_bought_show_at_once_although_a_gift_of_coins_waits_for_the_shop_to_close()
+    {
+        using var game = OnMap(RedJewels, WinLevels, PlayLevels);
+        Player.ItemsUpdate(propsType.pointLife, OutputType.none, -Configure.instance.life);
+        game.World.Run(0.5);
+        Tasks.UpdateTask(RedJewels, 60);
+        MapTrip.Map.UpdateDailyTask();
+        game.World.Run(0.5);
+        MapTrip.Map.LifeButtonClick(openMust: false);
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(Purchaser.FiveLives));
+        game.World.Run(2);
+        Assert.Equal((1, 5), (Tasks.TaskGet[0], MapTrip.Map.life.lifeForDisplay));
+    }
+
+    [Fact]
     public void Closing_the_program_on_the_map_keeps_what_tower_levels_have_counted_once()
     {
         using var game = OnMap(PlayTowerLevels, WinTowerLevels, RedJewels);
