@@ -127,6 +127,19 @@ public class PreLevelTests
         Assert.Equal(category == levelCategory.tower, PrefsWrap.GetInt(TowerData.IS_QUIT_IN_TOWER_LEVEL) == 1);
     }
 
+    [Fact]
+    public void The_sign_of_infinite_lives_comes_and_goes_with_them()
+    {
+        using var screen = new PreLevelScreen();
+        var sign = screen.Open().InfiniteLifeObj;
+        foreach (var seconds in new[] { 60, 0 })
+        {
+            Configure.instance.timerInfinite = seconds;
+            screen.World.Run(1.1);
+            Assert.Equal(seconds > 0, sign.Active);
+        }
+    }
+
     [Theory]
     [InlineData(5, true)]
     [InlineData(6, false)]

@@ -77,7 +77,7 @@ public sealed partial class ObjectivesNewControl : Component
     {
         Player.OpenedLevelWin = true;
         UpdateByCategory();
-        InfiniteLifeObj.Active = InfiniteLifeObjAD.Active = !IsTower && LevelWindows.HasInfiniteLives;
+        ShowInfiniteLives();
         CheckHaveLoadAd();
         updateItems();
         showObjectives();
@@ -97,9 +97,13 @@ public sealed partial class ObjectivesNewControl : Component
             if (icon.lastSeconds > 0)
                 icon.UpdateTime();
         ShowDoubleDropTime(_curDouledropItemSec - 1);
+        ShowInfiniteLives();
     }
 
     protected override void OnDisabled() => World.Scenes.FindAny<MapScene>()?.ShowGuideHandFun();
 
     protected override void OnDestroyed() => EventSystem.Instance.UnRegistEventHandle(_eventList, EventProcess);
+
+    /// <summary>Marks the buttons that lead into the level without costing a life.</summary>
+    void ShowInfiniteLives() => InfiniteLifeObj.Active = InfiniteLifeObjAD.Active = !IsTower && LevelWindows.HasInfiniteLives;
 }
