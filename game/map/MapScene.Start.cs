@@ -40,8 +40,7 @@ public sealed partial class MapScene
         StartRoutine(OpenFirstWindows());
         UpdateShopRedbot();
         StartRoutine(WatchTheDay());
-        _gifts = [.. TripleGameData.Instance.UnseenGifts, .. LevelGifts.GrantDue()];
-        TripleGameData.Instance.UnseenGifts.Clear();
+        Gifts.AddRange(LevelGifts.GrantDue());
         StartRoutine(HideLivesInChest());
         StartRoutine(FinishArrival());
     }

@@ -4,9 +4,6 @@ public sealed partial class MapScene
     /// <summary>Up to this level a player who began in a level sees the avatar walk from the level before.</summary>
     const int LastFirstLevel = 4;
 
-    /// <summary>Gifts that are granted and wait for their chest.</summary>
-    List<GameItemConf> _gifts = [];
-
     bool _areGiftsTaken;
 
     /// <summary>The stars that land on the level. It sleeps until it is needed, and is gone after that.</summary>
@@ -18,15 +15,18 @@ public sealed partial class MapScene
     /// <summary>The avatar's walk, if this arrival has one.</summary>
     internal Routine? Walk { get; set; }
 
+    /// <summary>Gifts that are granted and wait for their chest. If the player leaves the map first, the next one opens it.</summary>
+    static List<GameItemConf> Gifts => TripleGameData.Instance.UnseenGifts;
+
     static MapWait EndOfWalk => new("the walk", static map => map.Walk is { IsDone: false });
 
     /// <summary>Opens the chest with the gifts of the levels that were reached, if there are any.</summary>
     public void ShowLevelGifts()
     {
-        if (_gifts.Count == 0)
+        if (Gifts.Count == 0)
             return;
-        var package = _gifts.Exists(static gift => !CounterFlights.HasCounter(gift)) ? packageBtn : null;
-        Rewards.Show(_gifts, new RewardShow
+        var package = Gifts.Exists(static gift => !CounterFlights.HasCounter(gift)) ? packageBtn : null;
+        Rewards.Show(Gifts, new RewardShow
         {
             Template = AwardChestControl.ItemChest,
             Canvas = Canvases.Highest,
@@ -34,7 +34,7 @@ public sealed partial class MapScene
             Claimed = () => _areGiftsTaken = true,
             Closed = () => _areGiftsTaken = true,
         });
-        _gifts = [];
+        Gifts.Clear();
     }
 
     void FurnishStarWindows()
@@ -55,7 +55,7 @@ public sealed partial class MapScene
     /// <summary>The counter of lives must not tell what is in the chest.</summary>
     IEnumerator<Wait> HideLivesInChest()
     {
-        var minutes = _gifts.Sum(static gift => gift.minute);
+        var minutes = Gifts.Sum(static gift => gift.minute);
         if (minutes == 0)
             yield break;
         using var hold = Player.HoldCounters();
@@ -73,7 +73,7 @@ public sealed partial class MapScene
         yield return WaitForAll(who, period: 0, EndOfWalk, MapWait.Stars, MapWait.StarsToCounter);
         for (var left = Player.PassLevelAddStarNum; left > 0; left--)
             AddStarNum();
-        if (_gifts.Count > 0)
+        if (Gifts.Count > 0)
             yield return WaitForAll(who, period: 0, MapWait.AnyWindow, MapWait.Loading);
         ShowLevelGifts();
         AutoOpenStarChest();

@@ -21,7 +21,7 @@ public sealed partial class MapScene
         {
             GoToCurrentLevel();
         }
-        else if (_gifts.Count > 0 && Walk is { IsDone: false })
+        else if (Gifts.Count > 0 && Walk is { IsDone: false })
         {
             // At the end of the walk the level follows them by itself.
             ShowLevelGifts();

@@ -110,6 +110,21 @@ public sealed class ArrivalTests
         Assert.Equal((hasGift ? 1 : 0, hasGift ? won + 1 : 0, 3), (game.Settle(), Offered, LitStars(won)));
     }
 
+    [Fact]
+    public void Who_plays_an_old_level_before_the_gift_has_opened_finds_it_on_the_next_map()
+    {
+        using var game = new Launch(8);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        game.Click(Map.ButtonOf(7)!);
+        game.Click(Map.ButtonOf(7)!);
+        game.Enter(7);
+        game.GiveUp();
+        game.Arrive();
+        Assert.Equal(1, game.Settle());
+    }
+
     [Theory]
     [InlineData(11, 0)]
     [InlineData(21, 22)]
