@@ -178,6 +178,7 @@ public sealed class SnailRaceTests : IDisposable
 
         if (where != "closed")
         {
+            // A map that stays open sees the new day with a delay.
             var gifts = _game.Rest();
             _game.Now += TimeSpan.FromSeconds(3);
             Assert.Equal(1, gifts + _game.Rest());
