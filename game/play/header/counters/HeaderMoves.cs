@@ -221,7 +221,7 @@ public sealed class HeaderMoves : Component
         // It ends at the badge's rim. Over what lies around that it would take two draw calls more.
         var ring = Layout.PictureOn(heart, "ring", Anchor.Center, 160, new Vector2(0, -aboveMiddle));
         ring.KeepsClicks = false;
-        ring.Color = Palette.Gold;
+        ring.Color = Palette.PaleGold;
         moves._heart = heart.Add<ClipPlayer>(player => player.Clip = BeatClip);
         moves.moveText = Layout.TextOn(heart, "", 86, Letterings.OnBlue);
         moves.moveText.Wraps = false;
@@ -248,7 +248,7 @@ public sealed class HeaderMoves : Component
         {BeatClip} loops
           scale:      0 1, 0.1 1.2, 0.24 1, 0.34 1.1, 0.5 1, 1 1
           scale ring: steady 0 0.5, 0.7 1.05, 1 1.05
-          alpha ring: steady 0 0, 0.06 0.9, 0.7 0, 1 0
+          alpha ring: steady 0 0, 0.06 0.9, 0.45 0.7, 0.7 0, 1 0
         {ShotClip}
           alpha glow: steady 0 0.8, 0.18 0
           scale ring: 0 0.6, 0.18 1.4
