@@ -4,7 +4,7 @@ using System.Numerics;
 public sealed partial class PlayerInfoDlgControl
 {
     const int LongestName = 16, ItemsInRow = 5, LargeFrames = 3;
-    const float ItemGap = 14, FrameScale = 1.5f, FrameIconSize = 134, RoomForTips = 140;
+    const float ItemGap = 14, FrameScale = 1.5f, FrameIconSize = 134, RoomForTips = 132;
 
     Popup _popup = null!;
 
@@ -20,12 +20,12 @@ public sealed partial class PlayerInfoDlgControl
         var window = new WindowLayout(made);
         var profile = made.Add<PlayerInfoDlgControl>();
         profile._popup = window.Popup;
-        window.Spacing(gap: 34, above: 160, below: 70);
+        window.Spacing(gap: 24, above: 150, below: 64);
         window.Title("IDS_SETTINGS_PROFILE");
 
-        var stage = window.Stage(leastHeight: 340);
+        var stage = window.Stage(leastHeight: 290);
         stage.Light();
-        profile.headCtrl = HeadControl.On(stage.Object, size: 290);
+        profile.headCtrl = HeadControl.On(stage.Object, size: 256);
         profile.nameInput = NameField(window);
 
         var tabs = profile.Tabs = window.Tabs("IDS_PROFILE_FACE", "IDS_PROFILE_FRAME");
