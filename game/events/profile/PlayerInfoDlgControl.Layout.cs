@@ -4,7 +4,7 @@ using System.Numerics;
 public sealed partial class PlayerInfoDlgControl
 {
     const int LongestName = 16, ItemsInRow = 5, LargeFrames = 3;
-    const float ItemGap = 14, FrameScale = 1.5f, FrameIconSize = 134, RoomForTips = 132;
+    const float ItemGap = 14, FrameScale = 1.5f, FrameIconSize = 134, RoomForTips = 148;
 
     Popup _popup = null!;
 
@@ -23,9 +23,9 @@ public sealed partial class PlayerInfoDlgControl
         window.Spacing(gap: 24, above: 150, below: 64);
         window.Title("IDS_SETTINGS_PROFILE");
 
-        var stage = window.Stage(leastHeight: 290);
+        var stage = window.Stage(leastHeight: 274);
         stage.Light();
-        profile.headCtrl = HeadControl.On(stage.Object, size: 256);
+        profile.headCtrl = HeadControl.On(stage.Object, size: 244);
         profile.nameInput = NameField(window);
 
         var tabs = profile.Tabs = window.Tabs("IDS_PROFILE_FACE", "IDS_PROFILE_FRAME");
