@@ -131,7 +131,7 @@ public sealed partial class LevelTool
         Save();
     }
 
-    /// <summary>Gives a level another file. If there is none of that name yet, it gets a copy of what it had, still to be saved.</summary>
+    /// <summary>Gives a level another file. If there is none of that name yet, it begins as a copy, and what is unsaved stays so.</summary>
     void Rename(int id, string res)
     {
         var (old, before, isNew) = (Names.GetLevelRes(id), GetLevelConfigById(id), !levelConfigDict.ContainsKey(res));
@@ -139,7 +139,8 @@ public sealed partial class LevelTool
             Say(EditorMessages.BadName(res));
         else if (isNew && File.Exists(PathOf(res)))
             Say(EditorMessages.DamagedFile(res));
-        else if (List(id, res, again: () => Rename(id, res)))
+        // The file comes first: the list must never name one that is not there, whatever becomes of the unsaved changes.
+        else if ((!isNew || before is null || CopyFile(old, before, res)) && List(id, res, again: () => Rename(id, res)))
         {
             if (isNew && before is not null)
             {
@@ -150,6 +151,19 @@ public sealed partial class LevelTool
 
             ChangeLevel(id);
         }
+        else if (isNew)
+        {
+            Delete(PathOf(res));
+        }
+    }
+
+    /// <summary>Writes what the file of a level holds under another name, or the level as it is if it has no file.</summary>
+    static bool CopyFile(string old, N_LevelConfig level, string res)
+    {
+        if (!FileIO.SavData(PathOf(res), FileIO.LoadData(PathOf(old)) is [_, ..] saved ? saved : level.GetJsonStr()))
+            return Refuse(EditorMessages.NotWritten($"{res}.json", GetWorkDir()));
+        Known.Note(PathOf(res));
+        return true;
     }
 
     /// <summary>Forgets the changes of a level that goes on under another name, so that nobody is asked to save them there.</summary>

@@ -85,6 +85,8 @@ public sealed class EditorLevelSetTests
         designer.Paint(Crate, 0, 0);
         designer.Raise(EVENT_LEVELTOOL_UPDATE_LEVELRES, 1, "lev_1b");
         Assert.Equal(["lev_1b"], designer.Tool.UnsavedNames);
+        // The list names it already, and the designer may throw the changes away.
+        Assert.Equal(old, designer.Folder["lev_1b.json"]);
 
         designer.Control(Key.S);
         Assert.Equal((old, designer.Text), (designer.Folder["lev_1.json"], designer.Folder["lev_1b.json"]));
