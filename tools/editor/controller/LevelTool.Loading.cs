@@ -77,8 +77,9 @@ public sealed partial class LevelTool
         curId = idx;
         World.Preferences.Set(LastEditLevelKey, idx);
         // Under another file name, or one that two levels share, it may still have the moves of another level.
-        if (Tuning.GetInfo(idx) is { } row && !IsUnsaved(idx))
+        if (Tuning.GetInfo(idx) is { } row && (!IsUnsaved(idx) || !HasOwnNumbers(idx)))
             Tune(idx, level, row);
+        Unsaved.NoteShown(idx, CurRes);
         Unsaved.Watch(CurRes, level);
         Show(level);
         DoUndo.Instance.ClearAll();

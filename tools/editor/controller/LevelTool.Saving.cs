@@ -12,6 +12,8 @@ public sealed partial class LevelTool
 
     string CurRes => Names.GetLevelRes(curId);
 
+    bool HasOwnNumbers(int id) => Unsaved.HasNumbersOf(id, Names.GetLevelRes(id));
+
     public bool IsUnsaved(int id) => GetLevelConfigById(id) is { } level && Unsaved.IsUnsaved(Names.GetLevelRes(id), level);
 
     /// <summary>Writes the level that is edited, and its property row.</summary>
@@ -27,6 +29,8 @@ public sealed partial class LevelTool
             return Refuse(EditorMessages.NotANumber);
 
         levelConfigDict[CurRes] = level;
+        // A file that was taken over from another level still names that one, and the build would refuse it.
+        level.id = curId;
         return Save(CurRes, level, [curId], again);
     }
 
@@ -75,7 +79,7 @@ public sealed partial class LevelTool
     {
         foreach (var id in levelIdList)
         {
-            if (GetLevelConfigById(id) is not { } level || Tuning.GetInfo(id) is not { } row || row == Known.RowOf(id))
+            if (GetLevelConfigById(id) is not { } level || Tuning.GetInfo(id) is not { } row || row == Known.RowOf(id) || !HasOwnNumbers(id))
                 continue;
             var own = RowOf(id, level);
             if (own == row || own == Known.RowOf(id) || !IsUnsaved(id))
@@ -215,8 +219,13 @@ public sealed partial class LevelTool
     static bool RefuseList(string file, bool isWhole) =>
         Refuse(isWhole ? EditorMessages.NotWritten(file, GetWorkDir()) : EditorMessages.DamagedList(file));
 
-    bool SaveByName(string res, Action again) =>
-        res == CurRes ? Save(again) : Save(res, levelConfigDict[res], levelIdList.FindAll(id => Names.GetLevelRes(id) == res), again);
+    bool SaveByName(string res, Action again)
+    {
+        if (res == CurRes)
+            return Save(again);
+        var ids = levelIdList.FindAll(id => Names.GetLevelRes(id) == res && HasOwnNumbers(id));
+        return Save(res, levelConfigDict[res], ids, again);
+    }
 
     bool Save(string res, N_LevelConfig level, List<int> ids, Action again)
     {

@@ -8,6 +8,9 @@ public sealed class UnsavedLevels : Singleton<UnsavedLevels>
 
     readonly Dictionary<string, N_LevelConfig> _carried = [];
 
+    /// <summary>Who was shown last of the levels that share a file. They have one board, and its moves and stars are that level's.</summary>
+    readonly Dictionary<string, int> _shown = [];
+
     /// <summary>Whether unsaved levels wait for the editor to come back.</summary>
     public bool AreCarried => _carried.Count > 0;
 
@@ -21,6 +24,11 @@ public sealed class UnsavedLevels : Singleton<UnsavedLevels>
     /// <summary>The names of the unsaved ones among <paramref name="levels"/>.</summary>
     public List<string> Among(Dictionary<string, N_LevelConfig> levels) =>
         [.. _savedTexts.Keys.Where(res => levels.TryGetValue(res, out var level) && IsUnsaved(res, level))];
+
+    /// <summary>Whether the moves and stars of the level in that file can be those of <paramref name="id"/>.</summary>
+    public bool HasNumbersOf(int id, string res) => _shown.GetValueOrDefault(res, id) == id;
+
+    public void NoteShown(int id, string res) => _shown[res] = id;
 
     /// <summary>Comes before anything may change the level.</summary>
     public void Watch(string res, N_LevelConfig level)

@@ -93,7 +93,7 @@ public sealed partial class LevelToolUIDisplay : Component
     /// <summary>Has the automatic player play this level once, a move for each click.</summary>
     static void AutoTestCurLevel()
     {
-        if (LevelTool.Instance?.curLevConfig is not { id: var id })
+        if (LevelTool.Instance is not { curLevConfig: not null, curId: var id })
             return;
         AutoTestRobot.curLoopIndex = 0;
         var listed = ConfigManager.Instance.levelResMan.levelIdList;
