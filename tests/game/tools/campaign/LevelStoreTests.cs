@@ -1,0 +1,41 @@
+using ZintaroTools.Campaign;
+
+namespace Zintaro.Tests;
+
+public sealed class LevelStoreTests : IDisposable
+{
+    readonly WorkFolder _folder = new(1, 2);
+    readonly TestWorld _test = new();
+
+    public LevelStoreTests() => ItemConfigsLoader.Install();
+
+    public void Dispose()
+    {
+        _test.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void A_level_that_was_copied_from_another_is_written_into_its_own_file_whatever_that_is_called()
+    {
+        var names = _folder[WorkFolder.Names] = _folder[WorkFolder.Names]!.Replace("lev_2", "lev_2b");
+        var first = _folder["lev_2b.json"] = _folder["lev_1.json"];
+        var store = new LevelStore(_folder.Levels);
+
+        store.Write(store.Read(2));
+
+        Assert.Equal((names, first), (_folder[WorkFolder.Names], _folder["lev_1.json"]));
+        Assert.Contains("\"Id\":2,", _folder["lev_2b.json"]);
+    }
+
+    [Theory]
+    [InlineData("{\"Id\":2,", "{")]
+    [InlineData("\"idList2\":[105,", "\"idList2\":[")]
+    [InlineData("\"idList2\":[105,", "\"idList2\":[99999,")]
+    public void A_level_that_would_lose_something_is_refused(string part, string damage)
+    {
+        _folder["lev_2.json"] = _folder["lev_2.json"]!.Replace(part, damage);
+        var refusal = Assert.Throws<SourceException>(() => new LevelStore(_folder.Levels).Read(2));
+        Assert.Contains("lev_2.json is no whole level", refusal.Message);
+    }
+}
