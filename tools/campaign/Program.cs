@@ -23,7 +23,7 @@ try
     using var world = new LevelWorld();
     return root.Parse(args).Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
 }
-catch (SourceException fault)
+catch (Exception fault) when (fault is SourceException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;

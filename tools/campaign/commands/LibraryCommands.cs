@@ -9,7 +9,7 @@ static class LibraryCommands
     {
         var names = new Argument<string[]>("motifs") { Description = "Their names", Arity = ArgumentArity.OneOrMore };
         var with = new Option<string>("--with") { Description = "Only boards with this element" };
-        var count = new Option<int>("--boards") { Description = "How many of each motif", DefaultValueFactory = _ => 10 };
+        var count = Options.Count("--boards", "How many of each motif", 10);
         var text = new Option<bool>("--text") { Description = "Print the boards, too" };
         var files = new Option<bool>("--files") { Description = "Write the boards as level files, too, for the command play" };
         var command = new Command("show", "Check what motifs give on their outlines, and paint it")

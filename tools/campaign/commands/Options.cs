@@ -13,10 +13,21 @@ static class Options
 
     public static Option<string> Trial { get; } = new("--trial") { Description = "Work on a copy of the levels in this folder" };
 
-    public static Option<int> Threads { get; } =
-        new("--threads") { Description = "So many plays run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
+    public static Option<int> Threads { get; } = Count("--threads", "So many plays run side by side", Environment.ProcessorCount);
 
     public static LevelStore StoreOf(ParseResult given) => given.GetValue(Trial) is { } folder ? LevelStore.Trial(folder) : LevelStore.Sources;
+
+    /// <summary>A number from 1 on.</summary>
+    public static Option<int> Count(string name, string description, int usual)
+    {
+        var option = new Option<int>(name) { Description = description, DefaultValueFactory = _ => usual };
+        option.Validators.Add(given =>
+        {
+            if (given.GetValueOrDefault<int>() < 1)
+                given.AddError($"{name} takes a number from 1 on.");
+        });
+        return option;
+    }
 
     /// <summary>Numbers, each alone or as 41-100.</summary>
     public static Argument<string[]> Ranges(string name, string description) => new(name) { Description = description };

@@ -23,7 +23,7 @@ static class TuneCommands
             var (plan, store, plays) = (Plan.Read(), Options.StoreOf(given), new Plays(given.GetValue(Options.Threads)));
             var names = given.GetRequiredValue(levels);
             var named = names.All(File.Exists)
-                ? names.Select(file => (Name: Path.GetFileName(file), Level: new N_LevelConfig(File.ReadAllText(file))))
+                ? names.Select(file => (Name: Path.GetFileName(file), Level: LevelStore.ReadFile(file)))
                 : Options.Numbers(given, levels, Plan.LastLevel).Where(store.Has).Select(number => (Name: $"{number}", Level: store.Read(number)));
             foreach (var (name, level) in named)
                 Console.WriteLine($"{name}: {Describe(plan[level.id], level, plays.Of(level, 0, given.GetValue(count)))}");
@@ -36,7 +36,7 @@ static class TuneCommands
     {
         var levels = Options.Ranges("levels", "As 41-100 or 57; all without any");
         var again = new Option<bool>("--again") { Description = "Forget that they were tuned. If it is stopped, go on without this" };
-        var care = new Option<int>("--care") { Description = "So many times the usual plays", DefaultValueFactory = _ => 1 };
+        var care = Options.Count("--care", "So many times the usual plays", 1);
         var command = new Command("tune", "Set the moves and stars of the levels that are new or have changed")
         {
             levels, again, care, Options.Threads, Options.Trial,
@@ -44,7 +44,7 @@ static class TuneCommands
         command.SetAction(given =>
         {
             var (plan, store, plays) = (Plan.Read(), Options.StoreOf(given), new Plays(given.GetValue(Options.Threads)));
-            var (tuner, known) = (new Tuner(plays, Math.Max(1, given.GetValue(care))), Tuned.ReadList(store.TunedFile));
+            var (tuner, known) = (new Tuner(plays, given.GetValue(care)), Tuned.ReadList(store.TunedFile));
             var numbers = Options.Numbers(given, levels, Plan.LastLevel).Where(store.Has).ToList();
             foreach (var number in numbers.Where(number => given.GetValue(again) && known.ContainsKey(number)))
                 store.Write(known[number] = known[number] with { Print = "-" });
@@ -112,8 +112,7 @@ static class TuneCommands
         TellCost(plays);
     }
 
-    static Option<int> PlaysOfEach(int usual) =>
-        new("--plays") { Description = "The plays of each level", DefaultValueFactory = _ => usual };
+    static Option<int> PlaysOfEach(int usual) => Options.Count("--plays", "The plays of each level", usual);
 
     static string Told(string? fault) => fault is null ? "" : $"; FAULT: {fault}";
 

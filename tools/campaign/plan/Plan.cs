@@ -26,7 +26,10 @@ public sealed class Plan
 
     public IReadOnlyList<Place> Places => _places;
 
-    public Place this[int number] => _places[number - 1];
+    /// <exception cref="SourceException">The campaign has no such level.</exception>
+    public Place this[int number] => number is >= 1 and <= LastLevel
+        ? _places[number - 1]
+        : throw new SourceException($"The plan has no level {number}, only 1 to {LastLevel}.");
 
     /// <exception cref="SourceException">A row is wrong.</exception>
     public static Plan Read()
