@@ -8,9 +8,13 @@ public sealed partial class Widgets
     /// <summary>A pointer that moves farther than this, in units of the design, pulls and does not click.</summary>
     const float ClickRoom = 14;
 
+    /// <summary>Seconds within which a second press belongs to a double click.</summary>
+    const float DoubleClickTime = 0.3f;
+
     Touchable? _pressed;
     Touchable? _pulled;
     Vector2 _start;
+    (Touchable? On, double At) _lastPress;
     bool _isPulling;
     long _overSince = -1;
     View? _over;
@@ -56,10 +60,14 @@ public sealed partial class Widgets
 
     void Press(Vector2 pixel)
     {
+        var target = Above<Touchable>(Over);
+        // Nobody has seen what the first half of a double click has brought under the pointer.
+        var isMeant = target == _lastPress.On || !IsSecondHalf(pixel);
+        _lastPress = (target, _world.Clock.UnscaledNow);
         _start = pixel;
         _isPulling = false;
-        _pressed = Above<Touchable>(Over);
-        _pulled = _pressed;
+        _pressed = isMeant ? target : null;
+        _pulled = target;
         while (_pulled is { CanBePulled: false })
             _pulled = Above<Touchable>(_pulled.Object.Parent);
         if (Focus is not null && _pressed != Focus)
@@ -70,11 +78,17 @@ public sealed partial class Widgets
             _pulled?.Call(static c => ((Touchable)c).OnPressed());
     }
 
+    bool IsSecondHalf(Vector2 pixel) =>
+        _lastPress.On is not null && _world.Clock.UnscaledNow - _lastPress.At < DoubleClickTime && IsAtStart(pixel);
+
+    /// <summary>Whether the pointer is where it went down last.</summary>
+    bool IsAtStart(Vector2 pixel) => Vector2.Distance(pixel, _start) < ClickRoom * Canvas.PixelsPerUnit(_world.Drawing.Screen);
+
     void Pull(Vector2 pixel)
     {
         if (!_isPulling)
         {
-            if (Vector2.Distance(pixel, _start) < ClickRoom * Canvas.PixelsPerUnit(_world.Drawing.Screen))
+            if (IsAtStart(pixel))
                 return;
             _isPulling = true;
             if (_pressed != _pulled)

@@ -157,6 +157,8 @@ public class OfferTests
         play.Click(offer.closeBtn);
         if (flame >= 0)
         {
+            play.World.Run(0.1);
+            play.Click(offer.closeBtn);
             play.World.Run(1);
             Assert.Equal([offer.winStreakIcon[flame]], offer.winStreakIcon.Where(icon => icon.IsActive));
             Assert.Equal(GameModes.Paused, play.Loop.GameMode);

@@ -11,6 +11,8 @@ public sealed partial class LoadingBoard : MovesOffer
     /// <summary>With no more than this share of the level's work left, the goal counts as close.</summary>
     const float CloseToGoal = 0.25f;
 
+    bool _isWarningNew;
+
     static bool IsFar => GameManager.current?.level is not null
         && QvMapProgress.GetCurFuuuValue() > CloseToGoal * QvMapProgress.GetFuuuValue(QvMapProgress.levelTargatData);
 
@@ -28,11 +30,15 @@ public sealed partial class LoadingBoard : MovesOffer
     /// <summary>The cross: gives the level up. If that ends a win streak, the first press only warns.</summary>
     public void CloseWin()
     {
-        if (IsDecided)
+        // The second half of a double click must not pass the warning.
+        const float readingTime = 0.4f;
+        if (IsDecided || _isWarningNew)
             return;
         if (!winStreakRoot.Active && WinStreakWarning.IsDue)
         {
             RefreshWinStreakEndTip();
+            _isWarningNew = true;
+            After(readingTime, () => _isWarningNew = false);
             return;
         }
 
