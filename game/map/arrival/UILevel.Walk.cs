@@ -12,7 +12,7 @@ public sealed partial class UILevel
     static readonly MapWait[] AfterWalk =
     [
         MapWindow.LuckySpin, MapWindow.StarAward, MapWindow.CheckIn, MapWindow.Collect, MapWindow.Gift, MapWindow.CoinShop,
-        MapWindow.LifeShop, MapWindow.Settings, MapWindow.Rating, MapWait.Chest, MapWait.Mission, MapWindow.Level,
+        MapWindow.LifeShop, MapWindow.Settings, MapWindow.Rating, MapWait.Chest, MapWait.Mission, MapWindow.Level, MapWait.AnyWindow,
     ];
 
     static bool HasWonAll => Player.completedLevel == MaxLevel;

@@ -111,6 +111,21 @@ public sealed class ArrivalTests
     }
 
     [Fact]
+    public void A_gift_on_the_road_does_not_open_over_the_question_whether_to_quit()
+    {
+        using var game = new Launch(8);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        game.PressBack();
+        game.World.Run(10);
+        Assert.Equal((false, false), (PopupManager.Instance.NothingIsShowing(), AwardChestControl.isOpen));
+
+        game.PressBack();
+        Assert.Equal((1, 9), (game.Settle(), Offered));
+    }
+
+    [Fact]
     public void Who_plays_an_old_level_before_the_gift_has_opened_finds_it_on_the_next_map()
     {
         using var game = new Launch(8);
