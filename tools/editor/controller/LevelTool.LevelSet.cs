@@ -134,7 +134,7 @@ public sealed partial class LevelTool
     /// <summary>Gives a level another file. If there is none of that name yet, it begins as a copy, and what is unsaved stays so.</summary>
     void Rename(int id, string res)
     {
-        var (old, before, isNew) = (Names.GetLevelRes(id), GetLevelConfigById(id), !levelConfigDict.ContainsKey(res));
+        var (old, before, isNew, isSaved) = (Names.GetLevelRes(id), GetLevelConfigById(id), !levelConfigDict.ContainsKey(res), !IsUnsaved(id));
         if (!LevelLoader.IsPlainName(res) || res.Contains(' ') || !IsLevelFile($"{res}.json"))
             Say(EditorMessages.BadName(res));
         else if (isNew && File.Exists(PathOf(res)))
@@ -145,6 +145,8 @@ public sealed partial class LevelTool
             if (isNew && before is not null)
             {
                 Add(res, CommonFun.DeepClone(before, out _));
+                if (isSaved)
+                    Unsaved.MarkSaved(res, before);
                 if (Names.CheckResResRef(old) == None)
                     Revert(id, old);
             }

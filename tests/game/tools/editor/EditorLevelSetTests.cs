@@ -132,6 +132,7 @@ public sealed class EditorLevelSetTests
         using var designer = new Designer(new WorkFolder(1));
         var old = designer.Text;
         designer.Raise(EVENT_LEVELTOOL_UPDATE_LEVELRES, 1, "lev_1b");
+        Assert.Empty(designer.Tool.UnsavedNames);
         designer.Paint(Crate, 0, 0);
         designer.Control(Key.S);
 
