@@ -8,13 +8,13 @@ public sealed partial class Widgets
     /// <summary>A pointer that moves farther than this, in units of the design, pulls and does not click.</summary>
     const float ClickRoom = 14;
 
-    /// <summary>Seconds within which a second press belongs to a double click.</summary>
+    /// <summary>Seconds within which further presses belong to a double click.</summary>
     const float DoubleClickTime = 0.3f;
 
     Touchable? _pressed;
     Touchable? _pulled;
     Vector2 _start;
-    (Touchable? On, double At) _lastPress;
+    (Touchable? On, double At) _lastMeant;
     bool _isPulling;
     long _overSince = -1;
     View? _over;
@@ -62,8 +62,9 @@ public sealed partial class Widgets
     {
         var target = Above<Touchable>(Over);
         // Nobody has seen what the first half of a double click has brought under the pointer.
-        var isMeant = target == _lastPress.On || !IsSecondHalf(pixel);
-        _lastPress = (target, _world.Clock.UnscaledNow);
+        var isMeant = target == _lastMeant.On || !IsSecondHalf(pixel);
+        if (isMeant)
+            _lastMeant = (target, _world.Clock.UnscaledNow);
         _start = pixel;
         _isPulling = false;
         _pressed = isMeant ? target : null;
@@ -79,7 +80,7 @@ public sealed partial class Widgets
     }
 
     bool IsSecondHalf(Vector2 pixel) =>
-        _lastPress.On is not null && _world.Clock.UnscaledNow - _lastPress.At < DoubleClickTime && IsAtStart(pixel);
+        _lastMeant.On is not null && _world.Clock.UnscaledNow - _lastMeant.At < DoubleClickTime && IsAtStart(pixel);
 
     /// <summary>Whether the pointer is where it went down last.</summary>
     bool IsAtStart(Vector2 pixel) => Vector2.Distance(pixel, _start) < ClickRoom * Canvas.PixelsPerUnit(_world.Drawing.Screen);

@@ -31,9 +31,9 @@ public class PointerTests
     }
 
     [Theory]
-    [InlineData(0.1, new[] { "opens" })]
-    [InlineData(0.4, new[] { "opens", "chooses" })]
-    public void The_second_half_of_a_double_click_does_not_reach_what_the_first_has_opened(double pause, string[] clicked)
+    [InlineData(0.05, new[] { "opens" })]
+    [InlineData(0.4, new[] { "opens", "chooses", "chooses" })]
+    public void The_rest_of_a_double_or_triple_click_does_not_reach_what_its_beginning_has_opened(double pause, string[] clicked)
     {
         using var screen = new Screen();
         var clicks = new List<string>();
@@ -43,9 +43,12 @@ public class PointerTests
             screen.Add<Button>(new Vector2(200, 200)).Clicked += () => clicks.Add("chooses");
         };
 
-        screen.Click(0, 0);
-        screen.World.Run(pause);
-        screen.Click(0, 0);
+        for (var i = 0; i < 3; i++)
+        {
+            screen.Click(0, 0);
+            screen.World.Run(pause);
+        }
+
         Assert.Equal(clicked, clicks);
     }
 
