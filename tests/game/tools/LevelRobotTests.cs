@@ -78,7 +78,8 @@ public sealed class LevelRobotTests : IDisposable
     [Fact]
     public void An_empty_list_ends_at_once_and_a_run_in_the_game_stays_there()
     {
-        (_folder.Plan with { First = 50, Last = 60, Loops = 3, LevelFolder = null, Repeat = 0 }).StartTester();
+        World.Set(new TestRecord { Folder = _folder.Plan.Results });
+        ZintaroTools.AutoTestRobot.Instance.Init(autoTestType.pass, [], speed: 1, loopcount: 3, isRunTime: true, pCustomExchange: false, pExchangeTime: 0);
         World.Step();
 
         Assert.Equal("Check 0 levels,  use # s. failed count is:0, retry count is 0\nErrList:\n", _folder.Results);

@@ -79,11 +79,23 @@ public sealed class ParallelRunTests : IDisposable
         results.Clear();
         Directory.CreateSymbolicLink(Path.Combine(results.PicPath, "inner"), _folder.Levels);
 
-        Run(_folder.Plan with { First = 50, Last = 60 }, cores: 2);
+        Run(_folder.Plan with { First = DesignersFolder.Won, Last = DesignersFolder.Won }, cores: 2);
 
-        Assert.Equal("Check 0 levels,  use # s. failed count is:0, retry count is 0\nErrList:\n", _folder.Results);
+        Assert.Contains("\nCheck 1 levels,", _folder.Results);
         Assert.Equal((text, "mine"), (File.ReadAllText(precious), File.ReadAllText(notes)));
         Assert.Empty(Directory.GetFileSystemEntries(results.PicPath));
+    }
+
+    [Fact]
+    public void A_range_without_a_level_is_refused_and_keeps_the_results_of_the_last_run()
+    {
+        Run(_folder.Plan with { First = DesignersFolder.Won, Last = DesignersFolder.Won }, cores: 1);
+        var results = _folder.Results;
+        var run = new ParallelRun(_folder.Plan with { First = 50, Last = 60 }) { ContentFolder = TestWorld.PackedContent };
+
+        var refusal = run.Run(TestContext.Current.CancellationToken);
+
+        Assert.Equal((ExitCode.WrongArgument, results), (refusal?.Code, _folder.Results));
     }
 
     [Theory]

@@ -42,14 +42,22 @@ public sealed record TestPlan
         StartUp.Run();
     }
 
-    public List<int> ListLevels() =>
-        CommonFun.SetAutoTestIdList(First, Last, ConfigManager.Instance.levelResMan.levelIdList, !TriesUnlisted, IsPools, Repeat);
+    /// <summary>Refuses a range without a level: a run that opens none finds no fault, and would pass for a good one.</summary>
+    public List<int> ListLevels()
+    {
+        var levels = CommonFun.SetAutoTestIdList(First, Last, ConfigManager.Instance.levelResMan.levelIdList, !TriesUnlisted, IsPools, Repeat);
+        if (levels.Count == 0)
+            World.Current.Refuse(new Refusal(ExitCode.WrongArgument, "There is nothing to do: the list has no level in that range."));
+        return levels;
+    }
 
     /// <summary>Lets the tester play the whole run in this world.</summary>
     public void StartTester() => StartTester(ListLevels(), new TestRecord { Folder = Results });
 
     public void StartScreenshots()
     {
+        if (ListLevels().Count == 0)
+            return;
         World.Current.Clock.Speed = Speed;
         LevelSeeds.Instance.BeginAt(Seed);
         ScreenShotRobot.Instance.Init(First, Last, Results.Root, ConfigManager.Instance.levelResMan.levelIdList);
