@@ -32,9 +32,11 @@ public sealed class LevelStore(string folder)
         var trial = new LevelStore(folder);
         if (File.Exists(trial.IdeasFile))
             return trial;
+        if (Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any())
+            throw new SourceException($"{folder} is neither empty nor a trial. Name a new folder.");
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.GetFiles(Sources.Folder).Append(Sources.TunedFile).Append(Sources.IdeasFile).Where(File.Exists))
-            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         return trial;
     }
 

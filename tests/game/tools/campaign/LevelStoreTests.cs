@@ -28,6 +28,14 @@ public sealed class LevelStoreTests : IDisposable
         Assert.Contains("\"Id\":2,", _folder["lev_2b.json"]);
     }
 
+    [Fact]
+    public void A_trial_never_begins_in_a_folder_that_holds_other_levels()
+    {
+        var before = _folder.Contents();
+        Assert.Throws<SourceException>(() => LevelStore.Trial(_folder.Levels));
+        Assert.Equal(before, _folder.Contents());
+    }
+
     [Theory]
     [InlineData("{\"Id\":2,", "{")]
     [InlineData("\"idList2\":[105,", "\"idList2\":[")]
