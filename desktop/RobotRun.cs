@@ -29,7 +29,7 @@ sealed class RobotRun(TestPlan plan)
 
     public ExitCode PlayInWindow()
     {
-        if (Writing(plan.Results.Clear) is { } refusal)
+        if (Writing(plan.Results.Open) is { } refusal)
             return Terminal.Say(refusal);
         return Show(size: null, world =>
         {

@@ -53,6 +53,10 @@ public sealed class AutoTestTests : IDisposable
         Assert.Equal(unseen[..2], Lines[..2]);
         Assert.Equal(before, PlayersFiles());
 
+        var played = Lines;
+        Assert.Equal(2, (await End(_game.Start($"--autotest --from 99999 --to 99999 --results {_results} --window"))).Code);
+        Assert.Equal(played, Lines);
+
         List<string> PlayersFiles() =>
             [.. Directory.GetFiles(_game.PlayersFolder).Order().Select(file => $"{file} {File.GetLastWriteTimeUtc(file):O}")];
     }

@@ -13,6 +13,13 @@ public sealed class ResultFolder(string path)
     /// <summary>Whether an exception tells that a file or folder is out of reach.</summary>
     public static bool IsFault(Exception e) => e is IOException or UnauthorizedAccessException;
 
+    /// <summary>Makes sure that results can be written. Those of the last run stay.</summary>
+    public void Open()
+    {
+        Directory.CreateDirectory(Root);
+        Append([]);
+    }
+
     /// <summary>Takes away what the last run left, and begins the result file.</summary>
     public void Clear()
     {

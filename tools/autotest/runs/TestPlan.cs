@@ -52,7 +52,11 @@ public sealed record TestPlan
     }
 
     /// <summary>Lets the tester play the whole run in this world.</summary>
-    public void StartTester() => StartTester(ListLevels(), new TestRecord { Folder = Results });
+    public void StartTester()
+    {
+        if (ListLevels() is [_, ..] levels)
+            StartTester(levels, new TestRecord { Folder = Results });
+    }
 
     public void StartScreenshots()
     {
