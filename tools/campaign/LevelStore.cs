@@ -32,8 +32,8 @@ public sealed class LevelStore(string folder)
         var trial = new LevelStore(folder);
         if (File.Exists(trial.IdeasFile))
             return trial;
-        if (Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any())
-            throw new SourceException($"{folder} is neither empty nor a trial. Name a new folder.");
+        if (folder.Length == 0 || Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any())
+            throw new SourceException($"\"{folder}\" is neither a new folder nor a trial.");
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.GetFiles(Sources.Folder).Append(Sources.TunedFile).Append(Sources.IdeasFile).Where(File.Exists))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));

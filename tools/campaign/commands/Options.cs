@@ -18,16 +18,18 @@ static class Options
     public static LevelStore StoreOf(ParseResult given) => given.GetValue(Trial) is { } folder ? LevelStore.Trial(folder) : LevelStore.Sources;
 
     /// <summary>A number from 1 on.</summary>
-    public static Option<int> Count(string name, string description, int usual)
+    public static Option<int> Count(string name, string description, int usual) => new(name)
     {
-        var option = new Option<int>(name) { Description = description, DefaultValueFactory = _ => usual };
-        option.Validators.Add(given =>
+        Description = description,
+        DefaultValueFactory = _ => usual,
+        CustomParser = given =>
         {
-            if (given.GetValueOrDefault<int>() < 1)
-                given.AddError($"{name} takes a number from 1 on.");
-        });
-        return option;
-    }
+            if (int.TryParse(given.Tokens[0].Value, out var number) && number >= 1)
+                return number;
+            given.AddError($"{name} takes a whole number from 1 on, not '{given.Tokens[0].Value}'.");
+            return usual;
+        },
+    };
 
     /// <summary>Numbers, each alone or as 41-100.</summary>
     public static Argument<string[]> Ranges(string name, string description) => new(name) { Description = description };
