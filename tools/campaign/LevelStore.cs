@@ -9,7 +9,7 @@ public sealed class LevelStore(string folder)
 {
     const string Ideas = "ideas.txt", Tunings = "tuned.txt";
 
-    string[]? _names;
+    LevelResMan? _names;
 
     /// <summary>The levels of the game.</summary>
     public static LevelStore Sources => new(Folders.Levels);
@@ -23,6 +23,9 @@ public sealed class LevelStore(string folder)
     public string TunedFile => Path.Combine(Path.GetDirectoryName(IdeasFile)!, Tunings);
 
     string NamesFile => Path.Combine(Folder, ConfigManager.LEVEL_RES_FILE_PATH);
+
+    /// <summary>The editor can give a level's file another name than the usual one.</summary>
+    LevelResMan Names => _names ??= ReadNames();
 
     public IEnumerable<int> Numbers => Enumerable.Range(1, Plan.LastLevel).Where(Has);
 
@@ -79,7 +82,7 @@ public sealed class LevelStore(string folder)
         var tuning = new LevelPropertyInfo(number, its.score2Star, its.score3Star, its.easyMoves, its.normalMoves, its.hardMoves,
             its.difficultyLevelGrade);
         SetRow(Path.Combine(Folder, ConfigManager.LEVEL_PROPERTY_FILE_PATH), number, tuning.ToStr());
-        SetRow(NamesFile, number, $"{number}\t{NameOf(number)}");
+        SetRow(NamesFile, number, $"{number}\t{Names.GetLevelRes(number)}");
         WriteWhole(FileOf(number), level.GetJsonStr());
     }
 
@@ -112,13 +115,12 @@ public sealed class LevelStore(string folder)
         ? number
         : throw new SourceException($"{file} has a line that begins with no number: \"{row}\".");
 
-    /// <summary>The editor can give a level's file another name than the usual one.</summary>
-    string NameOf(int number)
+    LevelResMan ReadNames()
     {
-        var start = $"{number}\t";
-        _names ??= [.. RowsOf(NamesFile)];
-        return Array.Find(_names, row => row.StartsWith(start, StringComparison.Ordinal))?[start.Length..] ?? $"lev_{number}";
+        var names = new LevelResMan();
+        names.Read(NamesFile, RowsOf(NamesFile));
+        return names;
     }
 
-    string FileOf(int number) => Path.Combine(Folder, $"{NameOf(number)}.json");
+    string FileOf(int number) => Path.Combine(Folder, $"{Names.GetLevelRes(number)}.json");
 }

@@ -13,12 +13,15 @@ public sealed class LevelResMan
     public bool IsWhole { get; private set; } = true;
 
     /// <summary>Reads the list up to its first faulty line.</summary>
-    public void Load(string filePath, bool isEditor)
+    public void Load(string filePath, bool isEditor) => Read(filePath, LevelLoader.ReadList(filePath, isEditor, LevelLoader.Folder));
+
+    /// <inheritdoc cref="Load"/>
+    public void Read(string filePath, IEnumerable<string> lines)
     {
         levelResDict.Clear();
         levelIdList.Clear();
         IsWhole = true;
-        foreach (var line in LevelLoader.ReadList(filePath, isEditor, LevelLoader.Folder))
+        foreach (var line in lines)
         {
             if (line.Split('\t') is not [var number, var name])
             {
