@@ -270,11 +270,7 @@ public sealed class DailyTaskTests
     public void A_video_replaces_its_task_although_the_window_has_closed()
     {
         using var game = OnMap(1, 2, 3);
-        var videos = TestVideos.Add();
-        Tasks.UpdateOneTask(0);
-        MapTrip.Map.TasksButtonClick();
-        game.Opened<DailyTasksPopupControl>().DailyList[2].UpdateTask();
-        game.PressBack();
+        var videos = LeaveAVideoForTheThirdTask(game);
         game.World.Run(1);
         Assert.Null(MapTrip.Map.TasksWin);
         videos.Finish();
@@ -285,11 +281,7 @@ public sealed class DailyTaskTests
     public void A_video_that_ends_after_midnight_replaces_no_task_of_the_new_day()
     {
         using var game = OnMap(1, 2, 3);
-        var videos = TestVideos.Add();
-        Tasks.UpdateOneTask(0);
-        MapTrip.Map.TasksButtonClick();
-        game.Opened<DailyTasksPopupControl>().DailyList[2].UpdateTask();
-        game.PressBack();
+        var videos = LeaveAVideoForTheThirdTask(game);
         var midnight = game.Now.Date.AddDays(1);
         foreach (var second in new[] { -1, 1, 4 })
         {
@@ -371,6 +363,17 @@ public sealed class DailyTaskTests
 
     static string Looks(DailyTasks[] rows) =>
         string.Join(' ', rows.Select(row => !row.RefreshBtn.Active ? "-" : row.RefreshImageOne.Active ? "free" : "video"));
+
+    /// <summary>The free replacement is used up, and the window closes while the video runs.</summary>
+    static TestVideos LeaveAVideoForTheThirdTask(Launch game)
+    {
+        var videos = TestVideos.Add();
+        Tasks.UpdateOneTask(0);
+        MapTrip.Map.TasksButtonClick();
+        game.Opened<DailyTasksPopupControl>().DailyList[2].UpdateTask();
+        game.PressBack();
+        return videos;
+    }
 
     static Launch OnMap(params int[] tasks)
     {

@@ -41,13 +41,10 @@ public sealed class PaidHelpTests(ITestOutputHelper output)
     [InlineData(241, 1500)]
     public void Help_does_not_win_by_itself(int first, int last)
     {
+        const int plays = 3 * Levels;
         int[] tries = [1, 7, 8, 9, 10, 11, 12];
-        var shares = tries.ToDictionary(static number => number, number =>
-        {
-            var won = 0;
-            Parallel.For(0, Levels * 3, i => Interlocked.Add(ref won, Wins(first + i * (last - first) / (Levels * 3), number, care: number == 1 ? 100 : 0, propsType.none, i) ? 1 : 0));
-            return won / (Levels * 3.0);
-        });
+        var shares = tries.ToDictionary(static number => number, number => ParallelEnumerable.Range(0, plays).Average(i =>
+            Wins(first + i * (last - first) / plays, number, care: number == 1 ? 100 : 0, propsType.none, seed: i) ? 1.0 : 0));
         foreach (var number in tries)
             output.WriteLine($"Try {number}: {shares[number]:P0} win {(number == 1 ? "by good moves" : "by any moves")}.");
         Assert.All(tries[1..], number => Assert.True(shares[number] < shares[1], $"Try {number}"));
