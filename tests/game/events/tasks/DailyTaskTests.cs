@@ -30,18 +30,21 @@ public sealed class DailyTaskTests
     }
 
     [Theory]
-    [InlineData(false, "en", "", new[] { WinTowerLevels, PlayTowerLevels })]
-    [InlineData(true, "en", "adVideo=off", new[] { WatchVideos })]
-    [InlineData(true, "Russia", "", new[] { WatchVideos })]
-    public void A_day_never_has_a_task_twice_nor_one_that_cannot_be_done(bool hasTower, string language, string settings, int[] never)
+    [InlineData("closed", "en", "", new[] { WinTowerLevels, PlayTowerLevels })]
+    [InlineData("one level left", "en", "", new[] { PlayTowerLevels })]
+    [InlineData("new", "en", "adVideo=off", new[] { WatchVideos })]
+    [InlineData("new", "Russia", "", new[] { WatchVideos })]
+    public void A_day_never_has_a_task_twice_nor_one_that_cannot_be_done(string tower, string language, string settings, int[] never)
     {
         using var game = new Launch(level: 60, settings: settings);
         game.ClearMap();
         PrefsWrap.SetLanguage(language);
-        if (hasTower)
+        if (tower != "closed")
             LiveEvents.Follow(switchType.tower);
         MapTrip.Map.updateActivityIconList();
         game.ClearMap();
+        if (tower == "one level left")
+            StandAtTheTop(ActivityData.Instance.towerData);
 
         var seen = new HashSet<int>();
         for (var day = 0; day < 200; day++)
@@ -373,6 +376,12 @@ public sealed class DailyTaskTests
         game.Opened<DailyTasksPopupControl>().DailyList[2].UpdateTask();
         game.PressBack();
         return videos;
+    }
+
+    static void StandAtTheTop(TowerData tower)
+    {
+        tower.curFloorIndex = tower.floorIdDict.Count;
+        tower.curLevelIndex = tower.GetCurFloorLevelCount();
     }
 
     static Launch OnMap(params int[] tasks)
