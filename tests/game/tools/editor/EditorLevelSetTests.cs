@@ -291,12 +291,14 @@ public sealed class EditorLevelSetTests
     }
 
     [Fact]
-    public void A_reload_says_that_new_names_of_files_need_a_new_start()
+    public void A_reload_shows_new_moves_and_says_that_new_names_of_files_need_a_new_start()
     {
         using var designer = new Designer(new WorkFolder(1, 2));
+        designer.Folder[WorkFolder.Tuning] = designer.Folder[WorkFolder.Tuning]!.Replace("\t21\t", "\t77\t");
         designer.Folder[WorkFolder.Names] = "1\tlev_2\n2\tlev_1\n";
         designer.Do("Reload all;Reload");
         designer.Confirm("Start the editor again");
+        Assert.Equal("77", GuiHand.Find("Easy").Text);
         Assert.Equal((1, "lev_1"), (designer.Level.id, ConfigManager.Instance.levelResMan.GetLevelRes(1)));
     }
 
