@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Zintaro.Tests;
@@ -49,7 +48,7 @@ public class EditorTests
         seat.Until("level", "71");
 
         Assert.Equal((saved, saved, ""), (folder["lev_71.json"], seat["text"], seat["unsaved"]));
-        Assert.Empty(FaultsOf(folder, 71));
+        Assert.Empty(folder.Check());
         Assert.False(Directory.Exists(Path.Combine(screen.Home, "Zintaro")));
     }
 
@@ -88,7 +87,7 @@ public class EditorTests
 
         seat.Click("Play");
         seat.Until("moves", "55");
-        Assert.Empty(FaultsOf(folder, 71));
+        Assert.Empty(folder.Check());
         Assert.All(["\"GSL\":2", "\"TELID\":0", "\"I\":1"], setting => Assert.Contains(setting, folder["lev_71.json"]));
 
         void Paint(string cell, params string[] clicks)
@@ -199,17 +198,4 @@ public class EditorTests
 
     internal static VirtualScreen Start(WorkFolder folder) => new("--guided", "Editor", (1280, 720), home => File.WriteAllText(
         Path.Combine(Directory.CreateDirectory(Path.Combine(home, "ZintaroEditor")).FullName, "conf.ini"), $"WorkDir={folder.Levels}"));
-
-    /// <summary>What the build's check would say, if this were the only shipped level.</summary>
-    static List<Fault> FaultsOf(WorkFolder folder, int id)
-    {
-        using var test = new TestWorld();
-        Ship($"lev_{id}.json", folder[$"lev_{id}.json"]!);
-        Ship(WorkFolder.Names, folder[WorkFolder.Names]!.Split('\n').Single(line => line.StartsWith($"{id}\t")));
-        Ship(WorkFolder.Tuning, folder[WorkFolder.Tuning]!);
-        return [.. new LevelsRule().Check(new ContentSources(""))];
-
-        void Ship(string file, string text) =>
-            test.World.Files.ReplaceContent($"{LevelLoader.Folder}/{file}", Encoding.UTF8.GetBytes(text));
-    }
 }
