@@ -73,14 +73,9 @@ public sealed partial class MapScene
     }
 
     /// <summary>Offers the level that the tunable "autoPopup" names.</summary>
-    IEnumerator<Wait> OpenAutoPopup(int level)
+    void OpenAutoPopup(int level)
     {
-        const float pause = 0.5f;
-        yield return WaitFor("the level to replay", MapWait.Loading);
-        yield return Wait.Seconds(pause);
         Engine.Instance.engineConfig.autoPopup = 0;
-        if (IsOpen(MapWindow.Level) || Transition.IsUnderWay)
-            yield break;
         QvGameData.CurrentLevel = Configure.instance.level = level;
         Open(MapWindow.Level with { Canvas = Canvases.Main });
     }
