@@ -49,6 +49,7 @@ public sealed partial class CrownRankingDlgControl
     static void Furnish(SceneObject made)
     {
         made.Add<Frame>().Fill();
+        made.Add<Backstage>();
         made.Playing(Moves, "ranking");
         var window = made.Add<CrownRankingDlgControl>();
         window._popup = made.Add<Popup>(static popup =>

@@ -30,6 +30,7 @@ static class RewardScreen
     public static Popup Begin(SceneObject made)
     {
         made.Add<Frame>().Fill();
+        made.Add<Backstage>();
         made.Add<ViewGroup>(group => group.KeepsTreeOrder = true);
         made.Add<StatePlayer>(fade => fade.Family = "reward");
         return made.Add<Popup>(popup => popup.backgroundColor = Color.Clear);
