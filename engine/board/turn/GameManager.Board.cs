@@ -32,6 +32,8 @@ public sealed partial class GameManager
         foreach (var cell in Diagonals())
             if (!level.IsCoverByBlock(cell.x, cell.y) && level.GetJewelInView(cell.x, cell.y) is null && CanBeReset(cell.x, cell.y))
                 Build(cell);
+        if (IsStuck)
+            MixUnseen();
         RememberLesson();
         Events.PushSynchronizationEvent(EventNames.EVENT_INITIAL_COMPLETE);
         DrawJumpLines();
