@@ -44,7 +44,8 @@ public sealed partial class LevelTool
     /// <summary>Deletes a file, unless a listed level uses it.</summary>
     public void DelLevelFile(int id, string res)
     {
-        if (Names.CheckResResRef(res) is var user and not None)
+        // Somebody may have given it to a level that the editor doesn't know yet.
+        if (ReadNames().CheckResResRef(res) is var user and not None)
         {
             DebugWrap.LogError($"Del failed，level {user} use this file！");
             Say(EditorMessages.StillUsed(id, res, user));
