@@ -66,7 +66,8 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
         return LevelLoader.WriteList(filePath, IsWhole, rows.Select(info => info.ToStr()));
     }
 
-    internal static LevelPropertyInfo? Parse(string line)
+    /// <summary>Null for a line that is not seven whole numbers.</summary>
+    public static LevelPropertyInfo? Parse(string line)
     {
         var parts = line.Split('\t');
         if (parts.Length != Fields)
