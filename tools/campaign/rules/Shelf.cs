@@ -27,6 +27,13 @@ public sealed class Shelf(Plan plan)
         return shelf;
     }
 
+    /// <summary>Takes a level as somebody else has saved it meanwhile.</summary>
+    public void TakeFrom(LevelStore store, int number)
+    {
+        Remove(number);
+        Put(new LevelFacts(store.Read(number)), Idea.ReadList(store.IdeasFile).GetValueOrDefault(number));
+    }
+
     public void Put(LevelFacts level, Idea? idea)
     {
         _levels[level.Number] = level;

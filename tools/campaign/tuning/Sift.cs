@@ -2,8 +2,7 @@ namespace ZintaroTools.Campaign;
 
 /// <summary>Plays candidates until one reaches its figure with a budget within the limits, and tunes that one.</summary>
 /// <remarks>No play is wasted: the few that sift a candidate are the first of those that measure it.</remarks>
-/// <param name="keep">Is told the tuning of each level that is chosen.</param>
-public sealed class Sift(Plays plays, Action<Tuned> keep) : ISift
+public sealed class Sift(Plays plays) : ISift
 {
     const int MostChanges = 3;
 
@@ -17,6 +16,9 @@ public sealed class Sift(Plays plays, Action<Tuned> keep) : ISift
 
     /// <summary>Why candidates were changed or thrown out.</summary>
     public Tally Findings { get; } = new();
+
+    /// <summary>What tuning has seen of the level that was last chosen.</summary>
+    public Tuned? Tuned { get; private set; }
 
     public Candidate? Choose(Place place, IReadOnlyList<Candidate> best, Func<Recipe, Candidate?> rebuild, bool isPressed) =>
         best.Select(candidate => Try(place, candidate, rebuild, isPressed)).FirstOrDefault(kept => kept is not null);
@@ -85,7 +87,7 @@ public sealed class Sift(Plays plays, Action<Tuned> keep) : ISift
             return null;
         }
 
-        keep(tuned);
+        Tuned = tuned;
         return board;
     }
 }
