@@ -25,7 +25,30 @@ public sealed class FilesAsRead : Singleton<FilesAsRead>
 
     public void Note(LevelPropertyInfo row) => _rows[row.id] = row;
 
+    /// <summary>Notes a row that others have written, and that is taken over. They put its moves and stars into the level's file, too.</summary>
+    public void TakeOver(LevelPropertyInfo row, string path)
+    {
+        if (RowOf(row.id) is { } before && before != row && IsChanged(path) && FileIO.LoadData(path) is var text && IsAsRead(path, text, before))
+            Note(path, text);
+        Note(row);
+    }
+
     public void ForgetRow(int id) => _rows.Remove(id);
+
+    /// <summary>Whether a level's file would be what was read, if it had the moves and stars of that time.</summary>
+    bool IsAsRead(string path, string text, LevelPropertyInfo before)
+    {
+        try
+        {
+            var level = new N_LevelConfig(text);
+            level.baseConfig.Tune(before);
+            return _prints.GetValueOrDefault(Path.GetFullPath(path)) == PrintOf(level.GetJsonStr());
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
+    }
 
     static string PrintOf(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 }

@@ -138,7 +138,7 @@ public sealed partial class LevelTool
     void Tune(int id, N_LevelConfig level, LevelPropertyInfo row)
     {
         var (res, wasSaved) = (Names.GetLevelRes(id), !IsUnsaved(id));
-        Known.Note(row);
+        Known.TakeOver(row, PathOf(res));
         if (level == curLevConfig)
             DoUndo.Instance.Tune(row);
         if (row == RowOf(id, level))
@@ -160,7 +160,7 @@ public sealed partial class LevelTool
             return true;
         MsgBoxManager.instance?.OpenMsgBox(EditorMessages.TunedElsewhere(theirs), _ =>
         {
-            Known.Note(theirs);
+            Known.TakeOver(theirs, PathOf(Names.GetLevelRes(id)));
             again();
         });
         return false;
