@@ -8,7 +8,7 @@ public static class NewGame
         Configure.string_frameratemode, Configure.string_frame_custom, Configure.string_powersavingmode,
         PlatformFunc.DeviceIdKey, Qv_Account.GUEST_ID_KEY,
         Configure.is_first_login, Configure.FIRST_LOGIN_VERSIONCODE, Configure.LAST_APP_VERSION_KEY, GameDay.LAST_DAY,
-        Configure.hate_game, Configure.is_pingfen_ok, Configure.user_id, Configure.user_name,
+        Configure.hate_game, Configure.is_pingfen_ok, Configure.user_id, Configure.user_name, LoginBonus.AccountsKey,
         GoldPigData.GOLDPIGCOIN_KEY, GoldPigData.GOLDPIG_BOUGHT_KEY, GoldPigData.GOLDPIG_BOUGHTLEVEL_KEY,
     ];
 

@@ -89,7 +89,7 @@ public partial class levelBtn
             SaveDataToFirebaseInit();
         if (isNewPlayer || stored != Player.UserId)
             StoreAccount();
-        PrefsWrap.SetInt(Configure.fb_first_loading, 1);
+        LoginBonus.Earn(Player.UserId ?? "");
     }
 
     /// <summary>The account has a copy. It is restored unless the stored game is ahead of it and no other account's.</summary>

@@ -107,6 +107,33 @@ public class SignInTests
         Assert.Equal(outcome == "restored" ? "SaveFirebaseToLocal  UserId : me\n" : "", Start.LanguageText!.Text);
     }
 
+    /// <summary>Who signs out before playing leaves no copy in the cloud, so the next sign-in looks like the first.</summary>
+    [Fact]
+    public void An_account_gets_the_coins_for_its_first_login_once()
+    {
+        const int level = 2;
+        using var game = AtMenu(level);
+        var coins = new List<int>();
+        foreach (var name in (string[])["Mira", "Mira", "Tomo", "Mira"])
+        {
+            SignIn(game, name);
+            if (game.Shows("IDS_ACCOUNTS_WARNING"))
+                game.Tap("IDS_SIGN_IN");
+            game.Tap("IDS_MSGBOX_OK");
+            game.Tap("IDS_SIGN_OUT");
+            Player.SaveOpendedLevel(level);
+            Player.SaveFirstLoading(1);
+            game.Tap("IDS_PRELEVEL_PLAY");
+            Assert.StartsWith(GameScenes.Map, game.Arrive());
+            game.World.Run(1);
+            coins.Add(Player.playerCoin);
+            Restart(game);
+        }
+
+        // Another account's game begins anew, without coins.
+        Assert.Equal([50, 50, 50, 0], coins);
+    }
+
     [Fact]
     public void A_failing_cloud_keeps_the_player_waiting_twice_and_gives_up_at_once_the_third_time()
     {
