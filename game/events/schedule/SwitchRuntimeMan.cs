@@ -30,8 +30,7 @@ public sealed partial class SwitchRuntimeMan : IEventData
 
     public bool IsInLevel(SwitchFlatBuf row) => IsInLevel(row, Player.openedLevel);
 
-    public bool IsInLevel(SwitchFlatBuf row, int lev) =>
-        (row.MinLev == 0 && row.MaxLev == 0) || (lev >= row.MinLev && (row.MaxLev == 0 || lev <= row.MaxLev));
+    public bool IsInLevel(SwitchFlatBuf row, int lev) => row.HasLevel(lev);
 
     /// <summary>Whether the level is one of those that take part in the event.</summary>
     public bool IsInLevel(switchType t, int level) => RowIfOn(t) is { } row && IsInLevel(row, level);

@@ -196,6 +196,17 @@ public class ContentRuleTests
             new TowerLevelRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
     }
 
+    [Fact]
+    public void Loop_levels_belong_to_the_season_whose_ticket_they_promise()
+    {
+        using var test = new TestWorld();
+        test.World.Files.ReplaceContent("GameData/Switch.data", Sheet.Bytes<SwitchFlatBuf>("6,IDS_A,,1,90"));
+        test.World.Files.ReplaceContent("GameData/LoopLevel.data", Sheet.Bytes<LoopLevelFlatBuf>("1,90-110,60", "2,\"90,80-95\",60"));
+        Assert.Equal(
+            ["the level 80 brings no ticket: the table Switch has the season from level 90 on"],
+            new LoopLevelRule().Check(new ContentSources("")).Select(fault => fault.Sentence));
+    }
+
     [Theory]
     [InlineData(1500, false)]
     [InlineData(1520, true)]

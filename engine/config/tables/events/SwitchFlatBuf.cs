@@ -29,4 +29,7 @@ public sealed class SwitchFlatBuf : TableRow, ITableRow
     public string? EndTime => Dates?.EndTime ?? Text(8);
     public int RegisterTime => I32(9);
     public int Duration => I32(10);
+
+    /// <summary>Whether the level is one of those that see the feature. Without a first and a last one, all do.</summary>
+    public bool HasLevel(int level) => level >= MinLev && (MaxLev == 0 || level <= MaxLev);
 }
