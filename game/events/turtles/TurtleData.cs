@@ -26,6 +26,9 @@ public sealed class TurtleData
     /// <summary>Where each lane's turtle belongs, from 0 to 1. It is 1 once its dash to the finish has been shown.</summary>
     public Dictionary<int, float> TurtleListSlider { get; } = [];
 
+    /// <summary>Whether the race has yet to answer to a win of this run.</summary>
+    public bool AwaitsAnswer { get; set; }
+
     /// <summary>Puts all turtles back to the start.</summary>
     public static void ResetLanes()
     {

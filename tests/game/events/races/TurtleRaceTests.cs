@@ -217,6 +217,44 @@ public sealed class TurtleRaceTests
             server.RunUntil(game.World, () => server.Arrived.Exists(post => $"{post.Address}".EndsWith(name)) && heard());
     }
 
+    /// <summary>The server has counted the win or not; the program can't know.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_win_counts_once_when_the_program_is_killed_before_the_answer(bool hasCounted)
+    {
+        using var server = new LoopbackServer { Answer = Guest.AsResponder };
+        using var game = Start($"server={server.Address}/api/v1");
+        Ask();
+        ServerEventProcess.SendTurtleContestRanking();
+        Ask();
+        server.Answer = post =>
+        {
+            if (hasCounted)
+                Responder.Instance.Answer(post);
+            return LoopbackServer.Silence;
+        };
+        ServerEventProcess.SendTurtleContestProgress(FirstLevel);
+        server.RunUntil(game.World, () => server.Arrived[^1].Name == ServerCall.LevelComplete.Name);
+
+        PrefsWrap.Save();
+        server.Answer = Guest.AsResponder;
+        game.Crash();
+        game.ReachMap();
+        Ask();
+        Ask();
+        Assert.Equal(1, Guest.Racers[0].LevelCount);
+
+        void Ask()
+        {
+            ServerEventProcess.RequestServerActivityData();
+            game.World.Run(0.1);
+            server.RunUntil(game.World, static () => Qv_Client.instance!.UnderWay == 0);
+            game.World.Run(0.1);
+            server.RunUntil(game.World, static () => Qv_Client.instance!.UnderWay == 0);
+        }
+    }
+
     static TurtleContestControl OpenRace(Launch game) => game.Open<TurtleContestControl>(switchType.turtleRace);
 
     static TurtleContestControl Join(Launch game)
