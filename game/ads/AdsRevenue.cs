@@ -108,8 +108,7 @@ public sealed class AdsRevenue : Singleton<AdsRevenue>
 
     void TurnDay()
     {
-        var now = World.Current.Clock.Local;
-        var today = $"{now.Month}{now.Day}";
+        var today = CheckIn.Today;
         if (today == anotherDay)
             return;
         anotherDay = today;

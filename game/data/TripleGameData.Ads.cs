@@ -15,7 +15,7 @@ public sealed partial class TripleGameData
     public bool InitVideoCanUseInLevelBool { get; private set; }
 
     /// <summary>The day of the last video for coins.</summary>
-    public string watchAdGetGoldTime { get; private set; } = "";
+    public string watchAdGetGoldTime => PrefsWrap.GetString(WATCH_AD_GET_GOLD_TIME);
 
     /// <summary>How many open windows want no banner beside them.</summary>
     public int hideBannerAdFlag { get; set; }
@@ -84,8 +84,7 @@ public sealed partial class TripleGameData
 
     public void SaveWatchAdGetGoldTime()
     {
-        watchAdGetGoldTime = GetNowTime();
-        PrefsWrap.SetString(WATCH_AD_GET_GOLD_TIME, watchAdGetGoldTime);
+        PrefsWrap.SetString(WATCH_AD_GET_GOLD_TIME, GetNowTime());
         PrefsWrap.Save();
     }
 }

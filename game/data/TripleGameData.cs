@@ -17,7 +17,6 @@ public sealed partial class TripleGameData : Singleton<TripleGameData>
         ConfigManager.Instance.Load();
         if (EngineCommonFun.ParseDateTime(PrefsWrap.GetString(GAME_EXIT_TIME), out var left))
             gameExitTime = left;
-        watchAdGetGoldTime = PrefsWrap.GetString(WATCH_AD_GET_GOLD_TIME);
         InitProps();
         // Read here too: when somebody asked for the player's store before, its call to read them found no records.
         ReadPropsDataFromPrefs();

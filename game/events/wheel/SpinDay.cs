@@ -5,8 +5,7 @@ public static class SpinDay
 
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
 
-    /// <summary>Month and day, without a year: "35" is 5 March.</summary>
-    public static string Today => $"{Now.Month}{Now.Day}";
+    public static string Today => CheckIn.Today;
 
     public static int Used => State.LuckySpinIsGet;
 
