@@ -23,6 +23,7 @@ public sealed class ArrivalTests
         ["two wins beyond the gate"] = new(20, WinTwice, StandsAt: 0, Stars: (20, 3)),
         ["the last level opens"] = new(Last - 1, () => BookWin(), StandsAt: Last, Offers: Last, Stars: (Last - 1, 3)),
         ["the last level is won"] = new(Last, () => BookWin(stars: 2), StandsAt: Last, Stars: (Last, 2)),
+        ["the last two levels are won without the map"] = new(Last - 1, WinTwice, StandsAt: Last, Stars: (Last, 3)),
     };
 
     public static TheoryData<string> Names => [.. Arrivals.Keys];
@@ -175,6 +176,27 @@ public sealed class ArrivalTests
 
         // The player has closed the window, and it does not come back.
         Assert.Equal((hasGift ? 1 : 0, hasGift ? won + 1 : 0, 3), (game.Settle(), Offered, LitStars(won)));
+    }
+
+    [Fact]
+    public void The_avatar_walks_though_the_player_has_looked_at_the_level_before()
+    {
+        using var game = new Launch(7);
+        game.Settle();
+        BookWin();
+        game.ReturnToMap();
+        game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
+        game.PressBack();
+
+        var places = new HashSet<Vector3>();
+        Assert.True(game.World.RunUntil(Arrives, atMost: 10), Map.WaitingFor());
+        Assert.InRange(places.Count, 25, 35);
+
+        bool Arrives()
+        {
+            places.Add(Map.Person.LocalPosition);
+            return !Map.IsPlanned(MapAct.Walk);
+        }
     }
 
     [Fact]
