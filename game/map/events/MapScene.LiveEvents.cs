@@ -17,9 +17,9 @@ public sealed partial class MapScene
             case EVENT_SHOW_BANNER:
                 ShowBanner();
                 break;
-            // A video that ends asks too, and its reward comes first. The start checks when the loading screen has gone.
+            // A video that ends asks too, and its reward comes first.
             case EVENT_CHECK_UPDATE when IsFree:
-                CheckUpgrade();
+                Plan(MapAct.Update, CheckUpgrade);
                 break;
             case EVENT_UPDATE_DAILY_TASK:
                 UpdateDailyTask();

@@ -18,7 +18,7 @@ public sealed class EventClaimTests
         ["treasure"] = OfTreasure(),
         ["festival, gift box"] = OfPass(switchType.Thanksgiving, node: 1, vip: false),
         ["festival, VIP chest"] = OfPass(switchType.Thanksgiving, node: 0, vip: true),
-        ["daily task"] = new(switchType.dailyTask, CompleteTask, Open: _ => MapTrip.Map.UpdateDailyTask),
+        ["daily task"] = new(switchType.dailyTask, CompleteTask, Open: ShowTasks),
         ["piggy bank"] = new(switchType.goldenPigCoin, () => GoldPigData.Payout(ActivityData.Instance.goldPigData.curCoin = 420), OpenPiggyBank),
     };
 
@@ -114,6 +114,13 @@ public sealed class EventClaimTests
         tasks.UpdateTask(id: 2, addNum: 300);
         return tasks.TaskAward[1];
     }
+
+    /// <summary>The map gives the award by itself, in the next step.</summary>
+    static Action ShowTasks(Launch game) => () =>
+    {
+        MapTrip.Map.UpdateDailyTask();
+        game.World.Step();
+    };
 
     static Action OpenPiggyBank(Launch game)
     {

@@ -130,6 +130,7 @@ public sealed class EventDataTests : IDisposable
         var owned = new Belongings();
         Events.snailRacingData.lastAward = GameItem.GetGameItems("7#50");
         MapScene.CheckAutoGetAward();
+        _game.World.Step();
         Assert.Equal((true, "", null), (Rewards.IsShowing, owned.Gains, Events.snailRacingData.lastAward));
     }
 

@@ -100,6 +100,7 @@ public sealed class MapStartTests
         {
             game.World.Run(1);
             EventSystem.Instance.PushSynchronizationEvent(EVENT_CHECK_UPDATE);
+            game.World.Run(0.1);
             Assert.Equal(comes, Map.updateAwardDlgWasOpend);
             if (!isOver)
                 game.ClearMap();
@@ -146,7 +147,8 @@ public sealed class MapStartTests
         Map.toMap.PerformTransition(OpenWin: Transition.Tower);
         Assert.True(game.World.RunUntil(() => old.IsDestroyed, atMost: 5));
         BelowLoadingScreen(game);
-        game.Settle();
+        game.Arrive();
+        game.World.Run(1);
         Assert.Equal(("Tower(Clone)", ""), (TopWindow, MapScene.autoOpenDlgName));
     }
 

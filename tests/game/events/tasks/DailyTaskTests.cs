@@ -73,6 +73,7 @@ public sealed class DailyTaskTests
         Tasks.UpdateTask(RedJewels, 1);
         Player.AddTasksNumList(RedJewels, 61);
         MapTrip.Map.UpdateDailyTask();
+        game.World.Step();
         var banner = game.World.Scenes.FindAny<DailyTasks>()!;
         EventSystem.Instance.PushEvent(EventNames.EVENT_DAILYTASK_REJECTONE);
 
