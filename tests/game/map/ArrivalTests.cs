@@ -296,13 +296,17 @@ public sealed class ArrivalTests
         game.Settle();
         BookWin();
         game.ReturnToMap();
+        var idleSteps = 0;
         Assert.True(game.World.RunUntil(OffersNextLevel, atMost: 20), Map.WaitingFor());
+        Assert.InRange(idleSteps, 0, 40);
         Assert.Equal(0, game.World.Scenes.Find("flights")?.Children.Count ?? 0);
         Assert.Null(Map.packageBtn.Get<ViewGroup>());
 
         bool OffersNextLevel()
         {
             game.World.Scenes.FindAny<AwardChestControl>()?.BackgroundOnClick();
+            if (Map.IsPlanned(MapAct.NextLevel) && PopupManager.Instance.NothingIsShowing() && !Map.AreCountersWaiting)
+                idleSteps++;
             return Offered == won + 1;
         }
     }

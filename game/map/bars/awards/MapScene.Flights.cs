@@ -24,9 +24,6 @@ public sealed partial class MapScene
     /// <summary>The same for coins and lives.</summary>
     public bool AreCountersWaiting => AreCoinsFlying || _lifeBurst is { IsDone: false };
 
-    /// <summary>Whether an award is on its way, or the package still lies above the windows after one.</summary>
-    public bool AreAwardsFlying => AreCountersWaiting || _packageLift is { IsRaised: true };
-
     /// <summary>Whether the counter of the coins or the lives is drawn above the windows.</summary>
     public bool IsCounterLifted => _coinLift is { IsRaised: true } || _lifeLift is { IsRaised: true };
 
