@@ -311,6 +311,21 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_board_that_a_spawner_still_fills_is_shown_as_it_was_dealt()
+    {
+        const string dealt = """
+            r g b p
+            b s r g
+            r _ b p
+            b p r g
+            """;
+        var shown = "";
+        using var play = new Play($"{dealt}\n\ndrop:\n....\n....\n.d..\n....", Moves, prepare: () =>
+            EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_INITIAL_COMPLETE, (_, _) => shown = GameManager.current!.level.ToString()));
+        Assert.Equal(dealt.Where(char.IsLetter).Where(letter => letter != 's'), shown.Where(char.IsLetter));
+    }
+
+    [Fact]
     public void A_mix_sweeps_the_board_from_corner_to_corner()
     {
         using var play = new Play(Board, Moves);
