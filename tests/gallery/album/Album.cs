@@ -15,11 +15,12 @@ static class Album
 
         // Before a level
         new("chapter-prelevel", 3), .. OnMap("prelevel-first", "prelevel-streak"), .. OnMap(1, "prelevel-events"),
-        .. OnMap("prelevel-hard", "prelevel-loop", "prelevel-tower"), .. OnMap(1, "prelevel-award"), new("lesson --level 24", 9),
+        .. OnMap("prelevel-hard", "prelevel-loop", "prelevel-tower", ObjectivesNewControl.DifficultyKey), .. OnMap(1, "prelevel-award"),
+        new("lesson --level 24", 9),
 
         // In a level
         new("lesson --level 1", 6), new("lesson --level 9", 6), new("lesson --level 41", 6), new("start-items", 3.5),
-        new("start-items", 4.5), new("header-in-play", 6), .. Levels(12, 33, 55, 75, 95, 115, 135, 155, 462, 1310),
+        new("start-items", 4.5), new("start-items-a", 3.5), new("header-in-play", 6), .. Levels(12, 33, 55, 75, 95, 115, 135, 155, 462, 1310),
         new("header-hard", 6), new("header-loop", 6), new("header-tower", 6), new("header-timer", 6), new("header-boss", 6),
         new("header-last-moves", 4.8), new("header-praise", 4.6), new("level-banner", 6), new("booster-hammer --level 12", 4.8),
         new("booster-cross --level 12", 4.8), new("booster-glove --level 12", 4.8), new("booster-locked", 4.8),
@@ -33,6 +34,7 @@ static class Album
         // Rewards and shops
         .. OnMap(3, "reward", "reward-one", "reward-eight", "reward-double", "reward-level", "reward-hard", "chest", "chest-open"),
         .. OnMap(2.5, "chest-purple", "event-chest"), new("event-chest-opened", 3, OnMap: true),
+        .. OnMap(3, $"reward-one --key {GiftControl.CoinGift}", $"chest-open --key {AwardChestControl.ItemChest}", $"chest --key {AwardChestControl.RaceChest}"),
         new("check-in-1", 1), new("check-in-preview", 1), new("check-in-taken"),
         new("free-gift"), new("free-gift-waiting"), new("free-gift-no-video"), .. OnMap(Fuli_3Control.Window),
         .. OnMap(1.6, "reward-notice"),
@@ -48,7 +50,7 @@ static class Album
         new("more-stars"), new("more-stars-due"), new("more-stars-none"), new("star-award"), new("star-award-due"),
         .. OnMap(StarAwardResultControl.Window, "hard-box", "hard-box-complete", "hard-list"),
         .. OnMap("pass", "pass --pass 2", "pass-bought --pass 3", "pass-complete --pass 4", "pass-ended", "pass-tip", "pass-help"),
-        .. OnMap([.. Enumerable.Range(100, 10).Select(static festival => $"pass-festival --pass {festival}"), "pass-help --pass 100"]),
+        .. Enumerable.Range(100, 10).SelectMany(static festival => OnMap($"pass-festival --pass {festival}", $"pass-help --pass {festival}")),
         new("tower"), new("tower-awards"), new("tower-help"), new("tower-no-lives"), new("tower-chest", 5), new("tower-next-floor", 3),
         new("tower-top"),
         .. At(6, "tower-offer", "tower-offer-video", "tower-offer-targets", "tower-quit", "tower-quit-awards"),

@@ -5,6 +5,7 @@ using static VoZurovaRevevo.GameEnum;
 namespace Zintaro.Gallery;
 
 /// <summary>The reward window, the chest and the store. A box is open after 2 s: <c>gallery reward --after 2</c>.</summary>
+/// <remarks>Some windows have a second key, which <c>--key</c> names.</remarks>
 static class RewardMoments
 {
     const string Four = "7#200:1#3:5#2:9#0#60", Eight = "7#12500:0#30:1#30:2#25:3#25:4#20:5#20:9#0#1440";
@@ -132,7 +133,7 @@ static class RewardMoments
     static void Gift(World world, string awards, Action<GiftControl>? then = null, string heading = "")
     {
         Backdrop.Canvas();
-        Rewards.Show(GameItem.GetGameItems(awards), new RewardShow { Heading = heading });
+        Rewards.Show(GameItem.GetGameItems(awards), new RewardShow { Template = Options.Find("--key") ?? Configure.Gift, Heading = heading });
         then?.Invoke(GiftControl.curInstance!);
     }
 
@@ -141,7 +142,7 @@ static class RewardMoments
         Backdrop.Canvas();
         Rewards.Show(GameItem.GetGameItems(awards), new RewardShow
         {
-            Template = AwardChestControl.MapChest,
+            Template = Options.Find("--key") ?? AwardChestControl.MapChest,
             Prepare = window => prepare?.Invoke(window.Get<AwardChestControl>()!),
         });
     }
