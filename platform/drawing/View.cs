@@ -68,10 +68,18 @@ public abstract class View : Component
     internal Matrix3x2 PlaceBetween(long step, float between)
     {
         ref readonly var now = ref Object.ToWorld;
-        if (between >= 1 || _rememberedAt != step - 1)
+        if (between >= 1)
             return now;
+        if (_rememberedAt != step - 1)
+            return Carried(now, step, between);
         var jumped = Vector2.DistanceSquared(now.Translation, _placeBefore.Translation) > Jump * Jump;
         var mirrored = now.GetDeterminant() * _placeBefore.GetDeterminant() <= 0;
         return jumped || mirrored ? now : Matrix3x2.Lerp(_placeBefore, now, between);
     }
+
+    /// <summary>What has just appeared was nowhere before. It keeps its place on whatever it belongs to, which may be on its way.</summary>
+    Matrix3x2 Carried(in Matrix3x2 now, long step, float between) =>
+        Object.Parent?.GetAbove<View>() is { } ground && Matrix3x2.Invert(ground.Object.ToWorld, out var onGround)
+            ? now * onGround * ground.PlaceBetween(step, between)
+            : now;
 }
