@@ -5,7 +5,7 @@ using static Zintaro.Tests.LiveEvents;
 
 namespace Zintaro.Tests;
 
-/// <summary>When events open and begin anew for a player of level 60, with the shipped table.</summary>
+/// <summary>When events open and begin anew for a player of level 60.</summary>
 public sealed class CalendarTests : IDisposable
 {
     const switchType Winter = switchType.Christmas;

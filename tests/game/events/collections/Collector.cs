@@ -2,7 +2,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests.Collecting;
 
-/// <summary>A player for whom the missions and the moons come and go by their shipped rows.</summary>
+/// <summary>A player for whom the missions and the moons come and go by the calendar.</summary>
 static class Collector
 {
     public const int Newest = 37;

@@ -2,7 +2,7 @@ using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
-/// <summary>A player's two months in the started program, by the shipped calendar.</summary>
+/// <summary>A player's two months in the started program, by the calendar.</summary>
 public sealed class TwoSeasonsTests : IDisposable
 {
     const switchType Season = switchType.season, Thanks = switchType.Thanksgiving;
