@@ -5,7 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The cells around a cell.</content>
 public sealed partial class QvMapData
 {
-    const int RingGrid = 11;
     const int MostRings = 16;
 
     static readonly ImmutableArray<QvVector2Int> Sides = [new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
@@ -81,15 +80,15 @@ public sealed partial class QvMapData
     /// <summary>Numbers the rings around some cells, which are ring 1; cells that no ring reaches stay 0.</summary>
     public static int CreateCenterToSides(ReadOnlySpan<QvVector2Int> initArray, out int[,] jewels)
     {
-        var grid = new int[RingGrid, RingGrid];
+        var grid = new int[SwipJewelUtil.WaveGrid, SwipJewelUtil.WaveGrid];
         foreach (var seed in initArray)
             if (IsInside(seed.x, seed.y))
                 grid[seed.x, seed.y] = 1;
 
         var outermost = 1;
         for (var ring = 1; ring <= MostRings; ring++)
-            for (var x = 0; x < RingGrid; x++)
-                for (var y = 0; y < RingGrid; y++)
+            for (var x = 0; x < SwipJewelUtil.WaveGrid; x++)
+                for (var y = 0; y < SwipJewelUtil.WaveGrid; y++)
                     if (grid[x, y] == ring)
                         foreach (var side in Sides)
                             Reach(x + side.x, y + side.y, ring + 1);
@@ -97,7 +96,7 @@ public sealed partial class QvMapData
         jewels = grid;
         return outermost;
 
-        static bool IsInside(int x, int y) => (uint)x < RingGrid && (uint)y < RingGrid;
+        static bool IsInside(int x, int y) => (uint)x < SwipJewelUtil.WaveGrid && (uint)y < SwipJewelUtil.WaveGrid;
 
         void Reach(int x, int y, int ring)
         {
