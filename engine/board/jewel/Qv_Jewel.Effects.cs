@@ -8,7 +8,7 @@ public partial class Qv_Jewel
     const float BreakTime = 0.2f;
 
     /// <summary>Between two missiles, or two flying bombs, of one piece.</summary>
-    const float BetweenLaunches = 0.4f;
+    internal const float BetweenLaunches = 0.4f;
 
     /// <summary>How long a bomb that is hit by others takes to go off.</summary>
     const float FuseTime = 0.05f;

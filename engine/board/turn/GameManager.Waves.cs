@@ -9,7 +9,7 @@ public sealed partial class GameManager
     static readonly string[] Pushes =
         ["JewelUp_A", "JewelUpRight_A", "JewelRight_A", "JewelRightDown_A", "JewelDown_A", "JewelLeftDown_A", "JewelLeft_A", "JewelLeftUp_A"];
 
-    const float WaveStep = 0.6f, WaveTime = 0.05f, TimeOfRing = 0.1f, BetweenMissiles = 0.4f;
+    const float WaveStep = 0.6f, WaveTime = 0.05f, TimeOfRing = 0.1f;
 
     /// <summary>A ripple reaches the next cell after so many seconds.</summary>
     const float RippleTime = 0.03f;
@@ -115,7 +115,7 @@ public sealed partial class GameManager
         for (var i = 0; i < count; i++)
         {
             if (i > 0)
-                yield return Wait.Seconds(BetweenMissiles);
+                yield return Wait.Seconds(Qv_Jewel.BetweenLaunches);
             var carriesLawn = QvMapDataDelegate.Instance.Level_GetLeavesSpreadAtLocation(col, row);
             Events.PushSynchronizationEvent(EventNames.EVENT_MISSILE_ATTACK,
                 QvGameEffect.AddMissile(color, pos), carriesLawn, i < missileCount ? missileinfo : unloaded);
