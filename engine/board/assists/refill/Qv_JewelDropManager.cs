@@ -1,3 +1,4 @@
+using ZintaroEngine;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
@@ -9,12 +10,9 @@ namespace VoZurovaRevevo.Triple;
 /// </remarks>
 public sealed partial class Qv_JewelDropManager
 {
-    /// <summary>The player's progress is checked after each twentieth of the moves but the last.</summary>
-    const int Checkpoints = 20;
-
     readonly Dictionary<powerUpType, int> _dropPowerUpJewelDict = [];
 
-    int _nextCheckpoint = Checkpoints - 1;
+    int _nextCheckpoint = LevelFuuuFlatBuf.CheckPoints;
 
     /// <summary>How many special pieces of each kind are asked for.</summary>
     public IReadOnlyDictionary<powerUpType, int> dropPowerUpJewelDict => _dropPowerUpJewelDict;
@@ -44,13 +42,13 @@ public sealed partial class Qv_JewelDropManager
     /// <param name="maxMove">The moves of the level.</param>
     /// <param name="curMove">The moves that are left.</param>
     /// <param name="needMove">The moves that are still to be made until there; -1 behind the last.</param>
-    /// <param name="curIndex">The checkpoint, from 19 down to 1; -1 when none was passed.</param>
+    /// <param name="curIndex">The checkpoint, counted down to 1; -1 when none was passed.</param>
     public bool CheckMovePercent(int maxMove, int curMove, out int needMove, out int curIndex)
     {
         needMove = curIndex = -1;
         if (_nextCheckpoint == 0)
             return false;
-        needMove = curMove - _nextCheckpoint * maxMove / Checkpoints;
+        needMove = curMove - _nextCheckpoint * maxMove / (LevelFuuuFlatBuf.CheckPoints + 1);
         if (needMove > 0)
             return false;
         curIndex = _nextCheckpoint--;
