@@ -3,12 +3,15 @@ using static VoZurovaRevevo.GameEnum;
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Knows which elements give what a level asks for.</summary>
-static class TargetSources
+public static class TargetSources
 {
     /// <summary>More than any level asks for.</summary>
     const int Endless = 100_000;
 
-    const int PartsOfBoulder = 4, FishOfTank = 8, PiecesOfSnakeCell = 2, GemsOfBox = 8, EggsOfNest = 4;
+    /// <summary>What a full one holds.</summary>
+    public const int FishOfTank = 8, GemsOfBox = 8;
+
+    const int PartsOfBoulder = 4, PiecesOfSnakeCell = 2, EggsOfNest = 4;
 
     /// <summary>The level of the puzzle pieces that each leave a crate.</summary>
     const int CratePicture = 5;

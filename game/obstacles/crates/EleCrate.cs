@@ -8,7 +8,7 @@ public partial class EleCrate : Block, IRisesInEffects
     /// <summary>After so many seconds the idle variant is drawn anew.</summary>
     const float IdleInterval = 1;
 
-    const int FishOfTank = 8, PetalsOfFlower = 5, LivesOfSlime = 2;
+    const int PetalsOfFlower = 5, LivesOfSlime = 2;
 
     float _updateAniTime = IdleInterval;
 
@@ -110,7 +110,7 @@ public partial class EleCrate : Block, IRisesInEffects
         itemType.MINE or itemType.CASE or itemType.SKULL or itemType.CLOUND or itemType.CHAIN => record.lev + 1,
         itemType.BIRDCAGE when record.lev is >= 0 and <= 2 => record.lev + 1,
         itemType.WALL or itemType.BIG_WALL or itemType.NEST or itemType.TORTOISE or itemType.SOIL => record.lev,
-        itemType.FISH_TANK => FishOfTank,
+        itemType.FISH_TANK => TargetSources.FishOfTank,
         itemType.FLOWER => PetalsOfFlower,
         itemType.SLIME => LivesOfSlime,
         _ => null,

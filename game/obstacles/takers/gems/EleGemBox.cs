@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 public sealed partial class EleGemBox : EleCrate
 {
     /// <summary>The gems of a full box, and so the index of the lid in <see cref="GemList"/>.</summary>
-    const int Gems = 8;
+    const int Gems = TargetSources.GemsOfBox;
 
     const float CHANGE_IDLE_INTERVAL = 1;
 
