@@ -5,13 +5,11 @@ public sealed class ShopGoldLifeCtrl : Component
 {
     public const string ObjectName = "ShopGoldLife(Clone)", VideoTag = "AddGoldLife1";
 
-    const int Offer = 28;
-
     static readonly string[] Events = [EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK, EventNames.EVENT_UPDATE_TOWER_LIFE];
 
     Label _count = null!;
 
-    public int price { get; } = LifeOffers.Price(Offer, Tunables.goldLifeRecoveryCost);
+    public int price { get; } = LifeOffers.Price(GoldShopConfMan.TowerLife, Tunables.goldLifeRecoveryCost);
 
     public Label lifeTime { get; private set; } = null!;
 

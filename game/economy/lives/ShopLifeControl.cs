@@ -6,8 +6,6 @@ public sealed partial class ShopLifeControl : Component
 {
     public const string ObjectName = "ShopLife(Clone)", VideoTag = "AddLife1";
 
-    const int RefillOffer = 22;
-
     static readonly string[] CoinEvents = [EventNames.EVENT_BUY_GOLDEN_PIG_SUCCESS, EventNames.EVENT_WATCH_AD_GET_COIN_SUCCESS];
 
     (int Lives, int Most, int Timer, int Infinite, bool HasVideo)? _shown;
@@ -15,7 +13,7 @@ public sealed partial class ShopLifeControl : Component
     public static ShopLifeControl? Current => World.Current.Scenes.Find(ObjectName)?.Get<ShopLifeControl>();
 
     /// <summary>The coins for a refill, however many lives it brings.</summary>
-    public int price { get; } = LifeOffers.Price(RefillOffer, Tunables.recoveryCostPerLife);
+    public int price { get; } = LifeOffers.Price(GoldShopConfMan.LifeRefill, Tunables.recoveryCostPerLife);
 
     /// <summary>The price, or 0 when there is nothing to refill.</summary>
     public int cost => Missing > 0 ? Math.Max(0, price) : 0;

@@ -10,18 +10,6 @@ public sealed partial class ShopPropControl : Component
     /// <summary>Height by width. A screen that is lower has no room for both the window and a banner.</summary>
     const float DesignShape = 16 / 9f;
 
-    /// <summary>The rows of the gold shop that hold the offers of each booster.</summary>
-    static readonly IReadOnlyDictionary<propsType, int[]> OfferRows = new Dictionary<propsType, int[]>
-    {
-        [propsType.linePre] = [1, 8, 15],
-        [propsType.doubleMissilePre] = [3, 10, 17],
-        [propsType.windMillPre] = [2, 9, 16],
-        [propsType.hitOne] = [4, 11, 18],
-        [propsType.hitCross] = [5, 12, 19],
-        [propsType.glove] = [6, 13, 20],
-        [propsType.reset] = [7, 14, 21],
-    };
-
     static readonly string[] _eventList = [EventNames.EVENT_BUY_GOLDEN_PIG_SUCCESS, EventNames.EVENT_WATCH_AD_GET_COIN_SUCCESS];
 
     readonly (int Amount, int Price)[] _offers = new (int, int)[Offers];
@@ -40,7 +28,7 @@ public sealed partial class ShopPropControl : Component
     public void UpdateItemIcon(propsType index)
     {
         itemId = index;
-        if (!OfferRows.TryGetValue(index, out var rows))
+        if (!GoldShopConfMan.Boosters.TryGetValue(index, out var rows))
             return;
 
         var icon = World.Get<Pictures>().Find(ConfigManager.Instance.propsConfigMan.GetConfig(index).GetNormalIcon() ?? "");

@@ -13,8 +13,8 @@ public abstract partial class MovesOffer
 
     bool _waitsForShop;
 
-    /// <summary>The entries of the coin shop for the first offer in a level, the second, and so on; the last stands for all later ones.</summary>
-    public IReadOnlyList<int> buyMoveMentID { get; } = [23, 24, 25, 26, 27];
+    /// <summary>The entries of the coin shop, by the purchases in a level.</summary>
+    public IReadOnlyList<int> buyMoveMentID { get; } = GoldShopConfMan.Moves;
 
     /// <summary>The price in coins. A free offer has one too, for the reports.</summary>
     public int cost { get; private set; }
