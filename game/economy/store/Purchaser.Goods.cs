@@ -4,10 +4,12 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>What each product gives, and which windows hear of it.</content>
 public sealed partial class Purchaser
 {
-    public const string FiveLives = "1life", InfiniteLives = "2life", NoAds = "0coins", Season = "season", PiggyBank = "goldenpig";
+    public const string FiveLives = CashShopConfMan.FiveLives, InfiniteLives = CashShopConfMan.InfiniteLives, NoAds = CashShopConfMan.NoAds;
+
+    public const string Season = CashShopConfMan.Season, PiggyBank = CashShopConfMan.PiggyBank;
 
     /// <summary>Part of the suffix of several products.</summary>
-    public const string DiscountPack = "discountgift", SuperTreasure = "supertreasure";
+    public const string DiscountPack = CashShopConfMan.DiscountPack, SuperTreasure = CashShopConfMan.SuperTreasure;
 
     const int LivesSold = 5, MinutesSold = 120, FlyingCoins = 5;
 

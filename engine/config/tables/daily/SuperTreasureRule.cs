@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>The chain of the super treasure has no gap, and each of its locks can be opened.</summary>
 public sealed class SuperTreasureRule : TableRule<SuperTreasureFlatBuf>
 {
-    const string Product = "supertreasure";
+    const string Product = CashShopConfMan.SuperTreasure;
     const int Free = 0;
     const int Video = -1;
 

@@ -3,8 +3,14 @@ using ZintaroEngine;
 /// <summary>Knows the products for real money.</summary>
 public sealed class CashShopConfMan : ConfMan<CashShopFlatBuf>
 {
-    /// <summary>The products that have a card of their own in the coin shop.</summary>
-    public const int NoAdsRow = 13, SeasonRow = 14, PiggyBankRow = 15;
+    /// <summary>The products that have a card of their own in a shop.</summary>
+    public const int NoAdsRow = 13, SeasonRow = 14, PiggyBankRow = 15, FiveLivesRow = 16, InfiniteLivesRow = 17;
+
+    /// <summary>Their PayIDs.</summary>
+    public const string NoAds = "0coins", Season = "season", PiggyBank = "goldenpig", FiveLives = "1life", InfiniteLives = "2life";
+
+    /// <summary>How the PayIDs of several products begin.</summary>
+    public const string DiscountPack = "discountgift", SuperTreasure = "supertreasure";
 
     public OrderedDictionary<int, CashShopInfo> dict { get; } = [];
 

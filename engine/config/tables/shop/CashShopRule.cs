@@ -9,10 +9,11 @@ public sealed class CashShopRule : TableRule<CashShopFlatBuf>
 
     static readonly IReadOnlyDictionary<int, string> Fixed = new Dictionary<int, string>
     {
-        [CashShopConfMan.NoAdsRow] = "0coins",
-        [CashShopConfMan.SeasonRow] = "season",
-        [CashShopConfMan.PiggyBankRow] = "goldenpig",
-        [17] = "2life",
+        [CashShopConfMan.NoAdsRow] = CashShopConfMan.NoAds,
+        [CashShopConfMan.SeasonRow] = CashShopConfMan.Season,
+        [CashShopConfMan.PiggyBankRow] = CashShopConfMan.PiggyBank,
+        [CashShopConfMan.FiveLivesRow] = CashShopConfMan.FiveLives,
+        [CashShopConfMan.InfiniteLivesRow] = CashShopConfMan.InfiniteLives,
     };
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<CashShopFlatBuf> rows)

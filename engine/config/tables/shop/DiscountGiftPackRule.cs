@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Discounted packs rise with the levels, and a product of the cash shop sells each of them.</summary>
 public sealed class DiscountGiftPackRule : TableRule<DiscountGiftPackFlatBuf>
 {
-    const string Product = "discountgift";
+    const string Product = CashShopConfMan.DiscountPack;
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<DiscountGiftPackFlatBuf> rows)
     {
