@@ -1,8 +1,7 @@
 /// <summary>An item in the chain of the super treasure.</summary>
 public sealed class SuperTreasureInfo
 {
-    const int Free = 0;
-    const int Video = -1;
+    internal const int Free = 0, Video = -1;
 
     public int id { get; init; }
     public int payId { get; init; }

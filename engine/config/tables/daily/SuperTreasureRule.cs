@@ -6,15 +6,13 @@ namespace VoZurovaRevevo.Triple;
 public sealed class SuperTreasureRule : TableRule<SuperTreasureFlatBuf>
 {
     const string Product = CashShopConfMan.SuperTreasure;
-    const int Free = 0;
-    const int Video = -1;
 
     protected override IEnumerable<(int Row, string Sentence)> Check(List<SuperTreasureFlatBuf> rows)
     {
         var products = Rows<CashShopFlatBuf>().Where(product => product.PayID?.StartsWith(Product) == true).Select(product => product.ID).ToHashSet();
         return NotCounted(rows, row => row.ID, "ID")
             .Concat(Wrong(
-                rows, row => row.PayID is not (Free or Video) && !products.Contains(row.PayID),
+                rows, row => row.PayID is not (SuperTreasureInfo.Free or SuperTreasureInfo.Video) && !products.Contains(row.PayID),
                 row => $"no product '{Product}' has the number {row.PayID}"))
             .Concat(Wrong(rows, GivesNothing, _ => "the item gives nothing; a pack needs a count of 1"));
     }
