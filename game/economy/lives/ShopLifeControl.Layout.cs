@@ -3,8 +3,6 @@ using System.Numerics;
 /// <content>A beating heart on a stage, three cards, and the refill as the green button.</content>
 public sealed partial class ShopLifeControl
 {
-    const int FiveLivesRow = 16, InfiniteLivesRow = 17, InfiniteMinutes = 120;
-
     /// <summary>What is shown while lives are counted, and while they are infinite.</summary>
     SceneObject _stage = null!, _feast = null!;
 
@@ -79,9 +77,9 @@ public sealed partial class ShopLifeControl
         var video = Card("life", "x1");
         _videoCard = video.Object;
         SeeVideoBtn = GreyedButton.On(video.Button("+1", LookAdvertisementBuyLifeClick, blue, "video_mark").Button, blue);
-        MoneyBuyBtn = ForMoney(Card("life", "x5"), FiveLivesRow, MoneyBuy5LifeClick);
-        var infinite = Card("life_infinite", TimeForm.Span(InfiniteMinutes));
-        MoneyBuyInfiniteBtn = ForMoney(infinite, InfiniteLivesRow, MoneyBuyHoursLifeClick);
+        MoneyBuyBtn = ForMoney(Card("life", $"x{Purchaser.LivesSold}"), CashShopConfMan.FiveLivesRow, MoneyBuy5LifeClick);
+        var infinite = Card("life_infinite", TimeForm.Span(Purchaser.MinutesSold));
+        MoneyBuyInfiniteBtn = ForMoney(infinite, CashShopConfMan.InfiniteLivesRow, MoneyBuyHoursLifeClick);
 
         static ButtonLook OnCard(ButtonLook look) => look.Small() with { Width = 228, LongestText = 156 };
 

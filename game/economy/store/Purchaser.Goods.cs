@@ -11,7 +11,10 @@ public sealed partial class Purchaser
     /// <summary>Part of the suffix of several products.</summary>
     public const string DiscountPack = CashShopConfMan.DiscountPack, SuperTreasure = CashShopConfMan.SuperTreasure;
 
-    const int LivesSold = 5, MinutesSold = 120, FlyingCoins = 5;
+    /// <summary>What <see cref="FiveLives"/> and <see cref="InfiniteLives"/> bring.</summary>
+    public const int LivesSold = 5, MinutesSold = 120;
+
+    const int FlyingCoins = 5;
 
     static TripleEngineData Player => TripleEngineData.instance;
 
