@@ -1,7 +1,7 @@
 /// <summary>The week of check-ins as it is stored: which day is the player's, and whether it was taken.</summary>
 public static class CheckIn
 {
-    public const int Days = 7;
+    public const int Days = DailyCheckInConfMan.DaysOfTheWeek;
 
     /// <summary>Month and day without year or separator: 3 May is "53". Stored dates have this form.</summary>
     public static string Today => $"{World.Current.Clock.Local:Md}";

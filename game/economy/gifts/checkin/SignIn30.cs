@@ -5,7 +5,7 @@ public sealed class SignIn30 : Singleton<SignIn30>
 
     public SignIn30() => InitSignIn30GiftState();
 
-    public static ReadOnlySpan<int> giftDay => [8, 15, 22, 30];
+    public static ReadOnlySpan<int> giftDay => DailyCheckInConfMan.GreatDays;
 
     public int SignIn30CurDay { get; private set; }
 
