@@ -4,7 +4,7 @@ using Answer = System.Collections.Generic.Dictionary<string, object?>;
 /// <content>The three rankings. A request ends with its completion event, and answers false when the held rows will do.</content>
 public static partial class ServerEventProcess
 {
-    const int LongestList = 1000, LargestGroup = 20;
+    const int LongestList = 1000, LargestGroup = CrownGroupAwardConfMan.PlayersOfAGroup;
 
     static readonly TimeSpan RankingLasts = TimeSpan.FromMinutes(15);
 

@@ -3,6 +3,8 @@ using ZintaroEngine;
 /// <summary>Knows what each place in the crown ranking gives.</summary>
 public sealed class CrownGroupAwardConfMan : ConfMan<CrownGroupAwardFlatBuf>
 {
+    public const int PlayersOfAGroup = 20;
+
     readonly Dictionary<int, CrownGroupAwardInfo> _dict = [];
 
     public CrownGroupAwardInfo? GetInfo(int rank) => _dict.GetValueOrDefault(rank);

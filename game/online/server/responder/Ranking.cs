@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Client;
 /// <summary>The player among computer players, best first.</summary>
 sealed class Ranking
 {
-    public const int GroupSize = 20;
+    public const int GroupSize = CrownGroupAwardConfMan.PlayersOfAGroup;
 
     const int Rivals = 99, RivalsInGroup = GroupSize - 1;
 
