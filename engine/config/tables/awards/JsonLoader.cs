@@ -5,6 +5,12 @@ public sealed class JsonLoader : MonoSingleton<JsonLoader>
 {
     public const string FreeGifts = "DB/freegiftdb.json";
 
+    /// <summary>The text of a gift, whose item follows.</summary>
+    public const string FreeGiftText = "IDS_COMMON_GIFTFREE_";
+
+    /// <summary>A gift is drawn by one of so many numbers, among so many at most.</summary>
+    public const int FreeGiftRolls = 100, MostFreeGifts = 20;
+
     public static JsonLoader instance => Instance;
 
     public List<FreeGift> FreeGiftList { get; } = [];

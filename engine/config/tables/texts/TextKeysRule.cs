@@ -6,7 +6,6 @@ namespace VoZurovaRevevo.Triple;
 public sealed class TextKeysRule : IContentRule
 {
     const string DailyTaskText = "IDS_COMMON_TASKS_INFO_";
-    const string FreeGiftText = "IDS_COMMON_GIFTFREE_";
 
     public IEnumerable<Fault> Check(ContentSources sources)
     {
@@ -30,7 +29,7 @@ public sealed class TextKeysRule : IContentRule
             .Concat(In<PropsFlatBuf>(row => [CommonFun.LoadStringFromFB(row.Output)]))
             .Concat(In<GuidedbFlatBuf>(row => [row.InfoKey]))
             .Concat(In<DailyTaskFlatBuf>(row => [DailyTaskText + row.ID]))
-            .Concat(JsonLoader.Instance.FreeGiftList.Select(gift => FreeGiftText + gift.ItemList.Split('#')[0]).Distinct()
+            .Concat(JsonLoader.Instance.FreeGiftList.Select(gift => JsonLoader.FreeGiftText + gift.ItemList.Split('#')[0]).Distinct()
                 .Select(key => (key, sources.InLine(JsonLoader.FreeGifts, 0, ""))));
 
         IEnumerable<(string, Fault)> In<TRow>(Func<TRow, IEnumerable<string?>> keys) where TRow : TableRow, ITableRow, new() =>
