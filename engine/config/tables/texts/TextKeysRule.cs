@@ -2,7 +2,7 @@ using ZintaroEngine;
 
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Whatever a table names by the key of a text has that text in every language, once the game ships texts.</summary>
+/// <summary>Whatever a table names by the key of a text has that text in every language.</summary>
 public sealed class TextKeysRule : IContentRule
 {
     const string DailyTaskText = "IDS_COMMON_TASKS_INFO_";
@@ -14,7 +14,11 @@ public sealed class TextKeysRule : IContentRule
         {
             var file = string.Format(ConfigManager.LANGUAGE_DATA, language);
             if (World.Current.Files.ReadContent(file) is null)
+            {
+                yield return sources.InLine(file, 0, $"the texts in {language} are missing");
                 continue;
+            }
+
             var texts = TableFile.ReadRows<LanguageFlatBuf>(file).Where(row => !string.IsNullOrEmpty(row.Localiztion)).Select(row => row.ID!).ToHashSet();
             foreach (var (key, place) in named.Where(name => !texts.Contains(name.Key)))
                 yield return place with { Sentence = $"the text '{key}' is missing in {language}" };
