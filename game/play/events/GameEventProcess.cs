@@ -6,6 +6,9 @@ namespace VoZurovaRevevo.Triple;
 /// <remarks>Start-up makes it before anything asks for the player's store, whose loading it takes part in.</remarks>
 public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
 {
+    /// <summary>So many lives more has who owns the season pass.</summary>
+    public const int LivesOfPaidPass = 3;
+
     static readonly string[] _eventList =
     [
         EventNames.EVENT_AWARD_ADVIDEO_COMPLETE, EventNames.EVENT_AWARD_ADVIDEO_REQUEST, EventNames.EVENT_OPEN_POPUP,
@@ -154,9 +157,8 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
 
     static void SetMaxLifeAdd()
     {
-        const int livesOfPaidPass = 3;
         var events = ActivityData.Instance;
-        Configure.instance.maxLifeAdd = events.switchRuntimeMan.IsOpen(switchType.season) && events.seasonData.isVip ? livesOfPaidPass : 0;
+        Configure.instance.maxLifeAdd = events.switchRuntimeMan.IsOpen(switchType.season) && events.seasonData.isVip ? LivesOfPaidPass : 0;
         Events.PushEvent(EventNames.EVENT_UPDATE_MAXLIFE);
     }
 

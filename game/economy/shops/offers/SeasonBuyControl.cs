@@ -26,7 +26,7 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
         var face = ConfigManager.Instance.propsConfigMan.GetConfig(GameEnumFunc.GetCurHeadIcon(CurrentSeason));
         AddGain(list, "chest_open", "IDS_PASS_REWARDS", textSize);
         AddGain(list, face.GetNormalIcon() ?? "", "IDS_PASS_FACE", textSize);
-        AddGain(list, "life", "IDS_PASS_LIVES", textSize);
+        AddGain(list, "life", string.Format(Localization.Get("IDS_PASS_LIVES"), GameEventProcess.LivesOfPaidPass), textSize);
     }
 
     /// <summary>Shows the name, the face and the frame of season <see cref="VipBuyControl.ActId"/>, and the price.</summary>
