@@ -10,7 +10,7 @@ public sealed partial class Pictures
     const float UnseenStretch = 1.06f;
 
     /// <summary>A cell of the board beside the width of the screen.</summary>
-    const float CellsAcross = 1080 / 112f;
+    static readonly float CellsAcross = Canvas.Design.X / Image.UnitsPerCell;
 
     readonly World _world = World.Current;
     readonly Dictionary<string, PicturePage> _pages = [];

@@ -8,9 +8,6 @@ namespace Zintaro.Content;
 /// <summary>Draws all pictures and gathers them on pages, once for each size of a cell.</summary>
 static class ArtPacker
 {
-    /// <summary>The size of a cell on a screen 1080 wide, from which the scales of the art list count.</summary>
-    const float DesignCell = 112;
-
     /// <summary>The most cells across a page and down it. Only in the largest size is that over 4096 pixels, and a GPU that drives such a screen takes 8192.</summary>
     const int CellsAcross = 20, CellsDown = 32;
 
@@ -20,7 +17,8 @@ static class ArtPacker
     /// <summary>The largest cell that a soft picture is drawn for.</summary>
     const int SoftCell = 128;
 
-    static readonly string Maker = Key.Of(Key.OfMaker("art"), typeof(SKSvg).Assembly.FullName!, string.Join(' ', Pictures.CellSizes));
+    static readonly string Maker =
+        Key.Of(Key.OfMaker("art"), typeof(SKSvg).Assembly.FullName!, $"{Image.UnitsPerCell} {string.Join(' ', Pictures.CellSizes)}");
 
     public static Product Product(string folder, Cache cache) =>
         new("content/art", Key.Of(Maker, Key.OfFolder(folder)), () => Pack(folder, cache));
@@ -77,7 +75,7 @@ static class ArtPacker
         return Raster.FromBytes(cache.Get(Key.Of(Maker, svg, picture.File, picture.Settings, $"{cell}"), () =>
         {
             var drawing = Drawing.Of(picture, svg);
-            var scale = Math.Min(picture.Scale * cell / DesignCell, Longest / (float)Math.Max(drawing.Size.Width, drawing.Size.Height));
+            var scale = Math.Min(picture.Scale * cell / Image.UnitsPerCell, Longest / (float)Math.Max(drawing.Size.Width, drawing.Size.Height));
             var raster = drawing.Draw((int)MathF.Round(drawing.Size.Width * scale), (int)MathF.Round(drawing.Size.Height * scale));
             if (picture.Gray)
                 raster = raster.InGray();
@@ -103,14 +101,14 @@ static class ArtPacker
 
     static Sprite ToSprite(Picture picture, Raster raster, Texture page, int x, int y)
     {
-        var size = new Vector2(raster.Units.Width, raster.Units.Height) * picture.Scale / DesignCell;
+        var size = new Vector2(raster.Units.Width, raster.Units.Height) * picture.Scale / Image.UnitsPerCell;
         var pixel = size / new Vector2(raster.Width + raster.Cut.Left + raster.Cut.Right, raster.Height + raster.Cut.Top + raster.Cut.Bottom);
         return new Sprite(picture.Name, page)
         {
             Source = (x, y, raster.Width, raster.Height),
             Size = size,
             Pivot = picture.Pivot is [var across, var down] ? new Vector2(across / raster.Units.Width, 1 - down / raster.Units.Height) : new Vector2(0.5f),
-            Border = new Vector4(picture.Border) * picture.Scale / DesignCell,
+            Border = new Vector4(picture.Border) * picture.Scale / Image.UnitsPerCell,
             Trim = new Vector4(raster.Cut.Left * pixel.X, raster.Cut.Bottom * pixel.Y, raster.Cut.Right * pixel.X, raster.Cut.Top * pixel.Y),
         };
     }
