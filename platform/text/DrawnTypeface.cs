@@ -20,6 +20,9 @@ sealed class DrawnTypeface(params DrawnLetter[] letters) : Typeface
 
     public bool Has(char character) => _letters.ContainsKey(character);
 
+    /// <summary>The room that a character takes in a text, as a share of its size.</summary>
+    public float WidthOf(char character) => (_letters[character].Width + Apart) * Hundredth;
+
     internal override SKPath? Outline(ushort letter)
     {
         var drawn = _letters[(char)letter];
@@ -39,6 +42,6 @@ sealed class DrawnTypeface(params DrawnLetter[] letters) : Typeface
     internal override void Shape(string text, int start, int length, List<Letter> into)
     {
         for (var i = start; i < start + length; i++)
-            into.Add(new Letter(this, text[i], i, (_letters[text[i]].Width + Apart) * Hundredth, default));
+            into.Add(new Letter(this, text[i], i, WidthOf(text[i]), default));
     }
 }

@@ -31,7 +31,7 @@ static class Figures
     /// <summary>Gives each 1 the room of the other digits, and puts it in the middle of that.</summary>
     public static void MakeEven(Span<Letter> letters)
     {
-        const float missing = 0.16f;
+        var missing = Face.WidthOf('0') - Face.WidthOf('1');
         foreach (ref var letter in letters)
             if (letter.Face == Face && letter.Id == '1')
                 letter = letter with { Width = letter.Width + missing, Offset = letter.Offset with { X = missing / 2 } };
