@@ -13,7 +13,6 @@ namespace VoZurovaRevevo.Triple;
 public sealed class ElementText
 {
     const string Size = "size", Drops = "drops", Line = "line";
-    const int ExtraValues = 4;
 
     /// <summary>The keys of settings that only tell where and what their element is.</summary>
     static readonly string[] PlaceKeys = ["C", "R", "W", "H", "DT", "IT"];
@@ -59,7 +58,7 @@ public sealed class ElementText
             words.AddRange(settings.GetJsonDict().Where(pair => !PlaceKeys.Contains(pair.Key)).Select(pair => $"{pair.Key}={pair.Value}"));
         if (GameEnumFunc.IsChangeAbleSize(item.itemType))
             words.Add($"{Size}={item.size.x}x{item.size.y}");
-        for (var index = 1; index <= ExtraValues; index++)
+        for (var index = 1; index <= N_LevelConfig.ValuesOfACell; index++)
             if (level.GetExValue(c, r, layer, index) is var value and not ExValueUtil.Absent)
                 words.Add($"v{index}={value}");
         if (item.itemType == itemType.SPAWN && item.spawnConfig.itemIdList.Count > 0)
@@ -95,7 +94,7 @@ public sealed class ElementText
         }
     }
 
-    static bool IsExtraValue(string key) => key is ['v', >= '1' and <= '4'];
+    static bool IsExtraValue(string key) => key is ['v', var index] && index - '0' is >= 1 and <= N_LevelConfig.ValuesOfACell;
 
     static char Arrow(int from, int to)
     {

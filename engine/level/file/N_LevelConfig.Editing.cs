@@ -12,7 +12,7 @@ public sealed partial class N_LevelConfig
     const int OrdinaryCellId = 4;
     const int RandomJewelId = 105;
     const int GhostWallStartValue = 10;
-    const int ValuesOfACell = 4;
+    internal const int ValuesOfACell = 4;
 
     /// <summary>Fills all cells with their defaults; without <paramref name="resetGird"/> the shape of the board stays.</summary>
     public void ResetItems(bool resetGird)
