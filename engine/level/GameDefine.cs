@@ -22,6 +22,12 @@ public static class GameDefine
     /// <summary>Jump lines are numbered from 1 to this; the dog runs along the last.</summary>
     public const int JUMPLINE_COUNT = 5, DOG_INDEX = 5;
 
+    /// <summary>Elements of the catalogue. <see cref="ItemConfigRule"/> holds it to them.</summary>
+    public const int HOLE_ID = 1, ORDINARY_CELL_ID = 4, RANDOM_JEWEL_ID = 105, SPAWNER_ID = 133;
+
+    /// <inheritdoc cref="HOLE_ID"/>
+    public const int TELEPORTER_ENTRANCE_ID = 1740, TELEPORTER_EXIT_ID = 1741, BELT_DOWN_ID = 1501;
+
     public const int JUMPITEMID_DEFAULT = 1101;
     public const int GRAVITY_DOWN_ID = 1401;
     public const int SEWAGE_ID = 1770;

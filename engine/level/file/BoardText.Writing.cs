@@ -5,8 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Writes a whole level as the text that gives it again.</content>
 public static partial class BoardText
 {
-    const int RandomJewelId = 105, OrdinaryCellId = 4;
-
     /// <summary>All layers, the legend and the targets. Of a spawner only its list is told, and nothing of the base settings.</summary>
     public static string Write(N_LevelConfig level)
     {
@@ -25,11 +23,12 @@ public static partial class BoardText
 
         char Piece(int c, int r)
         {
-            if (level.GetItemConfigInGird(itemDataType.fixBackground, c, r)?.id == HoleId)
+            if (level.GetItemConfigInGird(itemDataType.fixBackground, c, r)?.id == GameDefine.HOLE_ID)
                 return Hole;
             if (ElementText.Of(level, itemDataType.middileJewel, c, r) is not { } text)
                 return level.IsPlaceHolder(itemDataType.middileJewel, c, r) ? Taken : Empty;
-            return text == $"{RandomJewelId}" ? Random : Array.Find(Pieces, piece => text == $"{piece.Id}") is { Id: > 0 } known ? known.Letter : Letter(text);
+            return text == $"{GameDefine.RANDOM_JEWEL_ID}" ? Random
+                : Array.Find(Pieces, piece => text == $"{piece.Id}") is { Id: > 0 } known ? known.Letter : Letter(text);
         }
 
         char Other(itemDataType layer, int c, int r)
@@ -39,7 +38,7 @@ public static partial class BoardText
             var item = level.GetItemConfigInGird(layer, c, r)!;
             return (text == $"{item.id}" ? item.id : 0) switch
             {
-                HoleId or OrdinaryCellId or GameDefine.GRAVITY_DOWN_ID => Random,
+                GameDefine.HOLE_ID or GameDefine.ORDINARY_CELL_ID or GameDefine.GRAVITY_DOWN_ID => Random,
                 > 0 when layer is itemDataType.gravity or itemDataType.conveyor => Arrows[item.lev],
                 _ => Letter(text),
             };

@@ -17,7 +17,6 @@ public static partial class BoardText
 {
     const char Hole = '-', Random = '.', Empty = '_', Taken = '+';
     const string Legend = "legend", Targets = "targets", Screens = "screens";
-    const int HoleId = 1, SpawnerId = 133, EntranceId = 1740, ExitId = 1741;
 
     /// <summary>The pieces that have a letter.</summary>
     static readonly (char Letter, int Id)[] Pieces =
@@ -124,7 +123,7 @@ public static partial class BoardText
             case Random:
                 break;
             case Hole:
-                level.SetBackgroundGird(c, r, itemDataType.fixBackground, N_ItemConfigs.Instance.GetItemConfig(HoleId)!);
+                level.SetBackgroundGird(c, r, itemDataType.fixBackground, N_ItemConfigs.Instance.GetItemConfig(GameDefine.HOLE_ID)!);
                 break;
             case Empty:
                 level.SetItemId(c, r, itemDataType.middileJewel, -1);
@@ -153,13 +152,13 @@ public static partial class BoardText
                 level.SetItemId(c, r, layer, GameDefine.GRAVITY_DOWN_ID + Arrows.IndexOf(letter));
                 break;
             case itemDataType.conveyor:
-                level.SetItemId(c, r, layer, 1501 + Arrows.IndexOf(letter));
+                level.SetItemId(c, r, layer, GameDefine.BELT_DOWN_ID + Arrows.IndexOf(letter));
                 break;
             case itemDataType.drop:
-                level.SetItemId(c, r, layer, SpawnerId);
+                level.SetItemId(c, r, layer, GameDefine.SPAWNER_ID);
                 break;
             case itemDataType.trans:
-                level.SetItemId(c, r, layer, char.IsLower(letter) ? EntranceId : ExitId);
+                level.SetItemId(c, r, layer, char.IsLower(letter) ? GameDefine.TELEPORTER_ENTRANCE_ID : GameDefine.TELEPORTER_EXIT_ID);
                 var settings = new Teleporterconf { id = char.ToLowerInvariant(letter) - 'a' };
                 settings.SetPos(c, r, new(1, 1));
                 level.GetItemConfigInGird(layer, c, r)!.dynamicValue = settings;

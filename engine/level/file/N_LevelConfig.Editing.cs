@@ -6,13 +6,13 @@ namespace VoZurovaRevevo.Triple;
 /// <content>What the editor does to a level. Each change raises an event, so that the cell is drawn anew.</content>
 public sealed partial class N_LevelConfig
 {
+    /// <summary>The extra values that an element has in its cell, counted from 1.</summary>
+    internal const int ValuesOfACell = 4;
+
     /// <summary>Stands in id lists for an empty cell.</summary>
     const int Nothing = -1;
 
-    const int OrdinaryCellId = 4;
-    const int RandomJewelId = 105;
     const int GhostWallStartValue = 10;
-    internal const int ValuesOfACell = 4;
 
     /// <summary>Fills all cells with their defaults; without <paramref name="resetGird"/> the shape of the board stays.</summary>
     public void ResetItems(bool resetGird)
@@ -28,9 +28,9 @@ public sealed partial class N_LevelConfig
             {
                 if (shape?[c, r] is not null && !IsBoardCell(c, r))
                     continue;
-                SetItemId(c, r, itemDataType.fixBackground, OrdinaryCellId);
+                SetItemId(c, r, itemDataType.fixBackground, GameDefine.ORDINARY_CELL_ID);
                 SetItemId(c, r, itemDataType.bottomJewel, Nothing);
-                SetItemId(c, r, itemDataType.middileJewel, RandomJewelId);
+                SetItemId(c, r, itemDataType.middileJewel, GameDefine.RANDOM_JEWEL_ID);
                 SetItemId(c, r, itemDataType.topJewel, Nothing);
                 SetItemId(c, r, itemDataType.gravity, GameDefine.GRAVITY_DOWN_ID);
             }
@@ -299,7 +299,7 @@ public sealed partial class N_LevelConfig
     /// <summary>Moves teleporters of old levels from the drop layer to their own; true when there was one.</summary>
     public bool ReplaceTelporter()
     {
-        const int oldEntrance = 131, oldExit = 132, entrance = 1740, exit = 1741;
+        const int oldEntrance = 131, oldExit = 132;
 
         var changed = false;
         for (var c = 0; c < col; c++)
@@ -317,7 +317,7 @@ public sealed partial class N_LevelConfig
                 var pair = GetExValue(c, r, itemDataType.drop, 1);
                 var settings = new Teleporterconf { id = pair };
                 settings.SetPos(c, r, new QvVector2Int(1, 1));
-                SetItemId(c, r, itemDataType.trans, old.id == oldEntrance ? entrance : exit);
+                SetItemId(c, r, itemDataType.trans, old.id == oldEntrance ? GameDefine.TELEPORTER_ENTRANCE_ID : GameDefine.TELEPORTER_EXIT_ID);
                 if (GetItemConfigInGird(itemDataType.trans, c, r) is { } teleporter)
                     teleporter.dynamicValue = settings;
                 ModifyExValue(c, r, itemDataType.trans, 1, pair);

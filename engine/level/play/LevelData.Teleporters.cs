@@ -3,8 +3,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>The teleporters, which join two ways into one.</content>
 public sealed partial class LevelData
 {
-    const int EntranceId = 1740, ExitId = 1741;
-
     /// <summary>All ends of all teleporters; in a cell that holds two the entrance comes first.</summary>
     public List<Qv_Teleporter> teleporters { get; } = [];
 
@@ -33,8 +31,8 @@ public sealed partial class LevelData
         var settings = record.dynamicValue as Teleporterconf ?? new Teleporterconf();
         if (record.externdValue == 1)
         {
-            DisplayTeleporter(settings.inId, m, n, TemplateOf(EntranceId), isEntrance: true, settings.show);
-            DisplayTeleporter(settings.outId, m, n, TemplateOf(ExitId), isEntrance: false, settings.show);
+            DisplayTeleporter(settings.inId, m, n, TemplateOf(GameDefine.TELEPORTER_ENTRANCE_ID), isEntrance: true, settings.show);
+            DisplayTeleporter(settings.outId, m, n, TemplateOf(GameDefine.TELEPORTER_EXIT_ID), isEntrance: false, settings.show);
         }
         else
         {
