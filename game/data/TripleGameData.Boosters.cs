@@ -3,18 +3,6 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>Having and using boosters. One is free for a bought time, and on the level that introduces it.</content>
 public sealed partial class TripleGameData
 {
-    /// <summary>The level that introduces each booster.</summary>
-    public static readonly IReadOnlyDictionary<propsType, int> BoosterUnlockLevels = new Dictionary<propsType, int>
-    {
-        [propsType.linePre] = 19,
-        [propsType.doubleMissilePre] = 28,
-        [propsType.windMillPre] = 24,
-        [propsType.hitOne] = 9,
-        [propsType.hitCross] = 14,
-        [propsType.glove] = 33,
-        [propsType.reset] = 38,
-    };
-
     /// <summary>The booster that a name in the level's bar stands for.</summary>
     public static propsType GetItemPropsTypeByName(string name) => name switch
     {
@@ -65,12 +53,11 @@ public sealed partial class TripleGameData
 
     public bool CheckPropsFree(propsType type) => CheckPropsState(type) != 0;
 
-    public bool CheckPropsFree_ForHintLevel(Props prop)
-    {
-        var isUsedOnBoard = prop.propsType is >= propsType.hitOne and <= propsType.reset;
-        return BoosterUnlockLevels.TryGetValue(prop.propsType, out var level)
-            && level == (isUsedOnBoard ? QvMapData.Instance.id : QvGameData.CurrentLevel);
-    }
+    public bool CheckPropsFree_ForHintLevel(Props prop) =>
+        BoosterUnlockLevels.TryGetValue(prop.propsType, out var level)
+        && level == (IsUsedOnBoard(prop.propsType) ? QvMapData.Instance.id : QvGameData.CurrentLevel);
+
+    static bool IsUsedOnBoard(propsType type) => type is >= propsType.hitOne and <= propsType.reset;
 
     void ReportUse(propsType type, int count)
     {

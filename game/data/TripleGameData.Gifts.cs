@@ -3,21 +3,30 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>The levels that give something or introduce it.</content>
 public sealed partial class TripleGameData
 {
+    /// <summary>The level that introduces each booster.</summary>
+    public static readonly IReadOnlyDictionary<propsType, int> BoosterUnlockLevels = new Dictionary<propsType, int>
+    {
+        [propsType.hitOne] = 9,
+        [propsType.hitCross] = 14,
+        [propsType.linePre] = 19,
+        [propsType.windMillPre] = 24,
+        [propsType.doubleMissilePre] = 28,
+        [propsType.glove] = 33,
+        [propsType.reset] = 38,
+    };
+
     /// <summary>The levels with a gift: those that introduce a booster.</summary>
-    public static readonly int[] GiftLevelList = [9, 14, 19, 24, 28, 33, 38];
+    public static readonly int[] GiftLevelList = [.. BoosterUnlockLevels.Values.Order()];
 
     /// <summary>The gift of each of these levels.</summary>
-    public static readonly propsType[] GiftLevelList_Item =
-    [
-        propsType.hitOne, propsType.hitCross, propsType.linePre, propsType.windMillPre, propsType.doubleMissilePre, propsType.glove,
-        propsType.reset,
-    ];
+    public static readonly propsType[] GiftLevelList_Item = [.. BoosterUnlockLevels.Keys.OrderBy(static booster => BoosterUnlockLevels[booster])];
 
     /// <summary>How many of it there are.</summary>
     public static readonly int[] GiftLevelList_Item_Num = [3, 3, 3, 3, 3, 3, 3];
 
     /// <summary>The levels before which a hint points at the boosters to start with.</summary>
-    public static readonly int[] BeginBoosterHintLevels = [19, 24, 28];
+    public static readonly int[] BeginBoosterHintLevels =
+        [.. GiftLevelList.Zip(GiftLevelList_Item).Where(static gift => !IsUsedOnBoard(gift.Second)).Select(static gift => gift.First)];
 
     /// <summary>The level that gives coins.</summary>
     public const int GiftCoinLevelList = 3;
