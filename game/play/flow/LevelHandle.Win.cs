@@ -31,7 +31,7 @@ public static partial class LevelHandle
         });
     }
 
-    /// <summary>The score that is booked.</summary>
+    /// <summary>The score of the level in play, as it is booked, shown and logged.</summary>
     internal static int FinalScore(int pointsToCome = 0) => Math.Clamp(Board.score + pointsToCome, 0, HighestScore);
 
     /// <summary>Gives all that a win brings outside the tower; true when it is the level's first.</summary>

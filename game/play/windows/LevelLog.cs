@@ -37,7 +37,7 @@ public sealed record LevelLog(string FileName)
             Save_Level_Text2(Get_Level_Quit_Text2(loop, movesLeft));
     }
 
-    public static string Get_Level_Quit_Text2(GameManager loop, int movesLeft) => SelfRunRow(loop, movesLeft, LevelEndWindow.Score, Abandoned);
+    public static string Get_Level_Quit_Text2(GameManager loop, int movesLeft) => SelfRunRow(loop, movesLeft, LevelHandle.FinalScore(), Abandoned);
 
     /// <summary>Adds the row of a level that was given up.</summary>
     public static void Save_Level_Text2(string row) => SelfRun.Append(row, SelfRunTitle);

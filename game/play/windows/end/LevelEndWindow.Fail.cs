@@ -42,8 +42,8 @@ public sealed partial class LevelEndWindow
     static void ReportLoss() => Loop.UserLevelEnd.SetUserEndData(new LevelOutcome(nameof(JSON_MESSAGE_TYPE.Loser))
     {
         PreItems = Loop.GetPreItemArray(),
-        Stars = Loop.level.StarsFor(Score),
-        Score = Score,
+        Stars = Loop.level.StarsFor(LevelHandle.FinalScore()),
+        Score = LevelHandle.FinalScore(),
         Targets = QvMapProgress.WorkMissed(Loop.level),
         Progress = TripleGameData.Instance.isNeedToSendFuuu ? QvMapProgress.getFuuuLifeArrayString() : "",
         Items = Loop.UseItemNum,

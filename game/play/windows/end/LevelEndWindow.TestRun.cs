@@ -23,7 +23,7 @@ public sealed partial class LevelEndWindow
 
     public string Get_Level_Success_Text2(int stars, int score) => LevelLog.SelfRunRow(Loop, Loop.level.MovesLeft, score, $"{stars}");
 
-    public string Get_Level_Fail_Text2() => LevelLog.SelfRunRow(Loop, Loop.level.MovesLeft, Score, LevelLog.Lost);
+    public string Get_Level_Fail_Text2() => LevelLog.SelfRunRow(Loop, Loop.level.MovesLeft, LevelHandle.FinalScore(), LevelLog.Lost);
 
     /// <summary>Logs a lost level. A test run tries it again, or gives it up after <see cref="Configure.LevelFail"/> tries.</summary>
     public IEnumerator<Wait> AutoLevelFailed()

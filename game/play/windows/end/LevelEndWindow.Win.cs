@@ -52,7 +52,7 @@ public sealed partial class LevelEndWindow
 
     IEnumerator<Wait> CountScore()
     {
-        var (number, score, won) = (Loop.level.LevelNumber, Score, TripleGameData.Instance);
+        var (number, score, won) = (Loop.level.LevelNumber, LevelHandle.FinalScore(), TripleGameData.Instance);
         StartEffectObj.Active = false;
         PrepareMap(number);
         var pig = ShowPigCoins(won.goldPigGetGoldNum);

@@ -6,8 +6,6 @@ public sealed partial class LevelEndWindow : Component
     /// <summary>The name of its object from the moment it opens; others ask for it to learn whether it is open.</summary>
     public const string OpenName = "LevelEndWindow(Clone)";
 
-    const int HighestScore = 999_999;
-
     static readonly string[] _eventList = [EventNames.EVENT_INTERSTITIAL_VIDEO_CLOSE];
 
     Popup _popup = null!;
@@ -33,9 +31,6 @@ public sealed partial class LevelEndWindow : Component
     static GameManager Loop => GameManager.current!;
 
     static bool IsHardLevel => Player.HardLevelId >= 1;
-
-    /// <summary>The score of the level in play, as windows show it and logs keep it.</summary>
-    internal static int Score => Math.Clamp(HeaderScore.current?.GetScore() ?? 0, 0, HighestScore);
 
     public void SkipGuide() => allowClick = true;
 
