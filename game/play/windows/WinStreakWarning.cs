@@ -3,8 +3,6 @@ using System.Numerics;
 /// <summary>Tells that a win streak is lost, or would be, with one of three flames for its length.</summary>
 public sealed class WinStreakWarning : Component
 {
-    const int Flames = 3;
-
     /// <summary>The flames for streaks of one, two, and three or more wins.</summary>
     public SceneObject[] Icons { get; private set; } = [];
 
@@ -43,10 +41,10 @@ public sealed class WinStreakWarning : Component
     public bool Refresh()
     {
         Object.Active = IsDue;
-        var length = Math.Min(Streak.curWinningStreak, Flames);
-        for (var i = 0; i < Flames; i++)
+        var length = Math.Min(Streak.curWinningStreak, Icons.Length);
+        for (var i = 0; i < Icons.Length; i++)
             Icons[i].Active = i == length - 1;
-        Gauge.Show(length, Flames);
+        Gauge.Show(length, Icons.Length);
         return Object.Active;
     }
 
@@ -65,7 +63,7 @@ public sealed class WinStreakWarning : Component
                 flame.Get<Image>()!.FadeTo(0, dies);
             }
 
-            Gauge.Show(0, Flames);
+            Gauge.Show(0, Icons.Length);
         });
     }
 
@@ -74,7 +72,7 @@ public sealed class WinStreakWarning : Component
         const float gaugeWidth = 560;
         made.Active = false;
         var warning = made.Add<WinStreakWarning>();
-        warning.Icons = [.. Enumerable.Range(1, Flames).Select(length => flames.Picture($"streak_{length}", flameSize).Object)];
+        warning.Icons = [.. Enumerable.Range(1, WinningStreakData.FullStreak).Select(length => flames.Picture($"streak_{length}", flameSize).Object)];
         words.Text(text, textSize, lettering).Wraps = false;
         warning.Gauge = words.ProgressBar(width: gaugeWidth, look: BarLook.Small with { Height = 52, End = 26, TextSize = 34 });
         return warning;

@@ -117,7 +117,7 @@ public sealed partial class ObjectivesNewControl
         text.Text("IDS_PRELEVEL_STREAK", 38);
         winStreakSlider = text.ProgressBar(look: BarLook.Small with { Height = 52, End = 26, TextSize = 34 });
         var flame = band.At(Anchor.Left, new Vector2(26, 6));
-        winStreakIcon = [.. Enumerable.Range(1, LongestStreak).Select(streak => flame.Picture($"streak_{streak}", flameSize).Object)];
+        winStreakIcon = [.. Enumerable.Range(1, WinningStreakData.FullStreak).Select(streak => flame.Picture($"streak_{streak}", flameSize).Object)];
     }
 
     void FurnishButtons(Layout buttons)

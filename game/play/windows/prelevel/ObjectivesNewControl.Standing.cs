@@ -3,7 +3,7 @@ using static CrownRankingDlgControl;
 /// <content>Where the player stands: the streak of wins, or else a rank.</content>
 public sealed partial class ObjectivesNewControl
 {
-    const int LongestStreak = 3, LastStarRank = 1000, LastCrownRank = 20, NoCountdown = -1;
+    const int LastStarRank = 1000, LastCrownRank = 20, NoCountdown = -1;
 
     int _timeLeft = NoCountdown;
     float _refreshTime;
@@ -11,12 +11,12 @@ public sealed partial class ObjectivesNewControl
     /// <summary>Shows the streak if it counts for this level, and answers whether it does.</summary>
     public bool UpdateWinStreak()
     {
-        var streak = Math.Min(Events.winningStreakData.curWinningStreak, LongestStreak);
+        var streak = Math.Min(Events.winningStreakData.curWinningStreak, winStreakIcon.Length);
         winStreakRoot.Active = streak > 0 && Events.winningStreakData.IsOpenWinningStreak() && (IsLoop || (!IsTower && TripleGameData.IsNewNormalLevel()));
         if (!winStreakRoot.Active)
             return false;
 
-        winStreakSlider.Show(streak, LongestStreak);
+        winStreakSlider.Show(streak, winStreakIcon.Length);
         for (var i = 0; i < winStreakIcon.Length; i++)
             winStreakIcon[i].Active = streak == i + 1;
         return true;

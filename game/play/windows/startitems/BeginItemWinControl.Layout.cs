@@ -52,7 +52,7 @@ public sealed partial class BeginItemWinControl
         Layout.PictureOn(gift, "gift_light", Anchor.Center, GiftSize * 0.88f, new Vector2(0, 140));
         Layout.PictureOn(gift, "gift_big_box", Anchor.Center, GiftSize);
         Layout.PictureOn(gift, "gift_big_lid", Anchor.Center, GiftSize);
-        window.HatIcon = [.. Enumerable.Range(1, 3).Select(streak => Layout.PictureOn(gift, $"streak_{streak}", Anchor.Center, 170, new Vector2(0, -96)).Object)];
+        window.HatIcon = [.. Enumerable.Range(1, WinningStreakData.FullStreak).Select(streak => Layout.PictureOn(gift, $"streak_{streak}", Anchor.Center, 170, new Vector2(0, -96)).Object)];
 
         var slots = new SceneObject("items", place);
         window.itemRootCanvas = slots.Add<Canvas>();
