@@ -3,6 +3,9 @@ using System.Numerics;
 /// <summary>A bubble that pops up over a booster's icon, or hangs below it, says a sentence about it and goes again.</summary>
 public sealed class ItemInfoControl : Component
 {
+    /// <summary>Where its object stands, from the middle of an icon.</summary>
+    public static readonly Vector3 FromIcon = new(0.05f, 1.5f, 0);
+
     const string Clip = "ItemInfo";
 
     /// <summary>How far the tip of the tail is from the bubble's side, and how far it reaches below the object's place: to the icon's upper or lower edge.</summary>
@@ -38,7 +41,7 @@ public sealed class ItemInfoControl : Component
     {
         Text.Text = text;
         Object.Active = true;
-        Position = icon.Position + new Vector3(0.05f, 1.5f, 0);
+        Position = icon.Position + FromIcon;
         PlayShow();
     }
 

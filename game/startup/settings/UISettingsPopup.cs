@@ -9,7 +9,6 @@ public sealed partial class UISettingsPopup : Component
     const string PlayerInfoWindow = "playerSettingDlg";
 
     static readonly string[] _eventList = [EventNames.ADD_PROPS_ICON, EventNames.PROPS_ICON_ONCLICK_TIPS, EventNames.EVENT_PLAYERINFODLG_CLOSE];
-    static readonly Vector3 TipAbove = new(0.05f, 1.5f, 0);
 
     readonly Dictionary<propsType, PropsIcon> propsIconDict = [];
     SceneObject? _playInfoDlg;
@@ -97,7 +96,7 @@ public sealed partial class UISettingsPopup : Component
     /// <summary>Tells what a booster does, over the thing that was clicked.</summary>
     public void itemiconclick(int id, SceneObject clicked)
     {
-        var place = clicked.Position + TipAbove;
+        var place = clicked.Position + ItemInfoControl.FromIcon;
         ShowTips(id, place.X, place.Y, place.Z);
     }
 
