@@ -3,8 +3,6 @@ using System.Numerics;
 /// <content>The looks of the shop: a wall that fills the screen, and cards that scroll below an awning.</content>
 public sealed partial class ShopWinControl
 {
-    const int PacksOfAKind = 6;
-
     static readonly StateTable Moves = new() { { "Open", "Close", "close" } };
 
     [Template(Configure.ShopWin)]
@@ -39,11 +37,11 @@ public sealed partial class ShopWinControl
         coinAdItemCtrl = ShopItemAdCoinControl.On(cards, VideoHeight);
         goldPigItemCtrl = ShopItemGiftControl.ForPiggyBank(cards, PiggyBankHeight);
         seasonGoldOnPaperItemGo = ShopItemGiftControl.ForSeason(cards, SeasonHeight);
-        for (var rank = 1; rank <= PacksOfAKind; rank++)
+        for (var rank = 1; rank <= Products.giftList.Count; rank++)
             ShopItemGiftList.Add(ShopItemGiftControl.ForPack(cards, heightGift, rank));
         RemoveAdItemGo = ShopItemControl.On(cards, heightItem, "no_ads");
         RemoveAdItemGo.Object.Active = false;
-        for (var rank = 1; rank <= PacksOfAKind; rank++)
+        for (var rank = 1; rank <= Products.itemList.Count; rank++)
             ShopItemList.Add(ShopItemControl.On(cards, heightItem, $"coin_pack_{rank}"));
         ShopItemMore = ShopItemMoreControl.On(cards, BelowCards, () => ShowAllGift(true), ShowOneGift);
     }
