@@ -41,7 +41,7 @@ public sealed partial class TripleGameData
     {
         var player = TripleEngineData.instance;
         return player.CurrentSence == "Splash"
-            || (player.CurrentSence == "PlayNew" && !player.GetIsShowBannerInLevel())
+            || (player.CurrentSence == GameScenes.Play && !player.GetIsShowBannerInLevel())
             || isRemoveAd()
             || !Settings.IsBiggerThenAdOpenLevel()
             || hideBannerAdFlag > 0;

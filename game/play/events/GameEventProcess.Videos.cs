@@ -68,7 +68,7 @@ public sealed partial class GameEventProcess
                 Named<MapScene>(nameof(MapScene))?.UpdateCoinAmountLabel();
                 break;
             case MovesOffer.VideoTag:
-                Named<LoadingBoard>("LoadingBoard(Clone)")?.AdMobVideoBack();
+                Named<LoadingBoard>(LoadingBoard.OpenName)?.AdMobVideoBack();
                 Named<TowerLevelFailed>(TowerLevelFailed.OpenName)?.AdMobVideoBack();
                 break;
             case ShopLifeControl.VideoTag:

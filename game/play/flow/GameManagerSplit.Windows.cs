@@ -5,8 +5,6 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Opens the windows of the play scene, and gives the board back after them.</content>
 public sealed partial class GameManagerSplit
 {
-    const string CrownRankingWindow = "crownRankingDlg";
-
     const string PauseWindowName = "pause(Clone)";
 
     SceneObject? _crownRankingDlg;
@@ -55,7 +53,7 @@ public sealed partial class GameManagerSplit
     {
         if (_crownRankingDlg.Alive() is not null)
             return;
-        _crownRankingDlg = Open(CrownRankingWindow, Canvases.High, whileLoading: false);
+        _crownRankingDlg = Open(CrownRankingDlgControl.Window, Canvases.High, whileLoading: false);
         if (RankingPage.Read(p) is not { window: not CrownRankingDlgControl.WindowType.StarRanking } page
             || _crownRankingDlg?.Get<CrownRankingDlgControl>() is not { } ranking)
             return;

@@ -12,7 +12,7 @@ public sealed partial class Header
         ("SilverBooster", "special_line_horizontal"), ("SilverBooster_H", "special_line_vertical"), ("GoldBooster", "special_bomb"),
         ("OrbBooster", "special_windmill"), ("DyeBooster", "special_dye"), ("MissileBooster", "special_missile"), ("FlyTNTBooster", "special_flytnt"),
         ("RedBooster", "jewel_red"), ("YellowBooster", "jewel_yellow"), ("BlueBooster", "jewel_blue"), ("GreenBooster", "jewel_green"),
-        ("PinkBooster", "jewel_pink"), ("OrangeBooster", "jewel_orange"), ("FiveMoves", "moves_plus_5"),
+        ("PinkBooster", "jewel_pink"), ("OrangeBooster", "jewel_orange"), (FiveMoves, "moves_plus_5"),
     ];
 
     string _pressedTool = "";

@@ -6,8 +6,6 @@ public sealed partial class UISettingsPopup : Component
 {
     public const string Window = "UI/LevelMap/Setting/System", ObjectName = "System(Clone)";
 
-    const string PlayerInfoWindow = "playerSettingDlg";
-
     static readonly string[] _eventList = [EventNames.ADD_PROPS_ICON, EventNames.PROPS_ICON_ONCLICK_TIPS, EventNames.EVENT_PLAYERINFODLG_CLOSE];
 
     readonly Dictionary<propsType, PropsIcon> propsIconDict = [];
@@ -90,7 +88,7 @@ public sealed partial class UISettingsPopup : Component
     public void OpenPlayerInfoDlg()
     {
         if (_playInfoDlg.Alive() is null)
-            _playInfoDlg = PopupCreate.Instance.OpenPopup(World.Templates.Find(PlayerInfoWindow), ParentCanvasName: Canvases.High);
+            _playInfoDlg = PopupCreate.Instance.OpenPopup(World.Templates.Find(PlayerInfoDlgControl.Window), ParentCanvasName: Canvases.High);
     }
 
     /// <summary>Tells what a booster does, over the thing that was clicked.</summary>

@@ -37,7 +37,7 @@ public sealed partial class Popup
 
         var mayShow = World.Current.Scenes.Find("MapScene") is not null
             ? !TripleGameData.Instance.AdMobIsHide() && ads.IsBannersLoaded()
-            : TripleEngineData.instance.CurrentSence == "PlayNew" && QvMapData.Instance.isShowBannerInLevel;
+            : TripleEngineData.instance.CurrentSence == GameScenes.Play && QvMapData.Instance.isShowBannerInLevel;
         if (mayShow)
             ads.ShowBanner(Admob.Name);
     }

@@ -21,7 +21,7 @@ public class PopupOpener : Component
     {
         if (!PopupCreate.MayOpen(openMust))
             return null;
-        if (m_canvas.Alive() is null || ParentCanvasName is "CanvasH" or "CanvasO")
+        if (m_canvas.Alive() is null || ParentCanvasName is Canvases.High or Canvases.Overlay)
             m_canvas = PopupCreate.Instance.GetCanvas(ParentCanvasName);
         return popup = PopupCreate.Open(popupPrefab, m_canvas, ParentCanvasName, NotAddBg);
     }

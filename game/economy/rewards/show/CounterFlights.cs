@@ -24,7 +24,7 @@ static class CounterFlights
             return Raise(EventNames.EVENT_SHOW_LIFE_FLY_EFFECT, map?.TopsLife, CounterFlight.Lives, FlyingLives);
 
         var started = Raise(EventNames.EVENT_SHOW_GOLD_FLY_EFFECT, map?.TopsGold, CounterFlight.Coins, FlyingCoins);
-        if (World.Current.Scenes.Find("LevelEndWindow(Clone)")?.Get<LevelEndWindow>() is not { IsRunning: true } end)
+        if (World.Current.Scenes.Find(LevelEndWindow.OpenName)?.Get<LevelEndWindow>() is not { IsRunning: true } end)
             return started;
         end.ShowGoldFlyEffect(from);
         return true;
