@@ -8,7 +8,7 @@ public partial class EleCrate : Block, IRisesInEffects
     /// <summary>After so many seconds the idle variant is drawn anew.</summary>
     const float IdleInterval = 1;
 
-    const int PetalsOfFlower = 5, LivesOfSlime = 2;
+    const int LivesOfSlime = 2;
 
     float _updateAniTime = IdleInterval;
 
@@ -111,7 +111,7 @@ public partial class EleCrate : Block, IRisesInEffects
         itemType.BIRDCAGE when record.lev is >= 0 and <= 2 => record.lev + 1,
         itemType.WALL or itemType.BIG_WALL or itemType.NEST or itemType.TORTOISE or itemType.SOIL => record.lev,
         itemType.FISH_TANK => TargetSources.FishOfTank,
-        itemType.FLOWER => PetalsOfFlower,
+        itemType.FLOWER => EleFlower.Petals.Length,
         itemType.SLIME => LivesOfSlime,
         _ => null,
     };

@@ -68,7 +68,6 @@ public sealed partial class EleManager : Singleton<EleManager>
 
         var sewage = SewageHandle.Instance;
         sewage.ClearSewage();
-        sewage.sewageCount = 0;
         sewage.sewageTankCount = 0;
         LawnHandle.Instance.ClearSpread();
         PenguinHandle.Instance.Clear();

@@ -15,8 +15,6 @@ public sealed partial class GameEventProcess
         EventNames.EVENT_GAMEMANAGER_SPAWN_COMPLETE,
     ];
 
-    static readonly jewelColor[] PetalColors = [jewelColor.red, jewelColor.green, jewelColor.blue, jewelColor.pink, jewelColor.yellow];
-
     void BoardEventProcess(string cmd, object? p)
     {
         // The pieces of a scene that is left still tell of their end.
@@ -155,7 +153,7 @@ public sealed partial class GameEventProcess
             .. obstacles.ghostWallList.Select(static wall => wall.GetJewelColor()),
             .. obstacles.colorCrateList.Select(static crate => crate.itemConfig is { } record ? GameEnumFunc.GetJewelColorByItemType(record.itemType) : jewelColor.NONE),
             .. obstacles.rocketGunList.Select(static gun => gun.collectColor),
-            .. obstacles.flowerList.Count > 0 ? PetalColors : [],
+            .. obstacles.flowerList.SelectMany(static flower => flower.colorPetal).Select(static petal => petal.color),
         ];
         return [.. colors.Where(static color => color != jewelColor.NONE).Distinct()];
     }

@@ -7,7 +7,7 @@ public sealed class SewageHandle : Singleton<SewageHandle>
 {
     const string Flood = "sewage flood";
 
-    static readonly (int Dx, int Dy)[] SEWAGE_OFFSET = [(-1, 1), (0, 1), (1, 1), (-1, 0), (0, 0), (1, 0), (-1, -1), (0, -1), (1, -1)];
+    internal static readonly (int Dx, int Dy)[] SEWAGE_OFFSET = [(-1, 1), (0, 1), (1, 1), (-1, 0), (0, 0), (1, 0), (-1, -1), (0, -1), (1, -1)];
 
     readonly Queue<TurnHold> _comingFloods = [];
 

@@ -8,7 +8,7 @@ public sealed partial class EleFlower
     const float HeartSize = 0.75f;
 
     /// <summary>Clockwise from the top. The jewel on each petal is drawn so that it stands upright at this place.</summary>
-    static readonly jewelColor[] Petals = [jewelColor.red, jewelColor.green, jewelColor.blue, jewelColor.pink, jewelColor.yellow];
+    internal static readonly jewelColor[] Petals = [jewelColor.red, jewelColor.green, jewelColor.blue, jewelColor.pink, jewelColor.yellow];
 
     static readonly EffectLook Pollen = new()
     {

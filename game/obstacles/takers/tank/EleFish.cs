@@ -8,9 +8,6 @@ public sealed class EleFish : Component
 {
     internal const string TemplateKey = "game/level/element/fish";
 
-    /// <summary>The length of <see cref="Flinch"/>.</summary>
-    internal const float FlinchTime = 0.4f;
-
     const string Flinch = "Fish_Hit1";
     const float SizeInTank = 0.62f;
 

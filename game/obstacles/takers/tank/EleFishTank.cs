@@ -16,7 +16,6 @@ public partial class EleFishTank : EleCrate
 
     readonly List<int> _hitedMortalStrikeIndex = [];
     float _changeIdleInterval;
-    bool _isPlayingOnTouchAni;
 
     /// <summary>The last one leaves first.</summary>
     public EleFish[] fishList { get; set; } = [];
@@ -37,6 +36,8 @@ public partial class EleFishTank : EleCrate
     protected override bool IsCoolDownHeld => false;
 
     List<EleFish> _aliveFishtList => field ??= [.. fishList];
+
+    bool _isPlayingOnTouchAni => _aliveFishtList.Exists(static fish => fish.IsFlinching);
 
     public override void Init(ItemConfBase? dynamic)
     {
@@ -94,11 +95,8 @@ public partial class EleFishTank : EleCrate
 
     public override void OnTouch()
     {
-        if (_isPlayingOnTouchAni)
-            return;
-        _isPlayingOnTouchAni = true;
-        _aliveFishtList.ForEach(static fish => fish.PlayTouch());
-        After(EleFish.FlinchTime, () => _isPlayingOnTouchAni = false);
+        if (!_isPlayingOnTouchAni)
+            _aliveFishtList.ForEach(static fish => fish.PlayTouch());
     }
 
     protected override void OnStart() => UpdateFishColor();
