@@ -4,7 +4,7 @@ using System.Numerics;
 /// <content>A won level: the stars land, the score counts up, and a first win gets its badge.</content>
 public sealed partial class LevelEndWindow
 {
-    const float WaitForStars = 0.8f, UsualWaitForRecord = 1.5f;
+    const float WaitForStars = 0.8f, WaitAfterStars = 0.4f, UsualWaitForRecord = 1.5f;
     const int ScoreSteps = 25;
 
     /// <summary>The newest level at which the player is shown the way on from the star box.</summary>
@@ -15,7 +15,8 @@ public sealed partial class LevelEndWindow
     static readonly NumberFormatInfo InThrees = NumberFormatInfo.ReadOnly(new() { NumberGroupSeparator = " " });
 
     /// <summary>Seconds from the first star to the badge, for one, two and three stars.</summary>
-    public float[] NewRecordTime { get; set; } = [0.75f, 1.1f, 1.45f];
+    public float[] NewRecordTime { get; set; } =
+        [.. Enumerable.Range(1, StarRow.Most).Select(static stars => stars * StarRow.TimeBetween + WaitAfterStars)];
 
     /// <summary>Seconds before the score begins to count.</summary>
     public float ScoreShowTime { get; set; } = 1.5f;
@@ -129,7 +130,7 @@ public sealed partial class LevelEndWindow
     /// <summary>Shows the way to the next star award as it was before this win; it grows once the stars have landed.</summary>
     void ShowStarBox()
     {
-        const float waitForStars = 1.8f, fillTime = 0.5f;
+        const float fillTime = 0.5f, fillsAfter = WaitForStars + StarRow.Most * StarRow.TimeBetween;
         var award = ConfigManager.Instance.starAwardConfMan.GetInfo(Player.startAwardId);
         StarPer.Object.Active = award is not null && !Player.isLoopLevel;
         if (award is null)
@@ -137,9 +138,9 @@ public sealed partial class LevelEndWindow
         var (stars, goal) = (Player.StarAllNumber, (int)award.starCount);
         StarPer.Show(Math.Clamp(stars - Player.PassLevelAddStarNum, 0, goal), goal);
         CallToStarBox(isFull: StarPer.Value >= 1);
-        After(waitForStars, () => StarPer.Show(Math.Min(stars, goal), goal, fillTime));
+        After(fillsAfter, () => StarPer.Show(Math.Min(stars, goal), goal, fillTime));
         if (!_starBox.Enabled)
-            After(waitForStars + fillTime, () => CallToStarBox(isFull: stars >= goal));
+            After(fillsAfter + fillTime, () => CallToStarBox(isFull: stars >= goal));
     }
 
     /// <summary>A full star box answers, and hops in its glow until it is pressed.</summary>

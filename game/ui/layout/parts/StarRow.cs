@@ -7,12 +7,15 @@ public sealed class StarRow : Component
 {
     public const int Most = 3;
 
+    /// <summary>Seconds from one landing star to the next.</summary>
+    public const float TimeBetween = 0.35f;
+
     // Shares of the size of the star in the middle.
     const float OuterSize = 0.8f, Apart = 0.88f;
     const float OuterTurn = 10;
 
     const float StartScale = 2.4f, PressedScale = 0.9f;
-    const float FallTime = 0.18f, SettleTime = 0.12f, TimeBetween = 0.35f;
+    const float FallTime = 0.18f, SettleTime = 0.12f;
 
     readonly Image[] _stars = new Image[Most];
 
