@@ -93,20 +93,12 @@ public sealed partial class LevelEndWindow
         if (!MayJump || _isLeaving)
             return;
         using var together = World.Preferences.HoldSaves();
-        var (passed, last) = (Player.openedLevel, QvMapData.Instance.maxLevel);
+        var passed = Player.openedLevel;
         Player.ItemsUpdate(propsType.jumpLevel, OutputType.none, -1);
         Player.SaveLevelStatistics(Loop.level.LevelNumber, score: 0, star: 0, firstPass: false);
-        if (passed < last)
-        {
-            Settings.level = passed + 1;
-            Player.SaveOpendedLevel(passed + 1);
-        }
-
-        if (passed <= last)
-            Settings.curPassLevel = passed;
-        Player.completedLevel = passed;
-        PrefsWrap.SetInt(Configure.completed_level, passed);
-        PrefsWrap.Save();
+        if (passed < QvMapData.Instance.maxLevel)
+            LevelHandle.Open(passed + 1);
+        LevelHandle.MarkCompleted(passed);
         LevelEndWindowClickMap();
     }
 
