@@ -9,7 +9,7 @@ public sealed partial class DisplaySize
     const float BOTTOMGRID_OFFSET_MulDisplay_Pencent = 0.0125f;
 
     /// <summary>Screens that are wider for their height are those of tablets, where the board leaves more room around it.</summary>
-    const float TabletShape = 1.35f, TabletRoom = 1.15f;
+    public const float TabletShape = 1.35f, TabletRoom = 1.15f;
 
     const float Depth = -9;
 

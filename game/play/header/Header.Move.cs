@@ -12,8 +12,8 @@ public sealed partial class Header
     /// <summary>Where the booster bar comes to rest without a banner, above the screen's lower edge.</summary>
     const float UsualDownPosY = 38;
 
-    /// <summary>On screens less high than this for their width, the booster bar is smaller and has another place.</summary>
-    const float TabletShape = 1.35f, TabletBarY = 125, TabletBarScale = 0.77f;
+    /// <summary>On a tablet the booster bar is smaller and has another place.</summary>
+    const float TabletBarY = 125, TabletBarScale = 0.77f;
 
     /// <summary>How far the top view reaches down, without and with the life bar of a boss.</summary>
     const float TopDepth = 330, TopDepthWithBoss = 400;
@@ -87,7 +87,7 @@ public sealed partial class Header
     public float GetDownPosY()
     {
         const float least = 150, usual = 175, usualShape = 1.78f, perShape = 150, tooHigh = 265, onTallScreens = 250;
-        var height = Shape < TabletShape ? least : usual + (Shape - usualShape) * perShape;
+        var height = Shape < DisplaySize.TabletShape ? least : usual + (Shape - usualShape) * perShape;
         return height > tooHigh ? onTallScreens : MathF.Max(least, height);
     }
 
@@ -128,7 +128,7 @@ public sealed partial class Header
     void FitToScreen()
     {
         _screen = World.Drawing.Screen;
-        var isTablet = Shape < TabletShape;
+        var isTablet = Shape < DisplaySize.TabletShape;
         downRootGo.Offset = new Vector2(0, isTablet ? TabletBarY : BarSize.Y / 2 - BarShadow);
         downRootGo.Object.LocalScale = new Vector2(isTablet ? TabletBarScale : 1);
         if (!hadMovedIn || !QvMapData.Instance.isShowBannerInLevel)
@@ -154,7 +154,7 @@ public sealed partial class Header
         TopView.LocalScale = _card.Object.LocalScale = Fitting(above, lifeBar is null ? TopDepth : TopDepthWithBoss);
         if (scene?.moveNotEnough is { } sign)
             LastMovesSign.Fit(sign, above);
-        if (Shape < TabletShape)
+        if (Shape < DisplaySize.TabletShape)
             return;
 
         var below = ((part?.Bottom ?? cells.y - 0.5f) - BoardRim - seen.Bottom) / pixel - (hasBanner ? GetDownPosY() : UsualDownPosY);
