@@ -6,7 +6,7 @@ public sealed partial class MoreStarControl : Component
 {
     public const string Window = "UI/LevelMap/StarMore";
 
-    const int AllStars = 3, LastStarRank = 1000;
+    internal const int AllStars = 3, LastStarRank = 1000;
 
     public List<MoreStarLineItemData> lines { get; private set; } = [];
 
