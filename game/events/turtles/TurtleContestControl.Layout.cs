@@ -61,7 +61,7 @@ public sealed partial class TurtleContestControl
 
     static SceneObject Place(SceneObject parent, string name, float x, float y) => RewardScreen.Place(parent, name, new Vector2(x, y));
 
-    static T[] ForEachPlace<T>(Func<int, T> make) => [.. Enumerable.Range(1, PaidPlaces).Select(make)];
+    static T[] ForEachPlace<T>(Func<int, T> make) => [.. Enumerable.Range(1, TurtleData.PaidPlaces).Select(make)];
 
     void FurnishPodium(SceneObject sheet)
     {

@@ -1,11 +1,12 @@
+using static TurtleData;
+
 /// <summary>The window of the turtle race: the rows that the server has sent, and how far each racer has come since last time.</summary>
 public sealed partial class TurtleContestControl : Component
 {
     public const string Window = "turtleContest";
-    public const int RaceLength = 20, PaidPlaces = 3;
 
     /// <summary>The share of a lane that a level brings. The rest behind the last level is the dash to the finish.</summary>
-    public const float LevelShare = 0.0425f;
+    public const float LevelShare = 0.85f / RaceLength;
 
     const string DashShown = "play";
     const float PauseBefore = 1, RunTime = 1, PauseAfterMove = 1.5f, PauseAfterDash = 1;
@@ -32,7 +33,7 @@ public sealed partial class TurtleContestControl : Component
         popup.Close();
         if (!IsLost)
             return;
-        PrefsWrap.SetString(TurtleData.RebootKey, "true");
+        PrefsWrap.SetString(RebootKey, "true");
         ServerEventProcess.SendTurtleContestRanking();
     }
 
@@ -64,7 +65,7 @@ public sealed partial class TurtleContestControl : Component
 
     void ShowProgress(int i, ServerTurtleRace racer)
     {
-        var (stored, target) = (PrefsWrap.GetFloat(TurtleData.LaneKey + i, Lanes[i].Value), racer.LevelCount * LevelShare);
+        var (stored, target) = (PrefsWrap.GetFloat(LaneKey + i, Lanes[i].Value), racer.LevelCount * LevelShare);
         if (HasFinished(racer) || stored == target)
         {
             Lanes[i].Value = target;
@@ -82,7 +83,7 @@ public sealed partial class TurtleContestControl : Component
             Goals[i] = target;
     }
 
-    void StoreLane(int i) => PrefsWrap.SetFloat(TurtleData.LaneKey + i, Lanes[i].Value);
+    void StoreLane(int i) => PrefsWrap.SetFloat(LaneKey + i, Lanes[i].Value);
 
     IEnumerator<Wait> Move(int i, int levels)
     {
@@ -95,13 +96,13 @@ public sealed partial class TurtleContestControl : Component
 
     IEnumerator<Wait> Finish(int i, ServerTurtleRace racer)
     {
-        if (Goals.GetValueOrDefault(i) != 1 && PrefsWrap.GetString(TurtleData.DashKey + i) == "")
+        if (Goals.GetValueOrDefault(i) != 1 && PrefsWrap.GetString(DashKey + i) == "")
         {
             yield return Wait.Seconds(PauseBefore);
             Lanes[i].RunTo(1, RunTime);
             EventSystem.Instance.PlaySound("UITargetShow");
             Goals[i] = 1;
-            PrefsWrap.SetString(TurtleData.DashKey + i, DashShown);
+            PrefsWrap.SetString(DashKey + i, DashShown);
             yield return Wait.Seconds(PauseAfterDash);
         }
         else

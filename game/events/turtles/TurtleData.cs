@@ -13,6 +13,9 @@ public sealed class TurtleData
     /// <summary>With a lane's number behind them: where its turtle was last shown, and whether its dash to the finish was.</summary>
     public const string LaneKey = "Turtle", DashKey = "PlayTheDashLine";
 
+    /// <summary>The levels that a racer has to win, and how many racers get a chest for it.</summary>
+    public const int RaceLength = 20, PaidPlaces = 3;
+
     public const int Lanes = 5;
 
     /// <summary>Whether the server has told of the event.</summary>

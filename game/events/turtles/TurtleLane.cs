@@ -10,7 +10,7 @@ public sealed class TurtleLane : Component
 
     /// <summary>Where a turtle is at each value: with its last level it has its nose at the line, after the dash it is beyond.</summary>
     static readonly Curve Course =
-        new((0, -262), (TurtleContestControl.RaceLength * TurtleContestControl.LevelShare, 176), (1, 312)) { Straight = true };
+        new((0, -262), (TurtleData.RaceLength * TurtleContestControl.LevelShare, 176), (1, 312)) { Straight = true };
 
     ClipArea _trail = null!;
     ClipPlayer _turtle = null!;

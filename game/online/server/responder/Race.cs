@@ -1,3 +1,5 @@
+using static TurtleData;
+
 namespace VoZurovaRevevo.Client;
 
 /// <summary>The player's race against four computer players.</summary>
@@ -6,22 +8,18 @@ namespace VoZurovaRevevo.Client;
 /// <param name="LastWin">When the player won the last of them.</param>
 sealed record Race(long Began, int Levels, long LastWin)
 {
-    public const int Length = 20;
-
-    const int PaidPlaces = 3;
-
     /// <summary>About how long each rival takes.</summary>
     static readonly double[] Days = [1, 2, 4, 6];
 
-    public Race AfterWin(long now) => Levels < Length ? this with { Levels = Levels + 1, LastWin = now } : this;
+    public Race AfterWin(long now) => Levels < RaceLength ? this with { Levels = Levels + 1, LastWin = now } : this;
 
     public int Place(ResponderState state) => PlaceOf(0, Lanes(state));
 
     /// <summary>Whether the player has finished in a place that is paid.</summary>
-    public bool IsWon(ResponderState state) => Levels == Length && Place(state) <= PaidPlaces;
+    public bool IsWon(ResponderState state) => Levels == RaceLength && Place(state) <= PaidPlaces;
 
     /// <summary>Whether rivals have taken all those places.</summary>
-    public bool IsLost(ResponderState state) => !IsWon(state) && Lanes(state).Count(lane => lane.Levels == Length) >= PaidPlaces;
+    public bool IsLost(ResponderState state) => !IsWon(state) && Lanes(state).Count(lane => lane.Levels == RaceLength) >= PaidPlaces;
 
     public List<Dictionary<string, object?>> Rows(ResponderState state)
     {
@@ -43,12 +41,12 @@ sealed record Race(long Began, int Levels, long LastWin)
         var dice = state.DiceFor(Began);
         double[] days = [.. Days];
         dice.Shuffle(days);
-        List<Lane> lanes = [new(state.Player, Levels, Levels == Length ? LastWin : long.MaxValue)];
+        List<Lane> lanes = [new(state.Player, Levels, Levels == RaceLength ? LastWin : long.MaxValue)];
         foreach (var (i, rival) in Rival.Draw(dice, days.Select(need => 1 / need)).Index())
         {
             var needs = (long)(days[i] * dice.Range(0.9f, 1.1f) * TimeSpan.SecondsPerDay);
-            var levels = rival.CountAt((double)(state.Now - Began) / needs, Length);
-            lanes.Add(new Lane(rival.Profile, levels, levels == Length ? Began + needs : long.MaxValue));
+            var levels = rival.CountAt((double)(state.Now - Began) / needs, RaceLength);
+            lanes.Add(new Lane(rival.Profile, levels, levels == RaceLength ? Began + needs : long.MaxValue));
         }
 
         return lanes;

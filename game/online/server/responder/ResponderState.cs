@@ -77,7 +77,7 @@ sealed class ResponderState
             return null;
 
         Race? race = null;
-        if (stored is List<object?> and [long start and >= 0, long levels and >= 0 and <= Race.Length, long lastWin])
+        if (stored is List<object?> and [long start and >= 0, long levels and >= 0 and <= TurtleData.RaceLength, long lastWin])
             race = new Race(start, (int)levels, lastWin);
         else if (stored is not null)
             return null;
