@@ -196,6 +196,8 @@ public sealed partial class PlayerInfoDlgControl : Component
             return;
         headTips[item] = tip.Get<HeadTipsControl>()!;
         headTips[item].SetTips(howToGet, callback: null);
+        headTips[item].text.IsOpenLocalize = false;
+        headTips[item].text.Text = string.Format(Localization.Get(howToGet), ConfigManager.Instance.starAwardConfMan.StarsFor(item));
         if (headIconCtrlList.Concat(headFramectrlList).FirstOrDefault(icon => icon.itemConf.id == item) is { } clicked)
             headTips[item].PointAt(clicked.Object, below: clicked.Object.LocalScale.Y * HeadIconControl.Size / 2);
     }

@@ -64,7 +64,7 @@ public class ContentRuleTests
     [InlineData(typeof(PropsRule), "Props", "\n7,coin,", "\n7,0,", "the item 7 has no icon")]
     [InlineData(typeof(PropsPicturesRule), "Props", "\n7,coin,", "\n7,coins,", "there is no picture 'coins'")]
     [InlineData(typeof(PropsRule), "Props", "UI/Head/SeasonFrame1Map", "0", "the face or frame 26 needs Icon2 and Icon3")]
-    [InlineData(typeof(PropsRule), "Props", "IDS_PROPS_GET_FACE_2", "0", "nothing tells how to get the face or frame 44")]
+    [InlineData(typeof(PropsRule), "Props", "IDS_PROPS_GET_SEASON_1", "0", "nothing tells how to get the face or frame 26")]
     [InlineData(typeof(GuidedbRule), "Guidedb", ",IDS_GUIDE_1_4\n", ",\n", "the message 1_4 has no text")]
     [InlineData(typeof(GiftPackRule), "GiftPack", "\n10001,", "\n10000,", "an award of 10000 would be taken for an item; packs are counted from 10001")]
     [InlineData(typeof(GoldShopRule), "GoldShop", "\n28,20,", "\n28,8,", "the offer 28 must sell pointGoldLife and have a price")]

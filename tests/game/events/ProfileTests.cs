@@ -73,7 +73,8 @@ public sealed class ProfileTests : IDisposable
         var locked = _window.headIconCtrlList[^1].Object;
         Click(locked);
         Click(locked);
-        Assert.Equal((43, Localization.Get("IDS_PROPS_GET_FACE_5")), (_window.selHeadIcon, Assert.Single(Tips()).text.Text));
+        Assert.Equal(43, _window.selHeadIcon);
+        Assert.Contains($" {ConfigManager.Instance.starAwardConfMan.StarsFor(47)} ", Assert.Single(Tips()).text.Text);
         _game.World.Run(2);
         Assert.Empty(Tips());
 

@@ -16,6 +16,9 @@ public sealed class StarAwardConfMan : ConfMan<StaraWardFlatBuf>
         return _dict.Count - 1;
     }
 
+    /// <summary>The stars that bring an item, or null.</summary>
+    public uint? StarsFor(int item) => _dict.Find(step => step.awardItemList.Exists(award => award.id == item))?.starCount;
+
     /// <summary>How many steps lie from <paramref name="getStarNum"/> up to <paramref name="haveNum"/>.</summary>
     public int GetCanGetAwardCount(int haveNum, int getStarNum) => _dict.Count(step => getStarNum <= step.starCount && step.starCount <= haveNum);
 
