@@ -1,7 +1,7 @@
 /// <summary>Tells that a star chest is ready. Its button also closes the check-in, if that is open.</summary>
 public sealed class StarAwardResultControl : Component
 {
-    public const string Window = "UI/LevelMap/StarAward_1";
+    public const string Window = "UI/LevelMap/StarAward_1", ObjectName = "StarAward_1(Clone)";
 
     public void CloseOtherWin() => World.Scenes.Find(DailyRewardsPopupControl.ObjectName)?.Get<Popup>()?.Close();
 

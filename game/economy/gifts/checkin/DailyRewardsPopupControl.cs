@@ -40,7 +40,7 @@ public sealed partial class DailyRewardsPopupControl : Component
     public void GetAwardBtn()
     {
         getUpdate();
-        var hasCoins = CanGet && World.Scenes.Find("StarAward_1(Clone)") is null && Claim();
+        var hasCoins = CanGet && World.Scenes.Find(StarAwardResultControl.ObjectName) is null && Claim();
         getUpdate();
         StartRoutine(CloseWin(hasCoins));
     }
