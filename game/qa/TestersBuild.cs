@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Zintaro.Qa;
 
 /// <summary>What sets a build for testers apart. All else asks <see cref="GameConfig.isQA"/>.</summary>
@@ -9,9 +7,9 @@ public static class TestersBuild
     public static string DataFolder => Files.PlayersFolder + "QA";
 
     /// <summary>Sets the flag in a fresh world, before anything has read it.</summary>
-    public static void Prepare(World world)
-    {
-        var shipped = Encoding.UTF8.GetString(world.Files.ReadContent(GameConfig.Plain) ?? []);
-        world.Files.ReplaceContent(GameConfig.Plain, Encoding.UTF8.GetBytes(shipped.Replace("isQa=false", "isQa=true")));
-    }
+    public static void Prepare(World world) => Override(world, GameConfig.Plain, "\nisQa=true"u8);
+
+    /// <summary>Adds lines to a shipped file of settings. The later of two lines counts.</summary>
+    public static void Override(World world, string file, ReadOnlySpan<byte> lines) =>
+        world.Files.ReplaceContent(file, [.. world.Files.ReadContent(file) ?? [], .. lines]);
 }

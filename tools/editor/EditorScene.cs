@@ -1,4 +1,4 @@
-using System.Text;
+using Zintaro.Qa;
 
 namespace ZintaroTools;
 
@@ -11,17 +11,8 @@ public static class EditorScene
     /// <summary>Makes a fresh world a build for testers that reaches no server. Call it before anything reads a setting.</summary>
     public static void Prepare(World world)
     {
-        Override(GameConfig.Plain, "isQa=true");
-        Override(BuildSettings.FileName, "server=off", "log=off", "remoteConfig=off", "social=off");
-
-        void Override(string file, params string[] lines)
-        {
-            var shipped = Encoding.UTF8.GetString(world.Files.ReadContent(file) ?? []).Split('\n');
-            var kept = shipped.Where(old => !lines.Any(line => Key(line) == Key(old)));
-            world.Files.ReplaceContent(file, Encoding.UTF8.GetBytes(string.Join('\n', kept.Concat(lines))));
-        }
-
-        static string Key(string line) => line.Split('=')[0].Trim();
+        TestersBuild.Prepare(world);
+        TestersBuild.Override(world, BuildSettings.FileName, "\nserver=off\nlog=off\nremoteConfig=off\nsocial=off"u8);
     }
 
     public static void Begin(World world)
