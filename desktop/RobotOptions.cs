@@ -1,6 +1,7 @@
 using System.CommandLine;
 using VoZurovaRevevo.Core;
 using Zintaro.Platform;
+using Zintaro.Qa;
 using ZintaroTools;
 using static ZintaroTools.AutoTestRobot;
 
@@ -12,7 +13,8 @@ sealed class RobotOptions
     const string UsualResults = "autotest-results";
     const int MostCores = 512, MostRepeats = 1_000_000, HighestLevel = 1_000_000, SpeedOfScreenshots = 10;
 
-    readonly Option<bool> _autotest = Flag("--autotest", "Play levels automatically, on a fresh profile, and write PassTest.txt");
+    readonly Option<bool> _autotest =
+        Flag("--autotest", $"Play levels automatically, on a fresh profile, and write {ILevelTester.ResultFile}");
     readonly Option<bool> _screenshots = Flag("--screenshots", "Take a picture of each level, in a window");
     readonly Option<int?> _from = Number("--from", "The first level; without it the range begins with the list and stops BEFORE --to");
     readonly Option<int?> _to = Number("--to", "The last level; without it the range ends with the list");

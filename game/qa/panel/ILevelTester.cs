@@ -6,6 +6,9 @@ public interface ILevelTester
     /// <summary>The template that carries one.</summary>
     const string Key = "Logic/Ai/LevelTester";
 
+    /// <summary>The file of its results.</summary>
+    const string ResultFile = "PassTest.txt";
+
     /// <param name="pause">The seconds between two moves, if not the usual ones.</param>
     void Start(bool testsDifficulty, List<int> levels, int speed, float? pause);
 }

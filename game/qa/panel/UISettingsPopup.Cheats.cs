@@ -10,7 +10,7 @@ public sealed partial class UISettingsPopup
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    string PassTestPath => Path.Combine(World.Files.DataFolder, "PassTest.txt");
+    string PassTestPath => Path.Combine(World.Files.DataFolder, ILevelTester.ResultFile);
 
     public void OnClick_AddMoney() => Player.ItemsUpdate(propsType.gold, OutputType.none, 1_000_000);
 

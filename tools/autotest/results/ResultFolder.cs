@@ -1,3 +1,5 @@
+using Zintaro.Qa;
+
 namespace ZintaroTools;
 
 /// <summary>The folder of a run's results. Two names in it are the run's; nothing else is touched, and no link is followed.</summary>
@@ -5,7 +7,7 @@ public sealed class ResultFolder(string path)
 {
     public string Root { get; } = Path.GetFullPath(path);
 
-    public string LogPath => Path.Combine(Root, "PassTest.txt");
+    public string LogPath => Path.Combine(Root, ILevelTester.ResultFile);
 
     /// <summary>Holds a picture or a text for each level that had a failed attempt.</summary>
     public string PicPath => Path.Combine(Root, "ErrorScreenShot");
