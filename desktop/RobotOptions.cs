@@ -21,14 +21,14 @@ sealed class RobotOptions
     readonly Option<string> _levels = Folder("--levels", "Level files and their two lists; the shipped ones if not given");
     readonly Option<string> _results = Folder("--results", $"Where results and pictures go; {UsualResults} if not given");
     readonly Option<int?> _seed = Number("--seed", "The same seed gives the same games; 1 if not given");
-    readonly Option<int?> _speed =
-        Number("--speed", $"In a window, 1 to 100; if not given 100, for pictures {SpeedOfScreenshots}, with --step 1");
+    readonly Option<int?> _speed = Number(
+        "--speed", $"In a window, 1 to {Clock.FastestSpeed}; if not given the fastest, for pictures {SpeedOfScreenshots}, with --step 1");
     readonly Option<bool> _pools = Flag("--pools", "--from and --to count pools of loop levels, from 1");
     readonly Option<bool> _unlisted = Flag("--unlisted", "Also try the numbers of the range that lev_res.txt does not name");
     readonly Option<bool> _difficulty = Flag("--difficulty", "Play levels as they are; without it special pieces fall in");
     readonly Option<int?> _repeat = Number("--repeat", "How often the range stands in the list");
     readonly Option<int?> _loops = Number("--loops", "How often the list is played");
-    readonly Option<float?> _pause = new("--pause") { Description = "Between two moves, in place of 0.5", HelpName = "seconds" };
+    readonly Option<float?> _pause = new("--pause") { Description = $"Between two moves, in place of {UsualPause}", HelpName = "seconds" };
     readonly Option<int?> _cores = Number("--cores", "How many levels are played at once without a window; all cores if not given");
     readonly Option<bool> _window = Flag("--window", "Play on the screen");
     readonly Option<bool> _step = Flag("--step", "Play on the screen, as with --difficulty, a move for each click");

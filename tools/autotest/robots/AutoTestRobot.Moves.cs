@@ -7,7 +7,7 @@ namespace ZintaroTools;
 public sealed partial class AutoTestRobot
 {
     /// <summary>In seconds, from a still board to the next move.</summary>
-    const float UsualPause = 0.5f;
+    public const float UsualPause = 0.5f;
 
     readonly List<(QvVector2Int From, QvVector2Int To)> _swaps = [];
     Routine? _co;

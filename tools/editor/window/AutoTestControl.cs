@@ -6,7 +6,7 @@ namespace ZintaroTools;
 /// <summary>Asks which levels the automatic player is to play, and how.</summary>
 public sealed class AutoTestControl : EditorDialog
 {
-    public string startInput = "1", endInput = "10", speedInput = "10", loopCountInput = "1", customExchangeIntervalInput = "0.5";
+    public string startInput = "1", endInput = "10", speedInput = "10", loopCountInput = "1", customExchangeIntervalInput = $"{UsualPause}";
     public bool isDifficultyTestToggle, levelIdListLimit, customExchangeIntervalToggle, isTopLoopLevelToggle;
 
     protected override string Title => "Automatic test";
@@ -21,12 +21,12 @@ public sealed class AutoTestControl : EditorDialog
         gui.Toggle("Loop levels", ref isTopLoopLevelToggle);
         gui.Tip("First and last count the entries of the table of loop levels");
         gui.Rule();
-        Field(gui, "Speed", ref speedInput, "How much faster than a player's game it runs", "times, 1 to 100");
+        Field(gui, "Speed", ref speedInput, "How much faster than a player's game it runs", $"times, 1 to {Clock.FastestSpeed}");
         Field(gui, "Passes", ref loopCountInput, "How often the list is played", "over the list");
         gui.Toggle("Measure the difficulty", ref isDifficultyTestToggle);
         gui.Tip("On: count the moves that a level takes as it is. Off: only see that it can be played through");
         gui.Toggle("A pause of its own between swaps", ref customExchangeIntervalToggle);
-        gui.Tip("Without it the pause is half a second");
+        gui.Tip($"Without it the pause is {UsualPause} seconds");
         var pause = customExchangeIntervalToggle ? "seconds" : "seconds, not in use";
         Field(gui, "Pause", ref customExchangeIntervalInput, "The pause between two swaps", pause, isWhole: false);
 
