@@ -8,8 +8,10 @@ public sealed partial class LevelTool
     /// <summary>The camera's height above the lowest row that is shown, for short and for tall boards.</summary>
     public const float CAMERA_Y = 2.5f, CAMERA_Y_MORETHEN_9 = 3.5f;
 
+    /// <summary>From so many rows on a board is shown smaller, unless it has sections.</summary>
+    public const int LeastTallRows = 10;
+
     const float ShortViewSize = 8, TallViewSize = 10;
-    const int LeastTallRows = 10;
 
     static readonly QvVector2Int OffBoard = new(None, None);
 
