@@ -13,7 +13,8 @@ public sealed class N_LevBaseConfig
     const string BANANACOUNT_KEY = "7", BANANAHAVEMAX_KEY = "8", TIMEBOOMPHASE = "9";
     const string LILIPADDROPINTERVAL = "10", LILIPADDROPLEVEL = "11", DIFFICULTYLEVELGRADE = "12";
 
-    const int UsualWeight = 20;
+    /// <summary>How often a colour falls beside the others, until somebody sets it.</summary>
+    public const int UsualWeight = 20;
 
     public N_LevBaseConfig() => InitJewelDropDict();
 

@@ -4,7 +4,7 @@ namespace ZintaroTools.Campaign;
 /// <remarks>Layouts have their pieces fall down. Cells are turned when something is put on them, so big elements stay upright.</remarks>
 public sealed partial class BoardBuilder
 {
-    const int HoleId = 1, SpawnerId = 133, UsualWeight = 20;
+    const int HoleId = 1, SpawnerId = 133;
 
     /// <summary>The extra value of a cell's arrow that says whether eggs leave there.</summary>
     const int ExitFlag = 2;
@@ -166,7 +166,7 @@ public sealed partial class BoardBuilder
         for (var colour = jewelColor.red; colour < jewelColor.COUNT; colour++)
         {
             settings.jewelCanBeDrop[colour] = _recipe.Colours.Contains(colour);
-            settings.ProbabilityOfJewelDrop[colour] = settings.jewelCanBeDrop[colour] ? UsualWeight : 0;
+            settings.ProbabilityOfJewelDrop[colour] = settings.jewelCanBeDrop[colour] ? N_LevBaseConfig.UsualWeight : 0;
         }
     }
 }

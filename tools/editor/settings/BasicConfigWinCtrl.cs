@@ -6,8 +6,6 @@ namespace ZintaroTools;
 /// <summary>The settings of the whole level. A number goes into the level as it is typed; only a new size needs its button.</summary>
 public sealed partial class BasicConfigWinCtrl : Component
 {
-    const int UsualWeight = 20;
-
     static readonly string[] eventList = [EVENT_TOOL_SETTARGET, EVENT_LEVELTOOL_MODIFYBASEDETAILCONFIG, EVENT_LEVELTOOL_SET_TARGETNUM];
 
     /// <summary>Null before the first level is shown.</summary>
@@ -61,7 +59,7 @@ public sealed partial class BasicConfigWinCtrl : Component
         foreach (var weight in probabilityOfJewelInputArray)
         {
             if (weight.Number is null)
-                weight.Show(UsualWeight);
+                weight.Show(N_LevBaseConfig.UsualWeight);
             weight.Write(basicConfig);
         }
 
