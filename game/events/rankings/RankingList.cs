@@ -4,7 +4,6 @@ using static VoZurovaRevevo.Core.EventNames;
 /// <summary>One of the three rankings: its request, its rows, and the player's row that is pinned while theirs is out of view.</summary>
 public sealed partial class RankingList : Component
 {
-    const string NamelessPlayer = "Anna";
     const int RanksAtAnEnd = 4;
     const float GlideTime = 0.4f;
 
@@ -89,7 +88,7 @@ public sealed partial class RankingList : Component
             var rank = Rows.Count + 1;
             Rows.Add(rank == ownRank
                 ? OwnEntry(rank, score)
-                : Entry(rank, string.IsNullOrEmpty(name) ? NamelessPlayer : name, head, frame, score));
+                : Entry(rank, string.IsNullOrEmpty(name) ? Qv_PlayerInfo.FirstName : name, head, frame, score));
         }
 
         List.Count = Rows.Count;

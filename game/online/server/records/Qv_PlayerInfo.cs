@@ -7,7 +7,9 @@ public sealed class Qv_PlayerInfo
     public const string PLAYER_HEADICON_KEY = "PlayerInfoHeadIcon";
     public const string PLAYER_HEADFRAME_KEY = "PlayerInfoHeadFrame";
 
-    const string FirstName = "Anna";
+    /// <summary>The name of whoever has chosen none.</summary>
+    public const string FirstName = "Anna";
+
     const int Unchanged = -1;
 
     public Qv_PlayerInfo() => Init();
