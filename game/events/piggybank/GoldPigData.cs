@@ -25,6 +25,9 @@ public sealed class GoldPigData : IEventData
 
     public bool CanBeBought => curCoin >= Threshold;
 
+    /// <summary>How full it is, from 0 to 1.</summary>
+    public float Share => (float)curCoin / Math.Max(1, Cap);
+
     /// <summary>What the purchase gives.</summary>
     public static List<GameItemConf> Payout(int coins) => [new((int)propsType.gold, coins, 0), new((int)propsType.hitOne, 1, 0)];
 

@@ -55,7 +55,7 @@ public sealed partial class GoldenPigControl : Component
         tipText.KeyString = Pig.IsFull() ? "IDS_COMMON_PIGGN_BANK_WIN_3" : "IDS_COMMON_PIGGN_BANK_WIN_2";
         _upTo.Object.Active = !Pig.IsFull();
         _pig.Sprite = World.Get<Pictures>().Find(Pig.CanBeBought ? "pig_happy" : "pig_hungry");
-        SetBar((float)Pig.curCoin / cap);
+        SetBar(Pig.Share);
         if (ConfigManager.Instance.cashShopConfMan.GetInfo(CashShopConfMan.PiggyBankRow) is { } product)
             PriceText.Text = _greyPrice.Text = Purchaser.Instance.GetProductPrice(product);
     }
