@@ -8,10 +8,10 @@ public sealed partial class Qv_Client
     ServiceAddress _api_url = ServiceAddress.Local, _api_url_local = ServiceAddress.Local;
 
     /// <summary>False is what the player is told as "no network". The local server needs none.</summary>
-    public static bool IsReachable => (instance?.Address ?? BuildSettings.Instance.Server ?? ServiceAddress.Local).IsReachable;
+    public static bool IsReachable => Current.IsReachable;
 
     /// <summary>Whether all rivals are played by the server within the game.</summary>
-    public static bool PlaysWithComputers => (instance?.Address ?? BuildSettings.Instance.Server ?? ServiceAddress.Local) == ServiceAddress.Local;
+    public static bool PlaysWithComputers => Current == ServiceAddress.Local;
 
     /// <summary>The editor has an address of its own. Setting this sets both.</summary>
     public ServiceAddress Address
@@ -28,6 +28,9 @@ public sealed partial class Qv_Client
                 : Address == ServiceAddress.Off ? new NoTransport() : HttpTransport.Instance);
         set;
     }
+
+    /// <summary>As long as there is no client the settings name it.</summary>
+    static ServiceAddress Current => instance?.Address ?? BuildSettings.Instance.Server ?? ServiceAddress.Local;
 
     /// <summary>Empty where no request goes to the network.</summary>
     public string GetApiUrl() => Address.Base ?? "";
