@@ -33,7 +33,7 @@ public sealed class Composer(Shelf shelf, Library library, int seed, ISift? sift
                 return chosen;
             }
 
-            Refusals.Add("three were played, and none was kept");
+            Refusals.Add("the best boards were played, and none was kept");
         }
 
         if (old is not null)
