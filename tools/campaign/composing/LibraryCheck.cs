@@ -10,8 +10,7 @@ public static class LibraryCheck
 
     /// <summary>An outline with jewels only.</summary>
     public static N_LevelConfig Bare(Outline outline) => BoardBuilder.Build(new Recipe(
-        new Place(Plan.LastLevel - 1, new Chapter(Plan.LastLevel / Chapter.Length, "", [], []), Stage.Free, []),
-        Layout.All(Nothing, outline).Single(), new Dictionary<char, Filling>(), GameDefine.FIVE_COLOR_JEWEL_LIST));
+        MotifTrial.Anywhere, Layout.All(Nothing, outline).Single(), new Dictionary<char, Filling>(), GameDefine.FIVE_COLOR_JEWEL_LIST));
 
     public static IEnumerable<string> OfOutlines(Library library) =>
         from outline in library.Outlines

@@ -6,7 +6,8 @@ public sealed class MotifTrial
     const int TriesForAnElement = 8;
 
     /// <summary>A place at which all elements are known, and which asks for nothing.</summary>
-    static readonly Place Anywhere = new(1512, new Chapter(76, "", [], []), Stage.Free, []);
+    public static readonly Place Anywhere =
+        new(Plan.LastLevel - 1, new Chapter(Plan.LastLevel / Chapter.Length, "", [], []), Stage.Free, []);
 
     readonly Rng _dice;
     readonly Drafter _drafter;
