@@ -7,9 +7,6 @@ public sealed partial class DailyTasks : Component
     /// <summary>The tag of the video that replaces a task, without the row's number.</summary>
     public const string VideoTag = "RefreshTask";
 
-    /// <summary>Seconds until a row that turns shows its edge. It takes as long again to come back.</summary>
-    const float HalfTurn = 0.3f;
-
     /// <summary>What the bar shows of a task that is not begun.</summary>
     const float EmptyBar = 0.1f;
 
@@ -175,8 +172,10 @@ public sealed partial class DailyTasks : Component
     void Turn()
     {
         _isTurning = true;
-        Get<ClipPlayer>()!.Play(TurnClip, ended: () => _isTurning = false);
+        var clips = Get<ClipPlayer>()!;
+        clips.Play(TurnClip, ended: () => _isTurning = false);
         EventSystem.Instance.PushEvent(EVENT_DAILYTASK_REJECTONE, this);
-        After(HalfTurn, () => SetInfo(Index));
+        // Halfway the row shows its edge.
+        After(clips.Length(TurnClip) / 2, () => SetInfo(Index));
     }
 }

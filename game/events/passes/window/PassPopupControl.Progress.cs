@@ -4,7 +4,7 @@ using System.Numerics;
 public abstract partial class PassPopupControl
 {
     const string LockClip = "Season_lock_eff", UnlockClip = "Season_lockopen_eff";
-    const float NodeTime = 0.5f, TrailTime = 1, UnlockTime = 0.7f, ScrollTime = 0.45f, LockAboveRow = 102;
+    const float NodeTime = 0.5f, TrailTime = 1, ScrollTime = 0.45f, LockAboveRow = 102;
 
     /// <summary>How far the list goes for the first row that moves it. Those above, which may wait for a claim, stay in view.</summary>
     const float FirstScroll = 383;
@@ -92,7 +92,7 @@ public abstract partial class PassPopupControl
         yield return Wait.Seconds(TrailTime);
         LockEffect.Play(UnlockClip);
         Bus.PlaySound("UI_Operate_SUC1");
-        yield return Wait.Seconds(UnlockTime);
+        yield return Wait.Seconds(LockEffect.Length(UnlockClip));
         TrailsEffect.Active = false;
         UpdateAwardState();
         UpdateLockEffect(playAni: true);
