@@ -56,8 +56,9 @@ public sealed class TurtleContestPopupControl : Component
         foreach (var (colour, x, y) in (ReadOnlySpan<(string, float, float)>)[("pink", -280, -46), ("green", -70, -34), ("blue", 170, -52)])
             EventScreen.Picture(head.Object, $"turtle_runner_{colour}", x, y);
         rules._countdown = head.At(Anchor.TopLeft, new Vector2(22, -20)).Timer(TimeForm.Days);
+        var goal = string.Format(Localization.Get("IDS_TURTLE_HELP_GOAL"), TurtleData.RaceLength);
         EventScreen.Rules(
-            window, ("turtle_runner_blue", "IDS_TURTLE_HELP_STEP"), ("medal_1", "IDS_TURTLE_HELP_GOAL"),
+            window, ("turtle_runner_blue", "IDS_TURTLE_HELP_STEP"), ("medal_1", goal),
             ("chest_gold", "IDS_TURTLE_HELP_PRIZE"));
         window.Button("IDS_TURTLE_JOIN", rules.TurtleButtonClick);
         window.CloseButton(rules.CloseManual);
