@@ -4,8 +4,6 @@ namespace ZintaroTools.Campaign;
 /// <remarks>Layouts have their pieces fall down. Cells are turned when something is put on them, so big elements stay upright.</remarks>
 public sealed partial class BoardBuilder
 {
-    const int HoleId = 1, SpawnerId = 133;
-
     /// <summary>The extra value of a cell's arrow that says whether eggs leave there.</summary>
     const int ExitFlag = 2;
 
@@ -77,7 +75,7 @@ public sealed partial class BoardBuilder
                 _level.SetItemId(c, r, itemDataType.gravity, GameDefine.GRAVITY_DOWN_ID + (int)TurnStep(Outline.Gravity[cell]).Direction);
             else
                 foreach (var (layer, id) in (ReadOnlySpan<(itemDataType, int)>)
-                    [(itemDataType.fixBackground, HoleId), (itemDataType.middileJewel, -1), (itemDataType.gravity, -1)])
+                    [(itemDataType.fixBackground, GameDefine.HOLE_ID), (itemDataType.middileJewel, -1), (itemDataType.gravity, -1)])
                     _level.SetItemId(c, r, layer, id);
         }
 
@@ -117,7 +115,7 @@ public sealed partial class BoardBuilder
     SpawnConfig SpawnerAt(Cell cell)
     {
         if (_level.GetItemConfigInGird(itemDataType.drop, cell.C, cell.R) is null)
-            _level.SetItemId(cell.C, cell.R, itemDataType.drop, SpawnerId);
+            _level.SetItemId(cell.C, cell.R, itemDataType.drop, GameDefine.SPAWNER_ID);
         var spawner = _level.GetItemConfigInGird(itemDataType.drop, cell.C, cell.R)!.spawnConfig;
         (spawner.col, spawner.row) = cell;
         return _level.spawnConfigDict[Utils.Coordinate2Int(cell.C, cell.R)] = spawner;

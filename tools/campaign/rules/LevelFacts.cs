@@ -4,7 +4,6 @@ namespace ZintaroTools.Campaign;
 public sealed class LevelFacts
 {
     public const int MostTargets = 3, SpecialsOfFeast = 6;
-    const int RandomJewelId = 105;
 
     static readonly Element[] LookLikeShells = [Campaign.Elements.Named("ice"), Campaign.Elements.Named("sewage")];
 
@@ -118,7 +117,7 @@ public sealed class LevelFacts
     /// <summary>Jewels of a fixed colour are read as random ones, or any two painted boards would differ.</summary>
     static N_ItemConfig? Plain(N_ItemConfig? item) =>
         item is { dataType: itemDataType.middileJewel, lev: 0 } && GameEnumFunc.IsJewel(item.itemType)
-            ? N_ItemConfigs.Instance.GetItemConfig(RandomJewelId) : item;
+            ? N_ItemConfigs.Instance.GetItemConfig(GameDefine.RANDOM_JEWEL_ID) : item;
 
     static bool IsPiece(N_ItemConfig item) => GameEnumFunc.IsJewel(item.itemType) || item.itemType == itemType.WIND_MILL;
 
