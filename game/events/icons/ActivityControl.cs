@@ -238,11 +238,9 @@ public sealed partial class ActivityControl : Component
 
     IEnumerator<Wait> PlayAction2(int num)
     {
-        // The snail's icon begins this when it appears, which is below the loading screen.
-        while (Player.WaitLoading())
-            yield return Wait.Frame;
+        // The snail's icon begins this when it appears, and all others when it is their turn.
         if (ActivityId == switchType.snailRacing)
-            yield return Wait.Run(LetTasksPass());
+            yield return Wait.While(static () => MapScene.instance?.IsTurnOf(MapAct.Drops) == false);
         ShowDrop(snailBalloonChanged < 0 ? -num : num);
         yield return Wait.Seconds(Action2Time);
         Action!.Active = false;
@@ -251,14 +249,6 @@ public sealed partial class ActivityControl : Component
         UpdateRed();
         if (ActivityId == switchType.snailRacing)
             UpdateSnailRacingBallon();
-    }
-
-    /// <summary>The map's first banners come as soon as the loading screen has gone. They would cover an icon that comes out of the folder.</summary>
-    static IEnumerator<Wait> LetTasksPass()
-    {
-        yield return Wait.Frame;
-        while (MapScene.instance is { IsShowingTasks: true })
-            yield return Wait.Frame;
     }
 
     void EventProcess(string cmd, object? p)
