@@ -19,9 +19,13 @@ public sealed class EventArrivalTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    [Fact]
-    public void A_player_who_watches_sees_one_thing_after_the_other()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_player_who_watches_sees_one_thing_after_the_other(bool hasEventEnded)
     {
+        if (hasEventEnded)
+            ActivityData.Instance.snailRacingData.lastAward = GameItem.GetGameItems("7#50");
         Win();
         Assert.Equal(["stars", "reward", "drops", "missions", "reward", "level"], Watch(Patience));
     }
