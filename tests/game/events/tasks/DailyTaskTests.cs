@@ -121,6 +121,27 @@ public sealed class DailyTaskTests
         Assert.Equal(2, Reports.Events.Count(line => line.StartsWith("m4_activity_dailytask")));
     }
 
+    [Fact]
+    public void Between_two_gifts_and_behind_them_the_player_waits_only_for_a_banner_that_is_new()
+    {
+        using var game = OnMap(WinLevels, PlayLevels, RedJewels);
+        Player.AddTasksNumList(WinLevels, 2);
+        Player.AddTasksNumList(PlayLevels, 7);
+        MapTrip.Map.UpdateDailyTask();
+        Assert.True(game.World.RunUntil(static () => Rewards.IsShowing, atMost: 3));
+        var waiting = 0;
+        for (var step = 1; MapTrip.Map.WaitingFor() != ""; step++, game.World.Step())
+        {
+            if (!Rewards.IsShowing)
+                waiting++;
+            else if (step % 90 == 0)
+                game.PressBack();
+        }
+
+        Assert.Equal(2, Tasks.TaskGet.Sum());
+        Assert.InRange(waiting, 85, 100);
+    }
+
     [Theory]
     [InlineData("8#1")]
     [InlineData("8#1:3#2")]
