@@ -17,7 +17,7 @@ public sealed partial class MapScene
             case EVENT_SHOW_BANNER:
                 ShowBanner();
                 break;
-            // A video that ends asks too, and its reward comes first.
+            // A video asks too. Over the gift's own window that would bring the gift back as soon as it is closed.
             case EVENT_CHECK_UPDATE when IsFree:
                 Plan(MapAct.Update, CheckUpgrade);
                 break;
