@@ -121,7 +121,7 @@ public sealed partial class ActivityControl
     void ProcessLoopLevel(StatePlayer animator)
     {
         if (LoopLevelStep == loopLevelStep.waitAppear && animator is { State: AppearState, Progress: >= 0.9f }
-            && MapScene.instance?.IsTurnOf(MapAct.Walk) != false && !Player.WaitLoading())
+            && MapScene.instance?.IsTurnOf(MapAct.Walk) != false)
         {
             var (crowns, lastLevel) = (Loop.passLevelAddCrownNum, QvMapData.Instance.maxLevel);
             animator.SetInteger(CrownsKey, Math.Max(0, crowns));
