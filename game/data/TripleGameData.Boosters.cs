@@ -53,11 +53,12 @@ public sealed partial class TripleGameData
 
     public bool CheckPropsFree(propsType type) => CheckPropsState(type) != 0;
 
-    public bool CheckPropsFree_ForHintLevel(Props prop) =>
-        BoosterUnlockLevels.TryGetValue(prop.propsType, out var level)
-        && level == (IsUsedOnBoard(prop.propsType) ? QvMapData.Instance.id : QvGameData.CurrentLevel);
-
-    static bool IsUsedOnBoard(propsType type) => type is >= propsType.hitOne and <= propsType.reset;
+    public bool CheckPropsFree_ForHintLevel(Props prop)
+    {
+        var isUsedOnBoard = prop.propsType is >= propsType.hitOne and <= propsType.reset;
+        return BoosterUnlockLevels.TryGetValue(prop.propsType, out var level)
+            && level == (isUsedOnBoard ? QvMapData.Instance.id : QvGameData.CurrentLevel);
+    }
 
     void ReportUse(propsType type, int count)
     {

@@ -3,8 +3,8 @@ using static VoZurovaRevevo.GameEnum;
 /// <content>The levels that give something or introduce it.</content>
 public sealed partial class TripleGameData
 {
-    /// <summary>The level that introduces each booster.</summary>
-    public static readonly IReadOnlyDictionary<propsType, int> BoosterUnlockLevels = new Dictionary<propsType, int>
+    /// <summary>The level that introduces each booster, from the first to the last.</summary>
+    public static readonly IReadOnlyDictionary<propsType, int> BoosterUnlockLevels = new OrderedDictionary<propsType, int>
     {
         [propsType.hitOne] = 9,
         [propsType.hitCross] = 14,
@@ -16,17 +16,16 @@ public sealed partial class TripleGameData
     };
 
     /// <summary>The levels with a gift: those that introduce a booster.</summary>
-    public static readonly int[] GiftLevelList = [.. BoosterUnlockLevels.Values.Order()];
+    public static readonly int[] GiftLevelList = [.. BoosterUnlockLevels.Values];
 
     /// <summary>The gift of each of these levels.</summary>
-    public static readonly propsType[] GiftLevelList_Item = [.. BoosterUnlockLevels.Keys.OrderBy(static booster => BoosterUnlockLevels[booster])];
+    public static readonly propsType[] GiftLevelList_Item = [.. BoosterUnlockLevels.Keys];
 
     /// <summary>How many of it there are.</summary>
     public static readonly int[] GiftLevelList_Item_Num = [3, 3, 3, 3, 3, 3, 3];
 
     /// <summary>The levels before which a hint points at the boosters to start with.</summary>
-    public static readonly int[] BeginBoosterHintLevels =
-        [.. GiftLevelList.Zip(GiftLevelList_Item).Where(static gift => !IsUsedOnBoard(gift.Second)).Select(static gift => gift.First)];
+    public static readonly int[] BeginBoosterHintLevels = [.. LessonScripts.OnMap.Keys];
 
     /// <summary>The level that gives coins.</summary>
     public const int GiftCoinLevelList = 3;

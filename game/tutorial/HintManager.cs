@@ -8,12 +8,10 @@ public sealed partial class HintManager : Component
     public static readonly IReadOnlyList<int> HintinLevels = [.. LessonScripts.InLevel.Keys.Append(7).Order()];
 
     /// <summary>The piece that the glove swipes down in its lesson, and the one that it swipes up, each as column and row.</summary>
-    public static readonly IReadOnlyList<int> gloveHintCoordinate =
-        [.. WhereToUse(propsType.glove).Take(2).OrderByDescending(static cell => cell.Row).SelectMany(Numbers)];
+    public static readonly IReadOnlyList<int> gloveHintCoordinate = [4, 8, 4, 7];
 
     /// <summary>The cells on which the hammer and the cross work in their lessons.</summary>
-    public static readonly IReadOnlyList<int> lighteningHintCoordinate = Numbers(WhereToUse(propsType.hitOne)[0]),
-        hvHitHintCoordinate = Numbers(WhereToUse(propsType.hitCross)[0]);
+    public static readonly IReadOnlyList<int> lighteningHintCoordinate = [4, 5], hvHitHintCoordinate = [4, 4];
 
     static readonly string[] _eventList =
         [EventNames.EVENT_HINTMAN_CLOSEHINT, EventNames.EVENT_HINTMAN_SHOWNEXTOK, EventNames.EVENT_HINTMAN_UNGRAYALL];
@@ -67,12 +65,6 @@ public sealed partial class HintManager : Component
         hooks.GetLightingHintCoordinateHander = static () => [.. lighteningHintCoordinate];
         hooks.GetHVHitHintCoordinateHander = static () => [.. hvHitHintCoordinate];
     }
-
-    /// <summary>The cells of the step that follows the one in which the booster is picked.</summary>
-    static IReadOnlyList<(int Column, int Row)> WhereToUse(propsType booster) =>
-        LessonScripts.InLevel.Values.First(steps => steps[0].Booster == booster)[1].Pieces;
-
-    static int[] Numbers((int Column, int Row) cell) => [cell.Column, cell.Row];
 
     /// <summary>Whether this is the swap that the step waits for, from either end. If so, the step is done.</summary>
     public bool IsMoveValid(Qv_Jewel? target, Qv_Jewel? destination)

@@ -6,12 +6,12 @@ using Cell = (int Column, int Row);
 public static class LessonScripts
 {
     /// <summary>The lessons in the window before a level.</summary>
-    public static readonly IReadOnlyDictionary<int, LessonStep> OnMap = new[]
+    public static readonly IReadOnlyDictionary<int, LessonStep> OnMap = new Dictionary<int, LessonStep>
     {
-        StartBooster("19_1", propsType.linePre) with { Slot = 0, HandOffset = new(1, -1) },
-        StartBooster("24_1", propsType.windMillPre) with { Slot = 1, HandOffset = new(0.7f, -0.9f) },
-        StartBooster("28_1", propsType.doubleMissilePre) with { Slot = 2, HandOffset = new(0.6f, -0.8f) },
-    }.ToDictionary(static step => TripleGameData.BoosterUnlockLevels[step.Booster]);
+        [19] = StartBooster("19_1", propsType.linePre) with { Slot = 0, HandOffset = new(1, -1) },
+        [24] = StartBooster("24_1", propsType.windMillPre) with { Slot = 1, HandOffset = new(0.7f, -0.9f) },
+        [28] = StartBooster("28_1", propsType.doubleMissilePre) with { Slot = 2, HandOffset = new(0.6f, -0.8f) },
+    };
 
     /// <summary>The lessons on the board.</summary>
     public static readonly IReadOnlyDictionary<int, IReadOnlyList<LessonStep>> InLevel = new Dictionary<int, IReadOnlyList<LessonStep>>

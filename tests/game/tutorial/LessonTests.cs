@@ -8,6 +8,13 @@ public class LessonTests
 {
     const int Seeds = 4;
 
+    [Fact]
+    public void Each_booster_has_its_lesson_on_the_level_that_introduces_it() => Assert.All(TripleGameData.BoosterUnlockLevels, static unlock =>
+    {
+        var lesson = LessonScripts.OnMap.GetValueOrDefault(unlock.Value) ?? LessonScripts.InLevel[unlock.Value][0];
+        Assert.Equal(unlock.Key, lesson.Booster);
+    });
+
     [Theory]
     [MemberData(nameof(Classroom.Levels), MemberType = typeof(Classroom))]
     public void Only_what_is_shown_can_be_done_and_then_the_level_plays_to_its_end(int level)
