@@ -64,6 +64,6 @@ static class Countdowns
         TripleEngineData.instance.ItemsUpdate(GameEnum.propsType.pointLife, GameEnum.OutputType.none, -1);
         TripleEngineData.instance.ItemsUpdate(GameEnum.propsType.pointGoldLife, GameEnum.OutputType.none, -1);
         FreeGiftTime.StoreNow();
-        PrefsWrap.SetString(Configure.string_seven_day_date, CheckIn.Today);
+        PrefsWrap.SetString(Configure.string_seven_day_date, GameDay.Today);
     }
 }

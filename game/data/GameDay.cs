@@ -14,6 +14,9 @@ public sealed class GameDay : Component
 
     float _curUpdateTime;
 
+    /// <summary>Today in the form of these dates, which has no separator either: 3 May is "53".</summary>
+    public static string Today => $"{World.Current.Clock.Local:Md}";
+
     /// <summary>The beginning of the last day that was seen.</summary>
     public DateTime lastDay { get; private set; }
 

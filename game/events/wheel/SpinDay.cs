@@ -5,8 +5,6 @@ public static class SpinDay
 
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
 
-    public static string Today => CheckIn.Today;
-
     public static int Used => State.LuckySpinIsGet;
 
     public static bool IsUsedUp => Used >= Limit;
@@ -35,7 +33,7 @@ public static class SpinDay
     /// <summary>Another day gives all videos back. A clock that was set back does not lengthen the pause.</summary>
     public static void FollowClock()
     {
-        var (isNewDay, latestEnd) = (State.LastLuckySpin != Today, Now + Pause);
+        var (isNewDay, latestEnd) = (State.LastLuckySpin != GameDay.Today, Now + Pause);
         if (!isNewDay && State.LuckySpinNextTime_AD <= latestEnd)
             return;
         if (isNewDay)
@@ -55,7 +53,7 @@ public static class SpinDay
     public static void Store()
     {
         PrefsWrap.SetInt(Configure.string_lucky_spin_isget, Used);
-        PrefsWrap.SetString(Configure.string_lucky_spin_date, State.LastLuckySpin = Today);
+        PrefsWrap.SetString(Configure.string_lucky_spin_date, State.LastLuckySpin = GameDay.Today);
         PrefsWrap.SetString(Configure.string_lucky_spin_next_time_AD, $"{State.LuckySpinNextTime_AD.Ticks}");
         PrefsWrap.Save();
     }

@@ -28,7 +28,7 @@ public sealed partial class MapScene
 
     public void AnotherDayCheck()
     {
-        var today = CheckIn.Today;
+        var today = GameDay.Today;
         if (today == Configure.instance.LastDailyTask)
             return;
 

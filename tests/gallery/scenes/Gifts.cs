@@ -25,7 +25,7 @@ static class Gifts
     [GalleryScene("check-in-taken")]
     static void Taken(World world)
     {
-        PrefsWrap.SetString(Configure.string_seven_day_date, CheckIn.Today);
+        PrefsWrap.SetString(Configure.string_seven_day_date, GameDay.Today);
         PrefsWrap.SetInt(Configure.string_seven_day_isget, 1);
         CheckInOn(world, day: 21);
     }

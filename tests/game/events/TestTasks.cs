@@ -7,7 +7,7 @@ public static class TestTasks
     public static TaskManager Give(params int[] kinds)
     {
         LiveEvents.Follow(GameEnum.switchType.dailyTask);
-        PrefsWrap.SetString(Configure.string_last_date_dailytask, Configure.instance.LastDailyTask = CheckIn.Today);
+        PrefsWrap.SetString(Configure.string_last_date_dailytask, Configure.instance.LastDailyTask = GameDay.Today);
         var tasks = TaskManager.instance;
         tasks.ResetData();
         foreach (var (slot, kind) in kinds.Index())

@@ -3,10 +3,7 @@ public static class CheckIn
 {
     public const int Days = DailyCheckInConfMan.DaysOfTheWeek;
 
-    /// <summary>Month and day without year or separator: 3 May is "53". Stored dates have this form.</summary>
-    public static string Today => $"{World.Current.Clock.Local:Md}";
-
-    public static bool IsTakenToday => PrefsWrap.GetString(Configure.string_seven_day_date) == Today;
+    public static bool IsTakenToday => PrefsWrap.GetString(Configure.string_seven_day_date) == GameDay.Today;
 
     /// <summary>Reads the state into <see cref="Configure"/>. On a new date a taken day gives way to the next; one that was not taken waits.</summary>
     public static void Load()
@@ -26,7 +23,7 @@ public static class CheckIn
     internal static void MarkTaken()
     {
         PrefsWrap.SetInt(Configure.string_seven_day_isget, Configure.instance.SevenDayIsGet = 1);
-        PrefsWrap.SetString(Configure.string_seven_day_date, Configure.instance.LastSevenDayTime = Today);
+        PrefsWrap.SetString(Configure.string_seven_day_date, Configure.instance.LastSevenDayTime = GameDay.Today);
     }
 
     /// <summary>Begins the week anew, for testers.</summary>
