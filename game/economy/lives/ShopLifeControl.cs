@@ -61,9 +61,9 @@ public sealed partial class ShopLifeControl : Component
         ShowBought();
     }
 
-    public void MoneyBuy5LifeClick() => Purchaser.Instance.BuyProduct(Purchaser.FiveLives);
+    public void MoneyBuy5LifeClick() => Purchaser.Instance.BuyProduct(CashShopConfMan.FiveLives);
 
-    public void MoneyBuyHoursLifeClick() => Purchaser.Instance.BuyProduct(Purchaser.InfiniteLives);
+    public void MoneyBuyHoursLifeClick() => Purchaser.Instance.BuyProduct(CashShopConfMan.InfiniteLives);
 
     public void LookAdvertisementBuyLifeClick()
     {

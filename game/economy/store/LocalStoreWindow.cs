@@ -1,4 +1,5 @@
 using System.Numerics;
+using static CashShopConfMan;
 
 /// <summary>Shows a product of the <see cref="LocalStore"/>. However it ends without a yes, the purchase is cancelled.</summary>
 public sealed class LocalStoreWindow : Component
@@ -11,8 +12,8 @@ public sealed class LocalStoreWindow : Component
     /// <summary>The pictures under which other windows sell what is no pack of the shop.</summary>
     static readonly (string Suffix, string Picture)[] Looks =
     [
-        (Purchaser.FiveLives, "shop_life"), (Purchaser.InfiniteLives, "life_infinite_big"), (Purchaser.NoAds, "no_ads"), (Purchaser.Season, "shop_season"),
-        (Purchaser.PiggyBank, "shop_piggy_bank"), (Purchaser.DiscountPack, "gift_pack_4"), (Purchaser.SuperTreasure, "shop_chest"),
+        (FiveLives, "shop_life"), (InfiniteLives, "life_infinite_big"), (NoAds, "no_ads"), (Season, "shop_season"),
+        (PiggyBank, "shop_piggy_bank"), (DiscountPack, "gift_pack_4"), (SuperTreasure, "shop_chest"),
     ];
 
     Action<StoreAnswer>? _answer;
@@ -27,7 +28,7 @@ public sealed class LocalStoreWindow : Component
     public Button Cancel { get; private set; } = null!;
 
     /// <summary>Whether the offer has lapsed since it was made: a season or a festival may end while the player thinks.</summary>
-    bool HasLapsed => _productId == Purchaser.ProductId(Purchaser.Season)
+    bool HasLapsed => _productId == Purchaser.ProductId(Season)
         ? !ActivityData.Instance.switchRuntimeMan.IsOpen(GameEnum.switchType.season)
         : _plate.Active && Purchaser.GoodsOf(_productId).Count == 0;
 
@@ -54,7 +55,7 @@ public sealed class LocalStoreWindow : Component
         var goods = Purchaser.GoodsOf(productId);
         _plate.Active = goods.Count > 0;
         // The shops sell hours, and events sell minutes, as all their rewards are written.
-        GoodsList.On(_goods, goods, inHours: product is { awardInfo: [_, ..] } || productId == Purchaser.ProductId(Purchaser.InfiniteLives));
+        GoodsList.On(_goods, goods, inHours: product is { awardInfo: [_, ..] } || productId == Purchaser.ProductId(InfiniteLives));
     }
 
     /// <summary>What the shop shows for it.</summary>

@@ -1,16 +1,10 @@
 using System.Numerics;
+using static CashShopConfMan;
 using static VoZurovaRevevo.GameEnum;
 
 /// <content>What each product gives, and which windows hear of it.</content>
 public sealed partial class Purchaser
 {
-    public const string FiveLives = CashShopConfMan.FiveLives, InfiniteLives = CashShopConfMan.InfiniteLives, NoAds = CashShopConfMan.NoAds;
-
-    public const string Season = CashShopConfMan.Season, PiggyBank = CashShopConfMan.PiggyBank;
-
-    /// <summary>Part of the suffix of several products.</summary>
-    public const string DiscountPack = CashShopConfMan.DiscountPack, SuperTreasure = CashShopConfMan.SuperTreasure;
-
     /// <summary>What <see cref="FiveLives"/> and <see cref="InfiniteLives"/> bring.</summary>
     public const int LivesSold = 5, MinutesSold = 120;
 

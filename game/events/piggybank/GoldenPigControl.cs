@@ -21,7 +21,7 @@ public sealed partial class GoldenPigControl : Component
         if (Purchaser.Instance.IsBuying)
             return;
         gray.Active = true;
-        Purchaser.Instance.BuyProduct(Purchaser.PiggyBank, _ => gray.Alive()?.Active = !Pig.CanBeBought);
+        Purchaser.Instance.BuyProduct(CashShopConfMan.PiggyBank, _ => gray.Alive()?.Active = !Pig.CanBeBought);
     }
 
     public void HelpClick() =>

@@ -117,8 +117,8 @@ public static partial class UserDataHandle
     public static int GetDiscountGiftIndexByProductID(string productID)
     {
         for (var pack = PackKeys.Length - 1; pack > 0; pack--)
-            if (productID.Contains($"{Purchaser.DiscountPack}{pack}", StringComparison.Ordinal))
+            if (productID.Contains($"{CashShopConfMan.DiscountPack}{pack}", StringComparison.Ordinal))
                 return FirstPackIndex + pack;
-        return productID.Contains(Purchaser.DiscountPack, StringComparison.Ordinal) ? FirstPackIndex : NoPack;
+        return productID.Contains(CashShopConfMan.DiscountPack, StringComparison.Ordinal) ? FirstPackIndex : NoPack;
     }
 }

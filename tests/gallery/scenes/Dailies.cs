@@ -74,7 +74,7 @@ static class Dailies
     /// <summary>It is bought after a second.</summary>
     [GalleryScene("pig-bought")]
     static void Bought(World world) =>
-        OpenPig(GoldPigData.Cap).After(1, static () => Purchaser.Instance.PurchaserBack(Purchaser.ProductId(Purchaser.PiggyBank)));
+        OpenPig(GoldPigData.Cap).After(1, static () => Purchaser.Instance.PurchaserBack(Purchaser.ProductId(CashShopConfMan.PiggyBank)));
 
     /// <summary>What comes before the window of a win.</summary>
     [GalleryScene("pig-fill")]

@@ -94,7 +94,7 @@ static class RewardMoments
     static void Store(World world) => Buy(world, "6gift");
 
     [GalleryScene("store-lives")]
-    static void StoreLives(World world) => Buy(world, Purchaser.InfiniteLives);
+    static void StoreLives(World world) => Buy(world, CashShopConfMan.InfiniteLives);
 
     [GalleryScene("store-festival")]
     static void StoreFestival(World world)

@@ -88,7 +88,7 @@ public sealed class AdLookTests
 
     [Theory]
     [InlineData("0coins")]
-    [InlineData(Purchaser.Season)]
+    [InlineData(CashShopConfMan.Season)]
     public void Whoever_buys_the_end_of_ads_on_the_map_gets_the_room_of_the_banner_back(string product)
     {
         using var game = AdTrip.OnMap(33, "adBanner=local");

@@ -53,7 +53,7 @@ public sealed class LastLifeTests : IDisposable
     {
         LiveEvents.Open(switchType.season);
         _game.Enter(Level);
-        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(Purchaser.Season));
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(CashShopConfMan.Season));
         Assert.Equal(8, Lives.life);
         _game.Win();
         Assert.Equal(8, Lives.life);

@@ -75,7 +75,7 @@ public sealed class PurchaseTests
 
         Purchaser.Instance.BuyProduct(suffix, answers.Add);
         game.World.Run(0.5);
-        if (way != Way.StoreOff && product.Gains != "" && suffix != Purchaser.Season)
+        if (way != Way.StoreOff && product.Gains != "" && suffix != CashShopConfMan.Season)
             Assert.Equal(product.Gains, Belongings.Of(StoreWindow!.Object.GetAllBelow<ItemIconControl>().Select(icon => icon.itemInfo!)));
         if (way != Way.StoreOff)
             game.Click((way == Way.Cancelled ? StoreWindow!.Cancel : StoreWindow!.Confirm).Object);

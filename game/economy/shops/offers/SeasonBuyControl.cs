@@ -8,7 +8,7 @@ public sealed class SeasonBuyControl() : VipBuyControl(EventNames.EVENT_SEASON_B
 
     protected override bool IsForSale => ActId == CurrentSeason && ActivityData.Instance.switchRuntimeMan.IsOpen(GameEnum.switchType.season);
 
-    protected override string Product => Purchaser.Season;
+    protected override string Product => CashShopConfMan.Season;
 
     static int CurrentSeason => ActivityData.Instance.seasonData.curId;
 

@@ -281,7 +281,7 @@ public sealed class PassWindowTests : IDisposable
         var pass = ActivityData.Instance.seasonData;
         pass.curId = season;
         Open(Season);
-        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(Purchaser.Season));
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(CashShopConfMan.Season));
         Assert.Equal((true, true, (int)GameEnumFunc.GetCurFrame(season)), Wardrobe());
         pass.Reset();
         Assert.Equal((true, false, (int)propsType.headFrame1), Wardrobe());

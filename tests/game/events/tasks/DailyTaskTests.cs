@@ -183,7 +183,7 @@ public sealed class DailyTaskTests
         MapTrip.Map.UpdateDailyTask();
         game.World.Run(0.5);
         MapTrip.Map.LifeButtonClick(openMust: false);
-        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(Purchaser.FiveLives));
+        Purchaser.Instance.PurchaserBack(Purchaser.ProductId(CashShopConfMan.FiveLives));
         game.World.Run(2);
         Assert.Equal((1, 5), (Tasks.TaskGet[0], MapTrip.Map.life.lifeForDisplay));
     }
