@@ -6,7 +6,13 @@ namespace Zintaro.Window;
 /// <summary>Makes a world's sounds audible. On a machine without a sound device it stays silent.</summary>
 sealed class Speaker(Log log) : IDisposable
 {
+    /// <summary>In seconds: as much of the effects as the device keeps, some 10 MB. An hour of play hears nearly all, three times as much.</summary>
+    const float Kept = 60;
+
     readonly List<Voice> _voices = [];
+
+    /// <summary>The effects that the device has, the last heard at the end.</summary>
+    readonly List<SoundClip> _effects = [];
     bool _hasDevice = true;
 
     /// <summary>Brings what is heard in line with what plays.</summary>
@@ -48,6 +54,8 @@ sealed class Speaker(Log log) : IDisposable
         try
         {
             _voices.Add(new Voice(source, music));
+            if (music is null)
+                Keep(clip);
             return;
         }
         catch (InstancePlayLimitException)
@@ -61,5 +69,27 @@ sealed class Speaker(Log log) : IDisposable
         }
 
         music?.Dispose();
+    }
+
+    /// <summary>Gives back the effects that were not heard for longest, to make room for this one.</summary>
+    void Keep(SoundClip clip)
+    {
+        _effects.Remove(clip);
+        _effects.Add(clip);
+        var seconds = _effects.Sum(static effect => effect.Length);
+        for (var i = 0; i < _effects.Count && seconds > Kept;)
+        {
+            var oldest = _effects[i];
+            if (_voices.Exists(voice => voice.Clip == oldest))
+            {
+                i++;
+                continue;
+            }
+
+            seconds -= oldest.Length;
+            (oldest.Device as IDisposable)?.Dispose();
+            oldest.Device = null;
+            _effects.RemoveAt(i);
+        }
     }
 }

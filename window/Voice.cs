@@ -13,9 +13,10 @@ sealed class Voice
     public Voice(SoundSource source, MusicFeed? music)
     {
         Source = source;
+        Clip = source.Clip!;
         _music = music;
         _play = source.Plays;
-        _heard = music?.Heard ?? Wave(source.Clip!).CreateInstance();
+        _heard = music?.Heard ?? Wave(Clip).CreateInstance();
         _heard.IsLooped = source.Loop && music is null;
         music?.TopUp();
         _heard.Volume = source.Loudness;
@@ -23,6 +24,8 @@ sealed class Voice
     }
 
     public SoundSource Source { get; }
+
+    public SoundClip Clip { get; }
 
     /// <summary>Takes over what has changed; false when the sound is over.</summary>
     public bool Follow(bool paused)
