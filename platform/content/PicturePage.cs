@@ -28,7 +28,7 @@ sealed class PicturePage
     public long LastUsed { get; private set; }
 
     /// <summary>The world's time until which it is kept, whether it is drawn or not.</summary>
-    public double ExpectedUntil { get; private set; }
+    public double ExpectedUntil { get; set; }
 
     /// <summary>It is given back after the first frame that does not draw it.</summary>
     public bool IsUnwanted { get; set; }

@@ -37,6 +37,13 @@ public sealed partial class Pictures
         }
     }
 
+    /// <summary>For a scene that is seen no more: what it expected won't come.</summary>
+    public void ExpectNothing()
+    {
+        foreach (var page in _pages.Values)
+            page.ExpectedUntil = 0;
+    }
+
     /// <summary>Gives back the page of a picture as soon as it is drawn no more, unless a picture on it is asked for again.</summary>
     /// <remarks>For what won't be seen for long, as a world that is left. Not for each window that closes: a page takes frames to read.</remarks>
     public void GiveBack(Sprite? picture)

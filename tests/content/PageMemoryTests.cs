@@ -110,6 +110,18 @@ public sealed class PageMemoryTests : IDisposable
     }
 
     [Fact]
+    public void What_a_scene_expected_goes_when_it_is_left()
+    {
+        Draw(_pictures.Find("a")!, _pictures.Find("b")!);
+        _pictures.Expect("a", "b", "c");
+        _pictures.ExpectNothing();
+        Draw(_pictures.Find("d")!);
+        Draw(_pictures.Find("d")!);
+
+        Assert.Equal(_pictures.Share, _pictures.Held);
+    }
+
+    [Fact]
     public void A_missing_page_ends_the_game_as_soon_as_it_is_asked_for_also_without_room()
     {
         foreach (var page in Directory.GetFiles(_shop.Packed, "b.page", SearchOption.AllDirectories))

@@ -152,6 +152,7 @@ public sealed class Transition : Component
         // The scene is drawn no more, so that its pages are given back before those of the next are read.
         image.Picture.Alpha = 1;
         _curtain.Alpha = 1;
+        World.Get<Pictures>().ExpectNothing();
         image.LoadingMask.FadeTo(0, FadeTime);
         _loading.Active = true;
     }
