@@ -42,8 +42,13 @@ switch (args)
     case ["--chapters"]:
         Environment.ExitCode = ChaptersWindow.Run() ? 0 : 1;
         break;
+
+    // A robot plays for an hour, or for so many minutes: under 300 MB, and no growth.
+    case ["--sitting", .. var minutes]:
+        SittingWindow.Run(minutes is [var given] ? int.Parse(given) : 60);
+        break;
     default:
-        Console.WriteLine("The arguments are: none, --frames, --wide, --rounds [--quick], --level [--silent-server], --pages, --chapters.");
+        Console.WriteLine("The arguments are: none, --frames, --wide, --rounds [--quick], --level [--silent-server], --pages, --chapters, --sitting [MINUTES].");
         Environment.ExitCode = 1;
         break;
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Zintaro.Lives;
 
 /// <summary>Keeps its own account of what the player must own, from the prices that windows show and the goods that arrive.</summary>
@@ -18,7 +20,8 @@ public sealed partial class Ledger : Component
         EventNames.EVENT_AUDIO_PLAY_BY_KEY, EventNames.EVENT_ADDGOLDLIFE_AD_CALLBACK,
     ];
 
-    readonly HashSet<Component> _known = [];
+    /// <summary>What was booked or watched before. A set would keep every level of a long sitting.</summary>
+    readonly ConditionalWeakTable<Component, Component> _known = [];
     readonly Account _account;
     (Popup? Window, List<PropsIcon> All) _icons = (null, []);
     List<propsType> _chosen = [];
@@ -136,14 +139,14 @@ public sealed partial class Ledger : Component
     {
         _owesMoves &= !Sight.MayMove || QvMapData.Instance.moveCount == 0;
         var isPlayable = Player.dataAnalyze is { inLevel: true } or { inLoopLevel: true } or { inTowerLevel: true };
-        if (isPlayable && GameManager.current is { level: { } level } loop && _known.Add(loop))
+        if (isPlayable && GameManager.current is { level: { } level } loop && _known.TryAdd(loop, loop))
         {
             _isWon = false;
             BookStart(level.LevelNumber);
             Levels++;
         }
 
-        if (GameManagerSplit.current is { Result: { } result } control && _known.Add(control))
+        if (GameManagerSplit.current is { Result: { } result } control && _known.TryAdd(control, control))
         {
             _isWon = result == levelResult.suc;
             if (_owesMoves && result == levelResult.lose)
@@ -174,7 +177,7 @@ public sealed partial class Ledger : Component
     {
         if (top?.Get<ObjectivesNewControl>() is not null)
             _chosen = [.. Icons(top).Where(static icon => icon.beSelected && !icon.IsFree()).Select(static icon => icon._props.propsType)];
-        if (top is null || !_known.Add(top))
+        if (top is null || !_known.TryAdd(top, top))
             return;
         if (top.Get<BeginItemWinControl>() is not null)
             BookFlights();

@@ -19,7 +19,10 @@ public static class Sight
 
     public static bool IsInLevel => IsClear && World.Current.Scenes.Current == GameScenes.Play;
 
-    public static bool MayMove => IsInLevel && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
+    /// <summary>Whether the board waits for a move, maybe beneath a window.</summary>
+    public static bool IsTurn => !IsLoading && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
+
+    public static bool MayMove => IsInLevel && IsTurn;
 
     public static bool IsInStore => Window?.Get<LocalStoreWindow>() is not null;
 

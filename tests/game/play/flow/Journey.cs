@@ -1,5 +1,4 @@
 using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 
@@ -11,7 +10,7 @@ static class Journey
     /// <summary>Seconds in which a window opens and shows all that it has.</summary>
     const int ReadingTime = 6;
 
-    public static bool MayMove => !Transition.IsUnderWay && GameManager.current is { GameMode: GameModes.Play } && QvMapData.Instance.isTurnOver;
+    public static bool MayMove => Lives.Sight.IsTurn;
 
     /// <summary>Presses what leads to the newest level, wherever the game is, until the loading screen comes.</summary>
     public static void SetOut(this Launch game)

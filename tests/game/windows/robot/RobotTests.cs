@@ -23,7 +23,7 @@ public class RobotTests
         game.Arrive();
         if (seed % 3 == 1)
             TestVideos.Add().Length = 0.5f;
-        var robot = new Robot(game, seed);
+        var robot = new Robot(game.World, seed);
         robot.Play(levels);
         TestContext.Current.TestOutputHelper!.WriteLine(string.Join(", ", robot.Ledger.Entries.CountBy(entry => entry).Select(kind => $"{kind.Value} x {kind.Key}")));
         Assert.Contains("start", robot.Ledger.Entries);
