@@ -27,8 +27,10 @@ sealed class Speaker(Log log) : IDisposable
         foreach (var name in sounds.Expected)
             _ = sounds.Clip(name) is { Device: null } clip ? clip.Samples : null;
         sounds.Expected = [];
-        foreach (var source in sounds.Playing)
-            if (source is { IsPlaying: true, IsDouble: false, Clip: { } clip } && (clip.OpenMusic ?? clip.Device ?? clip.Samples) is not null && !IsHeard(source))
+        // A foreach over an interface would allocate in every frame.
+        for (var i = 0; i < sounds.Playing.Count; i++)
+            if (sounds.Playing[i] is { IsPlaying: true, IsDouble: false, Clip: { } clip } source
+                && (clip.OpenMusic ?? clip.Device ?? clip.Samples) is not null && !IsHeard(source))
                 Start(source, clip);
     }
 
