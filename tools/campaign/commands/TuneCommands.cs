@@ -50,7 +50,8 @@ static class TuneCommands
                 store.Write(known[number] = known[number] with { Print = "-" });
 
             var misses = 0;
-            var open = numbers.Select(store.Read).Where(level => known.GetValueOrDefault(level.id)?.Print != Tuned.PrintOf(level));
+            // A level that is still to come may be deleted meanwhile.
+            var open = numbers.Where(store.Has).Select(store.Read).Where(level => known.GetValueOrDefault(level.id)?.Print != Tuned.PrintOf(level));
             foreach (var level in open)
             {
                 var tuned = tuner.Tune(plan[level.id], level);
