@@ -37,7 +37,7 @@ public sealed partial class Pictures
         }
     }
 
-    /// <summary>For a scene that is seen no more: what it expected won't come.</summary>
+    /// <summary>For a scene that is being left: what it expected won't come.</summary>
     public void ExpectNothing()
     {
         foreach (var page in _pages.Values)

@@ -9,5 +9,10 @@ public class ViewGroup : View
 
     internal DrawOrder Members { get; } = new();
 
-    protected internal override void Draw(DrawList list) => Members.Draw(list);
+    /// <summary>What is faded out is left out, or a frame would wait for pages of which it shows nothing.</summary>
+    protected internal override void Draw(DrawList list)
+    {
+        if (Alpha > 0)
+            Members.Draw(list);
+    }
 }

@@ -138,7 +138,9 @@ public sealed class Transition : Component
     /// <summary>Darkens the old scene, and lets the loading screen come out of the dark.</summary>
     IEnumerator<Wait> FadeIn()
     {
-        World.Get<Pictures>().Expect("background_play", "logo");
+        var pictures = World.Get<Pictures>();
+        pictures.ExpectNothing();
+        pictures.Expect("background_play", "logo");
         var image = loadingImage ??= SceneObject.From(World.Templates.Find(Configure.LoadingImage), m_canvas)!.Get<LoadingImageControl>()!;
         _loading?.Destroy();
         _loading = SceneObject.From(World.Templates.Find(LoadingJewels.Any(World.Sparkle)), image.LoadingIcon)!;
@@ -152,7 +154,6 @@ public sealed class Transition : Component
         // The scene is drawn no more, so that its pages are given back before those of the next are read.
         image.Picture.Alpha = 1;
         _curtain.Alpha = 1;
-        World.Get<Pictures>().ExpectNothing();
         image.LoadingMask.FadeTo(0, FadeTime);
         _loading.Active = true;
     }
