@@ -1,3 +1,5 @@
+using Zintaro.Lives;
+
 namespace Zintaro.Tests;
 
 /// <summary>Whatever is pressed, the game gets back to play or to the map, and coins, lives and boosters add up.</summary>

@@ -1,12 +1,10 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using Zintaro.Lives;
-using static VoZurovaRevevo.GameEnum;
 
-namespace Zintaro.Tests;
+namespace Zintaro.Lives;
 
 /// <summary>Presses buttons and the back key at random, at any moment and faster than a hand can, and helps levels to their end.</summary>
-sealed class Robot
+public sealed class Robot
 {
     /// <summary>Seconds of game time within which the player must be back on the board or the map, and within which the next level must begin.</summary>
     const int LongestDetour = 120, LongestLevel = 900;
