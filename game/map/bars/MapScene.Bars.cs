@@ -184,8 +184,6 @@ public sealed partial class MapScene
     void StartBars()
     {
         coinText.Text = $"{Player.playerCoin}";
-        if (Engine.Instance.engineConfig.autoPopup is > 0 and var level && level <= QvMapData.Instance.maxLevel)
-            Plan(MapAct.Asked, () => OpenAutoPopup(level));
         IconImage.Get<HeadControl>()!.ShowPlayer(inMap: false);
     }
 
