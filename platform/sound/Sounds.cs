@@ -24,8 +24,6 @@ public sealed class Sounds
     /// <summary>The volume of everything but music, from 0 to 1.</summary>
     public float Volume { get; set; } = 1;
 
-    public float MusicVolume { get; set; } = 1;
-
     /// <summary>Holds all sounds where they are.</summary>
     public bool Paused { get; set; }
 

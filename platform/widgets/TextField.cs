@@ -10,6 +10,9 @@ public sealed partial class TextField : Touchable, ISettles
 
     const float CaretWidth = 4;
 
+    /// <summary>The room between the frame and the text, left and right.</summary>
+    const float Margin = 36;
+
     /// <summary>How strongly the colour of the letters shows behind those that are selected.</summary>
     const float SelectedAlpha = 0.25f;
 
@@ -41,15 +44,9 @@ public sealed partial class TextField : Touchable, ISettles
     /// <summary>The most characters that the text can have.</summary>
     public int Longest { get; set; } = int.MaxValue;
 
-    /// <summary>Which typed characters are taken; all of them when none is given.</summary>
-    public Func<char, bool>? Takes { get; set; }
-
     public float Size { get; set; } = 44;
 
     public Lettering Lettering { get; set; } = new();
-
-    /// <summary>The room between the frame and the text, left and right.</summary>
-    public float Margin { get; set; } = 36;
 
     /// <summary>The character before which the next one goes.</summary>
     public int Caret { get; private set; }
