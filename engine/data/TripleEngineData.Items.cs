@@ -96,8 +96,7 @@ public sealed partial class TripleEngineData
         var lives = Configure.instance;
         lives.CatchUpInfiniteLives();
         lives.timerInfinite = Math.Min(lives.timerInfinite + minutes * 60, MostInfiniteSeconds);
-        PrefsWrap.SetFloat(Configure.stringTimerInfinite, lives.timerInfinite);
-        PrefsWrap.SetString(Configure.exit_date_timeInfinite, lives.exitDateTimeInfinite);
+        lives.StoreInfiniteLives();
         PrefsWrap.Save();
         if (updateUI)
             EventSystem.Instance.PushEvent(EventNames.EVENT_UPDATE_LIFE_UI);
