@@ -46,8 +46,8 @@ public interface IDebugGui
     /// <summary>A window in the middle of the dimmed screen. The one that is named last in a frame takes all input.</summary>
     GuiScope Dialog(string title, float width);
 
-    /// <summary>A part that scrolls when its content is larger. Without a size it takes all that is left.</summary>
-    GuiScope Scroll(string name, float width = 0, float height = 0);
+    /// <summary>A part that scrolls when its content is larger. Without a height it takes all that is left.</summary>
+    GuiScope Scroll(string name, float height = 0);
 
     /// <summary>Controls that count as one, so that columns can stand beside each other. Its labels may recur in other groups.</summary>
     GuiScope Group(string name);
@@ -116,5 +116,5 @@ public interface IDebugGui
     bool StepField(string label, ref string text, GuiSteps steps, float width = 0);
 
     /// <inheritdoc cref="Toggle"/>
-    bool NumberField(string label, ref int value, float width = 0);
+    bool NumberField(string label, ref int value);
 }

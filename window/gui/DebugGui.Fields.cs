@@ -44,7 +44,7 @@ sealed partial class DebugGui
         return text != before;
     }
 
-    public bool NumberField(string label, ref int value, float width = 0) => ImGui.InputInt(BeginField(label, width), ref value);
+    public bool NumberField(string label, ref int value) => ImGui.InputInt(BeginField(label, width: 0), ref value);
 
     /// <summary>Writes the label, and gives the name under which the library shows none.</summary>
     string BeginField(string label, float width)

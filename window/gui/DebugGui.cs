@@ -21,9 +21,9 @@ sealed partial class DebugGui(GuiLetters letters, GuiPictures pictures, HostWind
 
     static ImDrawListPtr Pen => ImGui.GetWindowDrawList();
 
-    public GuiScope Scroll(string name, float width = 0, float height = 0)
+    public GuiScope Scroll(string name, float height = 0)
     {
-        ImGui.BeginChild(name, new Vector2(width, height), border: false, ImGuiWindowFlags.HorizontalScrollbar);
+        ImGui.BeginChild(name, new Vector2(0, height), border: false, ImGuiWindowFlags.HorizontalScrollbar);
         return new GuiScope(ImGui.EndChild);
     }
 

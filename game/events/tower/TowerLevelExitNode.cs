@@ -10,7 +10,6 @@ public sealed class TowerLevelExitNode : Component
     public SceneObject completed { get; private init; } = null!;
     public SceneObject notCompleted { get; private init; } = null!;
     public SceneObject currentFlag { get; private init; } = null!;
-    public Heroine Face { get; private set; } = null!;
     public Label indexText { get; private init; } = null!;
     public ProgressBar slider { get; private init; } = null!;
     public int _index { get; private set; }
@@ -29,7 +28,7 @@ public sealed class TowerLevelExitNode : Component
             currentFlag = Layout.PictureOn(made, "tower_node_current", Anchor.Center, Size * 1.25f).Object,
             indexText = Layout.TextOn(made, "", 42, Letterings.OnDark),
         };
-        node.Face = Heroine.Portrait(node.currentFlag, Anchor.Top, 92, new Vector2(0, 66));
+        Heroine.Portrait(node.currentFlag, Anchor.Top, 92, new Vector2(0, 66));
         node.indexText.Frame.Fill(bottom: 8);
         node.slider.Text.Object.Active = false;
         node.slider.Object.LocalPosition = new Vector3((Size + Gap) / 2, 2, 0);

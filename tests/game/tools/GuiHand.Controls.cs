@@ -28,7 +28,7 @@ sealed partial class GuiHand : IDebugGui
     public GuiScope Window(string title, float x, float y, float width, float height, bool folded) => Group(title);
     public GuiScope Area(string name, float x, float y, float width, float height) => Group(name);
     public GuiScope Panel(string name, GuiBox place) => Group(name);
-    public GuiScope Scroll(string name, float width, float height) => Group(name);
+    public GuiScope Scroll(string name, float height) => Group(name);
     public GuiScope Form(float labelWidth) => Plain;
     public GuiScope Twigs() => Plain;
     public void Beside(float at) { }
@@ -116,7 +116,7 @@ sealed partial class GuiHand : IDebugGui
         int Arrow(string word) => Note(New($"##{label} {word}")) == GuiClick.Left ? 1 : 0;
     }
 
-    public bool NumberField(string label, ref int value, float width) => Field(label, ref value, $"{value}", int.Parse);
+    public bool NumberField(string label, ref int value) => Field(label, ref value, $"{value}", int.Parse);
 
     bool Field<T>(string label, ref T value, string text, Func<string, T> read)
     {

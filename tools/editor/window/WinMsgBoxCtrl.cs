@@ -31,7 +31,7 @@ public sealed class WinMsgBoxCtrl : EditorDialog
 
     protected override void Draw(IDebugGui gui)
     {
-        using (msg.Length > LongText || msg.Count('\n') > ManyLines ? gui.Scroll("message", height: ScrollHeight) : gui.Group("message"))
+        using (msg.Length > LongText || msg.Count('\n') > ManyLines ? gui.Scroll("message", ScrollHeight) : gui.Group("message"))
             gui.Wrapped(msg);
         if (toggleLabel.Length > 0)
             gui.Toggle(toggleLabel, ref _toggle);
