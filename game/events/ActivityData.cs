@@ -32,7 +32,7 @@ public sealed class ActivityData : Singleton<ActivityData>
         towerData, seasonData, festivalDataMan, switchRuntimeMan, goldPigData, discountGiftPackData, collectJewelMission, makePowerUpJewelMission,
     ];
 
-    /// <summary>The same, in the order in which they are read back.</summary>
+    /// <summary>Those in the save dictionary, in the order in which they are read back.</summary>
     public IEventData[] Restored =>
     [
         towerData, goldPigData, seasonData, festivalDataMan, discountGiftPackData, collectJewelMission, makePowerUpJewelMission, switchRuntimeMan,

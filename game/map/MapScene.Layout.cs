@@ -13,7 +13,7 @@ public sealed partial class MapScene
     /// <summary>Holds the icons on the left. It slides away from a banner.</summary>
     public SceneObject Settings { get; private set; } = null!;
 
-    /// <summary>The same on the right. The bottom bar slides with it.</summary>
+    /// <summary>Holds the icons on the right. The bottom bar slides with it.</summary>
     public SceneObject Buttons { get; private set; } = null!;
 
     public IconColumn leftLayoutGroup { get; private set; } = null!;
@@ -25,7 +25,7 @@ public sealed partial class MapScene
     /// <summary>Holds the small buttons above the right end of the bottom bar.</summary>
     public Frame settingButtonsRectTrans { get; private set; } = null!;
 
-    /// <summary>The same on the left.</summary>
+    /// <summary>Holds the small buttons above the left end of the bottom bar.</summary>
     public Frame otherButtonsRectTrans { get; private set; } = null!;
 
     /// <summary>The length in the world of 100 on a canvas, in which flights and tips are measured.</summary>

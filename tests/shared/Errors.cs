@@ -14,7 +14,7 @@ public sealed class Errors
     /// <summary>Says that the current world logs errors with this text in them, before or after this call. The test fails if none comes.</summary>
     public static void Expect(string text) => World.Current.Get<Errors>()._expected.Add(text);
 
-    /// <summary>The same for a table of cases of which only some log the error.</summary>
+    /// <summary>Says that the current world may log errors with this text in them, as only some cases of a table do.</summary>
     public static void Allow(string text) => World.Current.Get<Errors>()._allowed.Add(text);
 
     /// <summary>Each error that nobody expected, with the code that caused it, and each expected one that did not come.</summary>

@@ -23,7 +23,7 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
 
     public Sprite? GetSprite(string key) => Get<Sprite>(key) ?? PictureNames.Find(key);
 
-    /// <summary>The same as a picture: here every picture is a part of a page.</summary>
+    /// <summary>What <see cref="GetSprite"/> answers: here every picture is a part of a page.</summary>
     public Sprite? GetTexture2D(string key) => GetSprite(key);
 
     public Material? GetMaterial(string key) => Get<Material>(key) ?? (GetSprite(key) is { } sprite ? new Material(sprite) : null);

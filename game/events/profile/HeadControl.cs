@@ -36,7 +36,7 @@ public sealed class HeadControl : Component
             ? id
             : (int)propsType.headIcon1;
 
-    /// <summary>The same for a frame.</summary>
+    /// <summary>That frame, or the first for an id that names none.</summary>
     public static int FrameOrDefault(int id) =>
         (propsType)id is >= propsType.seasonHeadFrame1 and <= propsType.seasonHeadFrame4
             or >= propsType.headFrame1 and <= propsType.headFrame5

@@ -18,7 +18,7 @@ public sealed partial class SwitchRuntimeMan
         return true;
     }
 
-    /// <summary>The same for a round that the server has opened.</summary>
+    /// <summary>Starts an event whose round the server has opened, if that is due, and answers whether it did.</summary>
     public bool OpenActivityByServer(switchType t, ServerActivityData data)
     {
         if (!IsRoundDue(t, data))

@@ -30,7 +30,7 @@ public sealed class SnailRacingData : IEventData
     /// <summary>The state before the last counted level, from which the window moves on. The window clears it.</summary>
     public LastInfo? lastInfoForDlgDisplay { get; set; }
 
-    /// <summary>The same for the map's icon.</summary>
+    /// <summary>The state before the last counted level, from which the map's icon moves on. The icon clears it.</summary>
     public LastInfo? lastInfoForActvityBtnDisplay { get; set; }
 
     /// <summary>What the end of the last race has granted, until the map has shown it.</summary>

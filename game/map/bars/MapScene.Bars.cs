@@ -18,7 +18,7 @@ public sealed partial class MapScene
     /// <summary>The coin of the counter, to which others fly.</summary>
     public SceneObject TopsGold { get; private set; } = null!;
 
-    /// <summary>The same for lives.</summary>
+    /// <summary>The heart of the counter, to which others fly.</summary>
     public SceneObject TopsLife { get; private set; } = null!;
 
     /// <summary>Sparks around the heart when a life lands.</summary>

@@ -10,7 +10,7 @@ public sealed partial class MapScene
     /// <summary>Moves the left side out of the banner's way.</summary>
     public BannerRoom AdMobShowAni1 { get; private set; } = null!;
 
-    /// <summary>The same for the right side.</summary>
+    /// <summary>Moves the right side out of the banner's way.</summary>
     public BannerRoom AdMobShowAni2 { get; private set; } = null!;
 
     static bool MayShowBanner => !TripleGameData.Instance.AdMobIsHide() && MyAdRotator.current?.IsBannersLoaded() == true;

@@ -34,7 +34,7 @@ static class MapEvents
             map.After(0.5f, () => map.OpenIcons(side == "left" ? map.leftLayoutGroup : map.rightLayoutGroup));
     }
 
-    /// <summary>The same above a banner.</summary>
+    /// <summary>The map above a banner.</summary>
     [GalleryScene("map-banner")]
     static void Banner(World world)
     {

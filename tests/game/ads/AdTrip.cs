@@ -95,7 +95,7 @@ static class AdTrip
         game.Press("IDS_LEVELEND_RETRY");
     }
 
-    /// <summary>The same, up to the offer of an item for a video.</summary>
+    /// <summary>Loses the newest level for the third time, up to the offer of an item for a video.</summary>
     public static AdPropControl LoseOften(this Launch game)
     {
         game.LoseThrice();

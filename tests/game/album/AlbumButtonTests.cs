@@ -79,7 +79,7 @@ public class AlbumButtonTests
         return null;
     }
 
-    /// <summary>The same for the buttons of all levels, or of all rows of a list.</summary>
+    /// <summary>One name for the buttons of all levels, or of all rows of a list.</summary>
     static string Kind(Button button)
     {
         var key = button.Object.GetAllBelow<LocalizationText>().FirstOrDefault(text => text.IsOpenLocalize)?.KeyString;

@@ -28,7 +28,7 @@ public sealed partial class AIJudgmentRules
     public List<AIMatchInfo> GetBlockAIMatchInfo3(List<Match> matchList) =>
         Gather(GetAIMatchInfo3ItemType(), type => GetBlockAIMatchInfo2To3(type, matchList));
 
-    /// <summary>The same against any obstacle.</summary>
+    /// <summary>A move against any obstacle with special pieces.</summary>
     public List<AIMatchInfo> GetBlockAIMatchInfo4(List<Match> matchList) =>
         GetBlockAIMatchInfo2To3(itemType.NONE, matchList) is { } candidate ? [candidate] : [];
 

@@ -22,7 +22,7 @@ public sealed partial class AutoTestRobot : LevelRobot<AutoTestRobot>
         /// <summary>How many moves does it take, as it is?</summary>
         difficulty = 1,
 
-        /// <summary>The same, a move for each click.</summary>
+        /// <summary>How many moves does it take, with a click for each?</summary>
         difficultyStep = 2,
     }
 

@@ -84,7 +84,7 @@ public sealed partial class getroad
     /// <summary>A cut within a cell, at the share <c>uvOffsetIndex / divCount</c> of its length; <c>end</c> counts the cell.</summary>
     public sealed record OffsetPair(Vector2 offset0, Vector2 offset1, int uvOffsetIndex, int divCount, bool end);
 
-    /// <summary>The same on the board.</summary>
+    /// <summary>A cut on the board, as an <see cref="OffsetPair"/> is one within a cell.</summary>
     public readonly record struct PosPair(
         Vector3 pos0, Vector3 pos1, int uvOffsetIndex = 0, int divCount = 0, bool girdEnd = false,
         Vector2 uv1 = default, Vector2 uv2 = default)

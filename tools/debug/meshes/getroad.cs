@@ -21,7 +21,7 @@ public sealed partial class getroad : DebugPanel
 
     Template? blueGoAsset => World.Templates.Find(BlueMarker);
 
-    /// <summary>Null for fewer than two cells.</summary>
+    /// <summary>The cuts of a road through these cells; null for fewer than two.</summary>
     public static List<PosPair>? CreateVertices(QvVector2Int[] cells)
     {
         if (cells.Length < 2)
@@ -34,7 +34,7 @@ public sealed partial class getroad : DebugPanel
         moveDir StepTo(int i) => ChainItemInfo.GetMoveDir(cells[i - 1].x, cells[i - 1].y, cells[i].x, cells[i].y);
     }
 
-    /// <summary>The same along a belt, up to its end or once around.</summary>
+    /// <summary>The cuts of a road along a belt, up to its end or once around.</summary>
     public static List<PosPair> CreateVertices(ConveyorInfo first)
     {
         var (list, seen) = (new List<PosPair>(), new HashSet<ConveyorInfo>());

@@ -47,7 +47,7 @@ public class NumberInput(string label, string tip)
         return isGiven;
     }
 
-    /// <summary>The same line. <paramref name="changed"/> is told each changed text, and has to <see cref="Take"/> it.</summary>
+    /// <summary>A line of a form. <paramref name="changed"/> is told each changed text, and has to <see cref="Take"/> it.</summary>
     public void Draw(IDebugGui gui, Action<string> changed)
     {
         if (Field(gui, label, UsualWidth) is { } typed)

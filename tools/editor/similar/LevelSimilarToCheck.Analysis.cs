@@ -76,7 +76,7 @@ public static partial class LevelSimilarToCheck
     /// <summary>Takes the results from the cache; false when there is none.</summary>
     public static bool LoadSimilarData() => Take(ReadCache(PathOf(SIMILAR_DATA_FILE)));
 
-    /// <summary>The same on another thread. <paramref name="done"/> also hears how many pieces of the file were no records.</summary>
+    /// <summary>Takes the results from the cache, which another thread reads. <paramref name="done"/> also hears how many pieces of the file were no records.</summary>
     public static void LoadSimilarData(Action<bool, int> done)
     {
         var (path, before) = (PathOf(SIMILAR_DATA_FILE), State.Levels);

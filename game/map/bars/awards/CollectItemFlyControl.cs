@@ -12,7 +12,7 @@ public sealed class CollectItemFlyControl : Component
     /// <summary>Seconds for which it is shown first.</summary>
     public float waitTime { get; set; } = 0.6f;
 
-    /// <summary>The same when its number is doubled.</summary>
+    /// <summary>Seconds for which it is shown first when its number is doubled.</summary>
     public float doubleWaitTime { get; set; } = 0.9f;
 
     /// <summary>Seconds from there to the doubled number.</summary>

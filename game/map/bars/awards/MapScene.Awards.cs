@@ -22,7 +22,7 @@ public sealed partial class MapScene
             Closed = closeCallback,
         }, stopsMissions: !donotUpdateItem);
 
-    /// <summary>The same with the payload of "EVENT_SHOW_GIFT".</summary>
+    /// <summary>Grants and shows the awards that an "EVENT_SHOW_GIFT" carries, or only shows them.</summary>
     public static void ShowGift(object? p)
     {
         if (GiftToShow.Read(p) is { } gift)

@@ -21,7 +21,7 @@ public sealed partial class MapScene
     /// <summary>Whether coins that were asked for have yet to reach their counter.</summary>
     public bool AreCoinsFlying => _coinBurst is { IsDone: false };
 
-    /// <summary>The same for coins and lives.</summary>
+    /// <summary>Whether coins or lives that were asked for have yet to reach their counters.</summary>
     public bool AreCountersWaiting => AreCoinsFlying || _lifeBurst is { IsDone: false };
 
     /// <summary>Whether the counter of the coins or the lives is drawn above the windows.</summary>
