@@ -173,6 +173,11 @@ public sealed class EventIconTests : IDisposable
 
         Map.OpenLoopLevel(autoOpen: false);
         Assert.Equal((1, 12, 12), (_game.Settle(), Offered, Loop.crownUsedCount));
+
+        // A window that the player has closed does not come back by itself.
+        _game.PressBack();
+        Raise(EVENT_AUTO_OPEN_LOOPLEVEL);
+        Assert.Equal((0, 0), (_game.Settle(), Offered));
     }
 
     [Theory]

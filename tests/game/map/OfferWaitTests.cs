@@ -63,10 +63,11 @@ public sealed class OfferWaitTests
     {
         var game = isLoop ? new Launch(LastLevel, static save => save.Set(Configure.completed_level, LastLevel)) : new Launch(31);
         Assert.True(game.World.RunUntil(static () => Transition.IsUnderWay, atMost: 5));
-        LiveEvents.Follow(switchType.loopLevel);
         Gallery.Pupil.KnowsAll();
         game.Settle();
         game.ClearMap();
+        // From now on: an offer that the player has closed does not come again.
+        LiveEvents.Follow(switchType.loopLevel);
 
         Obstacles[obstacle]();
         Map.StartRoutine(isLoop ? Map.AutoOpenLoopLevel(0) : Map.ButtonOf(31)!.Get<UILevel>()!.WaitShowGuide(isgoldwaittime: false));
