@@ -37,6 +37,7 @@ public sealed partial class UILevel
             Map.StartRoutine(Map.AutoOpenActivity_AfterGameLaunch());
         GameGlobalData.Instance.isFirstEnterMapScene = false;
 
+        // Who has won all levels walks no more, and finds here what would follow the walk.
         if (!HasWonAll)
             yield break;
         Map.AutoOpenActivity_AfterLevelComplete();
