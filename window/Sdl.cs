@@ -101,6 +101,10 @@ static class Sdl
         return monitors;
     }
 
+    /// <summary>The bounds of the monitor that shows most of <paramref name="window"/>.</summary>
+    public static Microsoft.Xna.Framework.Rectangle MonitorOf(nint window) =>
+        GetDisplayBounds(Math.Max(GetDisplay(window), 0), out var bounds) == 0 ? bounds : default;
+
     /// <summary>How often a second the monitor that shows <paramref name="window"/> draws; 60 when it doesn't say.</summary>
     public static int RefreshRate(nint window) =>
         GetDisplayMode(Math.Max(GetDisplay(window), 0), out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;

@@ -63,10 +63,23 @@ public sealed partial class WorldWindow
     void SwitchFullScreen(SdlWindowState state)
     {
         var leaves = state.HasFlag(SdlWindowState.FullScreen);
+        // A monitor may have become smaller since. On some systems only the window hears of that, on others only the library.
+        var monitor = Rectangle.Intersect(Sdl.MonitorOf(Window.Handle), Bounds);
         Sdl.SetFullScreen(Window.Handle, !leaves);
         if (!leaves)
+        {
             _wasMaximized = state.HasFlag(SdlWindowState.Maximized);
-        else if (_wasMaximized)
+            return;
+        }
+
+        if (_place?.IsOn([monitor]) == false)
+        {
+            var (width, height) = Comfortable(monitor.Width, monitor.Height);
+            Sdl.SetSize(Window.Handle, width, height);
+            Window.Position = monitor.Center - new Point(width / 2, height / 2);
+        }
+
+        if (_wasMaximized)
             Sdl.Maximize(Window.Handle);
     }
 

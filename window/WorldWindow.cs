@@ -40,7 +40,8 @@ public sealed partial class WorldWindow : Game
         };
         _place = ReadPlace();
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) =
-            _options.Size ?? (_options.Points is { } points ? OnMonitor(points) : _place is { Bounds: var known } ? (known.Width, known.Height) : Comfortable());
+            _options.Size ?? (_options.Points is { } points ? OnMonitor(points)
+                : _place is { Bounds: var known } ? (known.Width, known.Height) : Comfortable(Monitor.Width, Monitor.Height));
 
         // The first scene is built before the window opens, and its pictures are chosen for this size.
         var (width, height) = _place is { FillsMonitor: true }
