@@ -70,7 +70,7 @@ public sealed partial class GameMain
     {
         if (Life.Bar is { } bar)
         {
-            Configure.instance.ReloadLife();
+            Configure.instance.LoadLife();
             bar.runTimer = bar.runTimerInfinite = false;
         }
 
