@@ -13,6 +13,8 @@ public sealed partial class WorldWindow : Game
     readonly DrawList _list = new();
     readonly Speaker _speaker;
     Painter _painter = null!;
+
+    /// <summary>Never read, but Windows calls it as long as there is the window.</summary>
     WindowsWindow? _onWindows;
 
     /// <summary>The player sees the first frame.</summary>
