@@ -37,7 +37,16 @@ public sealed class TurtleContestPopupControl : Component
 
     protected override void OnWake() => EventSystem.Instance.RegisterEventHandle(_eventList, EventProcess);
 
-    protected override void OnStart() => _countdown.UntilEndOf(GameEnum.switchType.turtleRace);
+    protected override void OnStart()
+    {
+        _countdown.UntilEndOf(GameEnum.switchType.turtleRace);
+        // The icon comes back with the next race, and with its time.
+        _countdown.Ticked += left =>
+        {
+            if (left == 0)
+                CloseTurtleHelp();
+        };
+    }
 
     protected override void OnDestroyed()
     {
