@@ -6,6 +6,7 @@ public sealed partial class ObjectivesNewControl
     StarRow _stars = null!;
     ItemInfoControl _tip = null!;
     Label _coinText = null!;
+    Image _floorChest = null!;
 
     public LocalizationText _LevelNumberText { get; private set; } = null!;
     public SceneObject starGo { get; private set; } = null!;
