@@ -94,7 +94,7 @@ public sealed class CollectPopupControl : Component
         popup._moons = head.At(Anchor.BottomLeft, new Vector2(30, 22)).Pill("moon", "0", 230);
         popup._countdown = head.At(Anchor.BottomRight, new Vector2(-28, 22)).Timer(TimeForm.Days, 250);
         popup.TimeText.Object.Parent!.Active = false;
-        window.Text("IDS_MOONS_HELP");
+        window.Text("IDS_MOONS_HELP").Object.Active = Scheduler.moonAwardRuntimeMan.HasNextAward;
 
         popup.scrollView = window.Scroll(ListHeight);
         var steps = Enumerable.InfiniteSequence(0, 1).TakeWhile(static i => Table.GetInfo(i) is not null);

@@ -14,6 +14,10 @@ public sealed class MoonAwardRuntimeMan
         set;
     } = NotLoaded;
 
+    /// <summary>Whether new levels can still lead to an award. The last one of the map brings no moon.</summary>
+    public bool HasNextAward => TripleEngineData.instance.openedLevel < QvMapData.Instance.maxLevel
+        && Table.GetInfo(Table.GetReachedIdList(moonCount).Count) is not null;
+
     static MoonAwardConfMan Table => ConfigManager.Instance.moonAwardConfMan;
 
     public int GetMoonGetNum() => PrefsWrap.GetInt(MOON_GET_SAVEKEY);

@@ -60,6 +60,7 @@ public sealed partial class SwitchRuntimeMan : IEventData
     {
         switchType.goldenPigCoin => Events.goldPigData.bought == 1,
         switchType.tower => Events.towerData.IsTowerFinish() && Events.towerData.gotAward,
+        switchType.moonAward => !moonAwardRuntimeMan.HasNextAward && AwardCountNotGet(t) == 0,
         _ => false,
     };
 

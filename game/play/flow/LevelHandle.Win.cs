@@ -174,7 +174,8 @@ public static partial class LevelHandle
         if (!Calendar.IsOpen(switchType.moonAward))
             return;
         Calendar.moonAwardRuntimeMan.AddMoonGetNum(ItemsOfWin);
-        Player.AddToActivityCollectInfoList((int)switchType.moonAward, ItemsOfWin);
+        if (!Calendar.IsComplete(switchType.moonAward))
+            Player.AddToActivityCollectInfoList((int)switchType.moonAward, ItemsOfWin);
     }
 
     static void RewardFirstWin()

@@ -86,7 +86,8 @@ public sealed partial class ObjectivesNewControl
             yield return new(festival.ActivityID, 1, DropSprite($"{festival.ConfFile}DropItem"), 280, 280, 0.75f, 0.75f, 1, 0);
         if (IsOpen(switchType.season) && !Events.seasonData.IsGotEnoughItem())
             yield return new((int)switchType.season, 1, DropSprite("dropItemSeason"));
-        if (isNormal && IsOpen(switchType.moonAward) && QvGameData.CurrentLevel < QvMapData.Instance.maxLevel)
+        if (isNormal && IsOpen(switchType.moonAward) && !Events.switchRuntimeMan.IsComplete(switchType.moonAward)
+            && QvGameData.CurrentLevel < QvMapData.Instance.maxLevel)
             yield return new((int)switchType.moonAward, 1, DropSprite("dropItemMoon"));
         if (!IsTower && IsOpen(switchType.snailRacing) && !Events.snailRacingData.IsOver)
             yield return new((int)switchType.snailRacing, 1, DropSprite("snailRacingDropItem"));

@@ -29,6 +29,34 @@ public sealed class MoonTests : IDisposable
         Assert.True(window.IsDestroyed);
     }
 
+    [Theory]
+    [InlineData(1500, 1449, 8, true)]
+    [InlineData(1500, 1450, 8, true)]
+    [InlineData(1500, 1450, 9, false)]
+    [InlineData(1519, 12, 1, true)]
+    [InlineData(1520, 12, 1, false)]
+    public void The_icon_goes_when_no_award_waits_and_no_level_can_lead_to_one(int level, int moons, int taken, bool isShown)
+    {
+        Data.openedLevel = level;
+        Moons.AddMoonGetNum(moons);
+        for (var id = 1; id <= taken; id++)
+            Moons.SetMoonGetAward(id, 1);
+        Map.updateActivityIconList();
+        _game.World.Run(0.1);
+        Assert.Equal(isShown, Map.GetActivityCtrl(switchType.moonAward)!.Object.IsActive);
+    }
+
+    [Fact]
+    public void Behind_the_last_level_the_window_asks_for_no_wins_and_the_last_claim_takes_the_icon()
+    {
+        Data.openedLevel = QvMapData.Instance.maxLevel;
+        Moons.AddMoonGetNum(10);
+        var window = _game.Open<CollectPopupControl>(switchType.moonAward);
+        Assert.DoesNotContain(window.Object.GetAllBelow<LocalizationText>(), static text => text.KeyString == "IDS_MOONS_HELP");
+        _game.Click(window.ItemList[0].OpenBtn);
+        Assert.Equal((1, false), (_game.Dismiss(), Map.GetActivityCtrl(switchType.moonAward)!.Object.IsActive));
+    }
+
     [Fact]
     public void A_claim_marks_the_id_of_its_step_and_the_others_are_still_due_a_year_later()
     {
