@@ -90,7 +90,7 @@ public sealed partial class MapScene
 
     public void StarAwardButtonClick()
     {
-        if (!AwardChestControl.isOpen && NextStarAward is not null)
+        if (!AwardChestControl.isOpen)
             StarMoreButtonClick();
     }
 
