@@ -136,9 +136,9 @@ public sealed partial class LevelEndWindow
         if (award is null)
             return;
         var (stars, goal) = (Player.StarAllNumber, (int)award.starCount);
-        StarPer.Show(Math.Clamp(stars - Player.PassLevelAddStarNum, 0, goal), goal);
+        StarPer.Show(stars - Player.PassLevelAddStarNum, goal);
         CallToStarBox(isFull: StarPer.Value >= 1);
-        After(fillsAfter, () => StarPer.Show(Math.Min(stars, goal), goal, fillTime));
+        After(fillsAfter, () => StarPer.Show(stars, goal, fillTime));
         if (!_starBox.Enabled)
             After(fillsAfter + fillTime, () => CallToStarBox(isFull: stars >= goal));
     }

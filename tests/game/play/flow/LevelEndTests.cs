@@ -175,6 +175,7 @@ public class LevelEndTests
     [Theory]
     [InlineData(11, false)]
     [InlineData(12, true)]
+    [InlineData(20, true)]
     public void The_star_chest_shines_from_the_win_that_fills_it_until_it_is_pressed(int starsBefore, bool isFull)
     {
         using var player = At(Newest);
@@ -183,7 +184,7 @@ public class LevelEndTests
         Win(score: 999_999);
         player.World.Run(6);
         var window = player.World.Scenes.FindAny<LevelEndWindow>()!;
-        Assert.Equal(isFull, window.StartEffectObj.Active);
+        Assert.Equal((isFull, $"{starsBefore + 3}/15"), (window.StartEffectObj.Active, window.StarPer.Text.Text));
         window.StartBoxBtnClick();
         player.World.Run(1);
         // It has grown for its call, and shrinks again.
