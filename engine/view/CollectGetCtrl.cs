@@ -1,3 +1,4 @@
+using System.Numerics;
 using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
@@ -5,11 +6,14 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Rises from a piece that counts for a mission: what was collected, and how many.</summary>
 public sealed partial class CollectGetCtrl : Component
 {
+    Vector3 _piece;
+
     public Label numText { get; set; } = null!;
     public Image iconImage { get; set; } = null!;
 
     public void Set(switchType type, int num, jewelColor jewelColor)
     {
+        _piece = Position;
         numText.Text = $"+{num}";
         if (type is not (switchType.makePowerUpJewelMission or switchType.collectJewelMission))
             return;
@@ -20,4 +24,7 @@ public sealed partial class CollectGetCtrl : Component
             ? assets.GetMaterial($"MissileEffectMat{jewelColor}")?.Sprite
             : assets.GetSprite($"collectJewelIcon_{jewelColor}");
     }
+
+    /// <summary>It leaves with the board, while its canvas stays before the camera.</summary>
+    protected override void OnLateStep() => Object.Position = _piece;
 }

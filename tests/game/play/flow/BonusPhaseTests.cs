@@ -83,6 +83,18 @@ public class BonusPhaseTests
     }
 
     [Fact]
+    public void What_rises_for_a_mission_leaves_with_the_board()
+    {
+        using var play = new Play(Board);
+        EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SHOW_COLLECTMISSION_EFFECT, 2, 3, 1);
+        var (item, camera) = (play.World.Scenes.FindAny<CollectGetCtrl>()!, PlayNewSceneObjs.instance!.GameCamera!);
+        var start = camera.Position.X;
+        play.Loop.SlideOut();
+        Assert.True(play.World.RunUntil(() => camera.Position.X > start + 4, 1));
+        Assert.InRange(item.Position.X, 1, 3);
+    }
+
+    [Fact]
     public void A_level_with_a_target_score_is_not_won_below_it()
     {
         using var play = new Play(Board);
