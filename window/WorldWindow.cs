@@ -61,7 +61,6 @@ public sealed partial class WorldWindow : Game
         Sdl.SetLeastSize(Window.Handle, LeastWidth, LeastHeight);
         // The framework would show it in a size of its own for the first frame.
         Sdl.SetSize(Window.Handle, _graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
-        TakePlace();
         Window.ClientSizeChanged += (_, _) => Fit();
         // The system makes a window large when it is shown, and the world is laid out for that before.
         if (_place is not { FillsMonitor: true })
@@ -72,6 +71,8 @@ public sealed partial class WorldWindow : Game
             Sdl.SetIcon(Window.Handle, pixels, Icon.Width, Icon.Height);
         WatchHands();
         base.Initialize();
+        // The framework has now set the size once more. Windows would have shrunk a maximised window to it.
+        TakePlace();
     }
 
     protected override void LoadContent() => _painter = new Painter(GraphicsDevice);
