@@ -326,6 +326,14 @@ public sealed class PreferenceTests : IDisposable
         Store(p => Assert.Equal(2, p.GetInt("coins")));
     }
 
+    [Fact]
+    public void A_file_that_another_program_holds_is_no_second_running_game()
+    {
+        Store(p => p.Set("coins", 1));
+        using (File.Open(Path.Combine(_folder, "preferences.1"), FileMode.Open, FileAccess.Read, FileShare.None))
+            Store(p => Assert.Equal((1, SaveTrouble.None), (p.GetInt("coins"), p.Trouble)), error: "can't be read");
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]
