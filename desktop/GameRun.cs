@@ -27,7 +27,7 @@ sealed class GameRun
     /// <summary>For whoever measures: says how long the start took and how much memory the program holds, and ends.</summary>
     public bool EndsAfterFirstFrame { get; init; }
 
-    /// <summary>A tool that runs in place of the game: on a profile of its own, and without message boxes.</summary>
+    /// <summary>A tool that runs in place of the game, on a profile of its own. One that keeps no data needs nobody before it, and shows no message boxes.</summary>
     public ToolInWindow? Tool { get; init; }
 
     public ExitCode Run()
@@ -42,8 +42,8 @@ sealed class GameRun
         if (refusal is null)
             return ExitCode.Done;
         Terminal.Say(refusal);
-        if (refusal != Display.Missing && Tool is null)
-            Display.Tell("Zintaro", refusal.Sentence);
+        if (refusal != Display.Missing && Tool is not { DataFolder: null })
+            Display.Tell(Tool?.Window.Title ?? "Zintaro", refusal.Sentence);
         return refusal.Code;
     }
 

@@ -69,6 +69,17 @@ public sealed class RefusalTests : IDisposable
         Assert.Equal(save, _game.Save);
     }
 
+    /// <summary>On Windows it has no console that could say it.</summary>
+    [Fact]
+    public void The_editor_too_says_in_a_box_why_it_cannot_start()
+    {
+        FileStream? held = null;
+        using var screen = new VirtualScreen("", program: "Editor", prepare: home => held = File.Open(
+            Path.Combine(Directory.CreateDirectory(Path.Combine(home, "ZintaroEditor")).FullName, "preferences.lock"), FileMode.Create));
+        using (held)
+            AnswerTheBox(screen);
+    }
+
     [Theory]
     [InlineData("--help", 0, "--check")]
     [InlineData("--version", 0, "1.0")]
