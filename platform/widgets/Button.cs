@@ -31,9 +31,17 @@ public class Button : Touchable
             Scale(RestingScale, RiseTime);
     }
 
-    /// <summary>Where what lay at a place of the world has gone since the finger went down: a button that gives way shrinks to its middle.</summary>
-    internal Vector2 Follow(Vector2 place) =>
-        _isDown ? Vector2.Lerp(Vector2.Transform(Frame.Area.Center, Object.ToWorld), place, Object.Swell / _swellAtPress) : place;
+    /// <summary>Finds the view under the finger that holds the button, as if it had not given way: it must not slip from under a finger at its rim.</summary>
+    internal View? Find(Vector2 place)
+    {
+        if (!_isDown)
+            return World.Drawing.Find(place);
+        var scale = Object.Swell;
+        Swell(_swellAtPress);
+        var found = World.Drawing.Find(place);
+        Swell(scale);
+        return found;
+    }
 
     protected internal override void OnPressed()
     {
