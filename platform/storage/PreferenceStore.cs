@@ -64,8 +64,8 @@ sealed class PreferenceStore : IDisposable
         }
         catch (Exception e) when (IsFileFault(e))
         {
-            // Windows lets nobody read what the other copy has open.
-            Trouble = e.HResult == LockedCode ? SaveTrouble.InUse : SaveTrouble.Unreadable;
+            // Windows lets nobody read what the other copy has open. Whoever has the lock is the only copy, and another program holds the save.
+            Trouble = e.HResult == LockedCode && _lock is null ? SaveTrouble.InUse : SaveTrouble.Unreadable;
             return values;
         }
 

@@ -330,8 +330,14 @@ public sealed class PreferenceTests : IDisposable
     public void A_file_that_another_program_holds_is_no_second_running_game()
     {
         Store(p => p.Set("coins", 1));
-        using (File.Open(Path.Combine(_folder, "preferences.1"), FileMode.Open, FileAccess.Read, FileShare.None))
+        using (Hold("preferences.1"))
+        {
+            using (Hold("preferences.2"))
+                Store(p => Assert.Equal((0, SaveTrouble.Unreadable), (p.GetInt("coins"), p.Trouble)), error: "Nothing is saved");
             Store(p => Assert.Equal((1, SaveTrouble.None), (p.GetInt("coins"), p.Trouble)), error: "can't be read");
+        }
+
+        FileStream Hold(string file) => File.Open(Path.Combine(_folder, file), FileMode.Open, FileAccess.Read, FileShare.None);
     }
 
     [Theory]
