@@ -19,7 +19,7 @@ public sealed class EventWinTests
         new(switchType.Christmas, () => Events.festivalDataMan.GetFestivalData(101)!.curItemCount, [1, 0, 1, 1, 1, 0], [2, 0, 2, 2, 2, 0]),
         new(switchType.goldenPigCoin, StarsInPiggyBank, [1, 0, 0, 0, 1, 0], [1, 0, 0, 0, 1, 0]),
         // The tasks to win levels, to play levels and to play tower levels.
-        new(switchType.dailyTask, () => TaskManager.instance.TaskPro[0], [1, 1, 1, 0, 1, 0], [1, 1, 1, 0, 1, 0]),
+        new(switchType.dailyTask, () => TaskManager.instance.TaskPro[0], [1, 1, 1, 0, 0, 0], [1, 1, 1, 0, 0, 0]),
         new(switchType.dailyTask, () => TaskManager.instance.TaskPro[1], [1, 1, 1, 0, 1, 1], [1, 1, 1, 0, 1, 1]),
         new(switchType.dailyTask, () => TaskManager.instance.TaskPro[2], [0, 0, 0, 1, 0, 0], [0, 0, 0, 1, 0, 0]),
     ];
