@@ -73,6 +73,7 @@ public sealed partial class UILevel : Component
 
     void ShowLocked()
     {
+        Get<Button>()!.Clickable = false;
         show_PassAwardEffect_atlevel(level, showuntil_personmoveto: false);
         if (AwardBtn is [{ } waiting, { } taken])
         {

@@ -61,9 +61,8 @@ public class AlbumButtonTests
 
         var before = Heard().ToList();
         input.ReleasePointer();
-        // The switch of the sounds answers with silence, and so does a level of the tower that can't be played.
-        if (!world.RunUntil(() => Heard().Except(before).Any() || world.Sounds.Volume == 0, Moment)
-            && button.Get<UITowerLevel>() is null or { _state: MAP_LEVEL_STATUS.CURRENT })
+        // The switch of the sounds answers with silence.
+        if (!world.RunUntil(() => Heard().Except(before).Any() || world.Sounds.Volume == 0, Moment))
             yield return "is silent";
 
         IEnumerable<(SoundSource, int)> Heard() =>

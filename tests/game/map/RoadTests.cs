@@ -69,6 +69,18 @@ public sealed class RoadTests : IDisposable
     }
 
     [Theory]
+    [InlineData(29, true)]
+    [InlineData(30, true)]
+    [InlineData(31, false)]
+    public void Only_a_level_that_opens_answers_the_mouse(int level, bool answers)
+    {
+        _game.World.Widgets.Hovers = true;
+        Hand.MovePointer(OnScreen(Map.ButtonOf(level)!));
+        _game.World.Run(0.2);
+        Assert.Equal(answers, _game.World.Widgets.Hovered is not null);
+    }
+
+    [Theory]
     [InlineData(1080, 1268)]
     [InlineData(1080, 2340)]
     public void The_middle_of_the_screen_shows_the_same_when_the_window_gets_another_shape(float width, float height)
