@@ -77,7 +77,8 @@ public sealed partial class Life : Component
         else
             runTimerInfinite = CheckRecoveryTimeInfinite();
 
-        if (!Player.GoldAddWait)
+        // The lives of a reward are counted when their heart lands, and not while its window covers the bar.
+        if (!Player.GoldAddWait && !Rewards.IsOnScreen)
         {
             lifeForDisplay = Lives.life;
             timerInfiniteForDisplay = Lives.timerInfinite;

@@ -163,6 +163,36 @@ public sealed class ShowTests : IDisposable
         Assert.Equal(seconds, World.Clock.Now, tolerance: 0.1);
     }
 
+    [Theory]
+    [InlineData(Configure.Gift)]
+    [InlineData(Chest)]
+    public void Infinite_lives_are_counted_when_their_heart_lands_however_long_the_window_stands(string template)
+    {
+        const double looksFor = 3, flight = 1.2;
+        var life = MapScene.instance!.life;
+        var given = Rewards.Grant(GameItem.GetGameItems(Mixed), OutputType.star, counters: CounterUpdate.AfterShow);
+        Rewards.Show(given, new RewardShow { Template = template });
+        var (window, began) = (World.Scenes.FindAny<AwardFan>()!, World.Clock.Now);
+        while (!_heard.Contains("LIFE 1 1"))
+        {
+            if (World.Clock.Now > began + looksFor)
+                Press(window);
+            Step();
+            Assert.Equal(0, life.timerInfiniteForDisplay);
+        }
+
+        for (var landed = World.Clock.Now + flight; World.Clock.Now < landed;)
+            Step();
+        Assert.Equal((true, false), (Rewards.IsShowing, life.timerInfiniteForDisplay < 1700));
+
+        // The counter looks at the clock once a second.
+        void Step()
+        {
+            _game.Now = _game.Now.AddSeconds(World.Clock.Step);
+            World.Step();
+        }
+    }
+
     [Fact]
     public void The_package_of_the_map_lies_above_the_chest_but_below_the_next_window()
     {
