@@ -158,7 +158,7 @@ public sealed partial class Purchaser
             Configure.instance.alreadyBuyId = $"{PrefsWrap.GetString(Configure.string_buy_gift_id)}:{pack.flatBuf.ID}";
             PrefsWrap.SetString(Configure.string_buy_gift_id, Configure.instance.alreadyBuyId);
             MarkFirstPay();
-        });
+        }, counters: CounterUpdate.AfterShow);
         if (pack.GetCoin() > 0)
         {
             Events.PlaySound("UI_CoinAdd");

@@ -54,7 +54,7 @@ public sealed class GoldPigData : IEventData
             bought = 1;
             boughtLevel = curLevel;
             curCoin = 0;
-        });
+        }, counters: CounterUpdate.AfterShow);
         EventSystem.Instance.PushEvent(EventNames.EVENT_SHOW_GOLDEN_PIG_AWARD, coins);
     }
 

@@ -34,11 +34,12 @@ public sealed class SuperTreasureData : IEventData
     }
 
     /// <summary>A pack is given once whatever its count, and not at all without one.</summary>
-    public List<GameItemConf> UpdatePlayerItem(IEnumerable<GameItemConf> list, Action? mark = null) => Rewards.Grant(
+    public List<GameItemConf> UpdatePlayerItem(IEnumerable<GameItemConf> list, Action? mark = null, CounterUpdate? counters = null) => Rewards.Grant(
         list.Where(static award => award.num != 0 || award.minute > 0)
             .Select(static award => award.IsGiftPack() ? new(award.id, 1, 0) : award),
         OutputType.superTreasure,
-        mark);
+        mark,
+        counters: counters);
 
     /// <summary>The first treasure that the player sees has been paid for, with money or a video. It needs no window.</summary>
     public void Buy()
@@ -60,7 +61,7 @@ public sealed class SuperTreasureData : IEventData
         }
 
         UserDataHandle.SendSuperTreasurePayRewardData();
-        Rewards.Show(UpdatePlayerItem(paid.awardList));
+        Rewards.Show(UpdatePlayerItem(paid.awardList, counters: CounterUpdate.AfterShow));
     }
 
     /// <summary>The next treasure that a product pays for.</summary>

@@ -71,7 +71,7 @@ public sealed class PurchaseTests
         Events.goldPigData.curCoin = PigCoins;
         if (way == Way.InItsWindow)
             Assert.NotNull(PopupCreate.Instance.OpenPopup(game.World.Templates.Find(product.Window!), ParentCanvasName: Canvases.High));
-        var (owned, answers) = (new Belongings(), new List<StoreAnswer>());
+        var (owned, answers, coins) = (new Belongings(), new List<StoreAnswer>(), MapTrip.Map.coinText.Text);
 
         Purchaser.Instance.BuyProduct(suffix, answers.Add);
         game.World.Run(0.5);
@@ -86,6 +86,9 @@ public sealed class PurchaseTests
         Assert.Equal(isBought ? product.Gains : "", owned.Gains);
         Assert.Equal(isBought, product.IsMarked?.Invoke() ?? isBought);
         Assert.Equal(isBought && (suffix.Contains("gift") || suffix.Contains("treasure") || suffix == "goldenpig"), Rewards.IsShowing);
+        // What a window shows has yet to fly there.
+        if (Rewards.IsShowing)
+            Assert.Equal(coins, MapTrip.Map.coinText.Text);
         Assert.Equal(way == Way.StoreOff, game.World.Scenes.FindAll<Label>().Exists(label => label.Text == "The store is closed right now."));
         AssertNothingWaits();
     }
