@@ -40,10 +40,11 @@ public sealed partial class Header : Component
 
     public void setLevelNumber(int level)
     {
-        var (tower, word) = (ActivityData.Instance.towerData, Localization.Get("IDS_HEADER_LEVEL"));
-        _LevelNumber.Text = TripleEngineData.instance.isTowerLevel
-            ? $"{word} {tower.curFloorIndex}-{tower.curLevelIndex}"
-            : $"{word}  {Math.Clamp(level, 1, HighestLevelShown)}";
+        var (player, events, word) = (TripleEngineData.instance, ActivityData.Instance, Localization.Get("IDS_HEADER_LEVEL"));
+        var number = player.isLoopLevel ? events.loopLevelData.curLevelIndex : level;
+        _LevelNumber.Text = player.isTowerLevel
+            ? $"{word} {events.towerData.curFloorIndex}-{events.towerData.curLevelIndex}"
+            : $"{word}  {Math.Clamp(number, 1, HighestLevelShown)}";
     }
 
     /// <summary>Shows the targets large, before the board appears. No swap is taken until they have gone.</summary>

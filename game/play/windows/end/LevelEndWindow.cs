@@ -52,7 +52,9 @@ public sealed partial class LevelEndWindow : Component
         FirstLoad = false;
         var mode = Loop.GameMode;
         LevelNumberText2 = mode == GameModes.LevelCleared ? _wonCaption : _lostCaption;
-        if (IsHardLevel)
+        if (Player.isLoopLevel)
+            LevelNumberText2.ShowLoopLevel();
+        else if (IsHardLevel)
             LevelNumberText2.ShowHardLevel();
         else
             LevelNumberText2.ShowLevel();
