@@ -8,8 +8,9 @@ public sealed partial class MapScene
 
     static LoopLevelData LoopLevels => ActivityData.Instance.loopLevelData;
 
-    /// <summary>Whether the green button leads on behind the last level, instead of into that one again.</summary>
-    bool LeadsToLoopLevels => GetActivityCtrl(switchType.loopLevel) is { Object.Active: true };
+    /// <summary>Whether the green button leads on behind the last level, instead of into that one again. Only the last chapter has their icon.</summary>
+    bool LeadsToLoopLevels =>
+        CurrentButton is null ? Scheduler.IsOpen(switchType.loopLevel) : GetActivityCtrl(switchType.loopLevel) is { Object.Active: true };
 
     /// <summary>Gives the next chest that the crowns have earned; when none is left, offers the next loop level.</summary>
     /// <param name="autoOpen">True when the player has not clicked. No chest opens then.</param>

@@ -51,11 +51,25 @@ public sealed class EventIconTests : IDisposable
         var button = World.Scenes.Find(MapScene.PlayButton)!;
         Assert.Equal("Level 1520", button.GetBelow<Label>()!.Text);
 
-        Loop.curLevelID = 12;
         Map.OpenEvents(switchType.loopLevel);
         World.Run(0.1);
-        _game.Click(button);
-        Assert.Equal(("Crown levels", "ObjectivesNew(Clone)", 12), (button.GetBelow<Label>()!.Text, TopWindow, QvGameData.CurrentLevel));
+        ClickTheButton();
+
+        _game.PressBack();
+        TripleEngineData.instance.ChooseMap = 1;
+        _game.ReturnToMap();
+        _game.Settle();
+        ClickTheButton();
+        Assert.Equal(76, Map.Chapter);
+
+        void ClickTheButton()
+        {
+            button = World.Scenes.Find(MapScene.PlayButton)!;
+            Assert.Equal("Crown levels", button.GetBelow<Label>()!.Text);
+            _game.Click(button);
+            World.Run(5);
+            Assert.Equal(("ObjectivesNew(Clone)", Loop.curLevelID), (TopWindow, QvGameData.CurrentLevel));
+        }
     }
 
     [Fact]
