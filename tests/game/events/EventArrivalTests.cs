@@ -178,6 +178,28 @@ public sealed class EventArrivalTests : IDisposable
         Assert.Equal(TripleEngineData.instance.openedLevel, MapTrip.Offered);
     }
 
+    [Fact]
+    public void Behind_the_last_level_the_wheel_opens_after_a_win_alone()
+    {
+        TestVideos.Add();
+        LiveEvents.Follow(switchType.luckySpin);
+        LiveEvents.WinAllLevels();
+        Assert.False(Opens(arrivals: 20, crowns: 0));
+        Assert.True(Opens(arrivals: 40, crowns: 1));
+
+        bool Opens(int arrivals, int crowns)
+        {
+            for (; arrivals > 0 && !Map.IsOpen(MapWindow.LuckySpin); arrivals--)
+            {
+                ActivityData.Instance.loopLevelData.passLevelAddCrownNum = crowns;
+                _game.ReturnToMap();
+                World.Run(3);
+            }
+
+            return Map.IsOpen(MapWindow.LuckySpin);
+        }
+    }
+
     /// <summary>The win completes a task of 15 coins and a mission's step of 10. Answers the coins before them.</summary>
     int Win()
     {
