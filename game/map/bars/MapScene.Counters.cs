@@ -53,7 +53,7 @@ public sealed partial class MapScene
                 OpenShop();
                 break;
             case EVENT_SHOPLIFE_UISHOW:
-                LifeButtonClick(openMust: true);
+                Plan(MapAct.Asked, () => LifeButtonClick(openMust: true));
                 break;
             case EVENT_OPEN_GOLDLIFESHOP:
                 OpenGoldLifeShop();
