@@ -95,6 +95,9 @@ public sealed class Transition : Component
 
         _curtain.Alpha = 0;
         CreateAdRotator();
+        // Before the loading screen goes, so that the map has nothing of its own to show first.
+        if (request.Window == ShopLife)
+            EventSystem.Instance.PushDelayEvent(EventNames.EVENT_SHOPLIFE_UISHOW);
         if (_showLoading)
         {
             loadingImage!.Picture.FadeTo(0, FadeTime);
@@ -169,8 +172,6 @@ public sealed class Transition : Component
         _phase = Phase.Idle;
         World.Input.Ignored = Key.None;
         m_canvas.Active = false;
-        if (request.Window == ShopLife)
-            EventSystem.Instance.PushDelayEvent(EventNames.EVENT_SHOPLIFE_UISHOW);
         if (_next is not { } next)
             return;
         _next = null;

@@ -49,15 +49,17 @@ public sealed class LastLifeTests : IDisposable
     }
 
     [Fact]
-    public void No_banner_of_the_tasks_lies_over_the_shop_that_another_try_opens()
+    public void The_shop_that_another_try_opens_comes_before_the_banners_of_the_tasks()
     {
-        TestTasks.Give(DailyTaskKind.PlayLevels, DailyTaskKind.WinLevels, DailyTaskKind.RedJewels);
-        TripleEngineData.instance.ItemsUpdate(propsType.pointLife, OutputType.none, 1 - Lives.life);
-        _game.Enter(Level);
-        _game.Lose();
-        _game.Press("IDS_LEVELEND_RETRY");
-        Assert.False(_game.World.RunUntil(() => Open<ShopLifeControl>() && MapScene.instance?.IsShowingTasks == true, atMost: 10));
+        AskForAnotherTryWithoutALife();
+        Assert.True(_game.World.RunUntil(() => Open<ShopLifeControl>() || HasBanner(), atMost: 10));
+        Assert.False(_game.World.RunUntil(HasBanner, atMost: 5));
         Assert.True(Open<ShopLifeControl>());
+
+        _game.PressBack();
+        Assert.True(_game.World.RunUntil(HasBanner, atMost: 5));
+
+        static bool HasBanner() => MapScene.instance?.TasksInfoWin is not null;
     }
 
     [Fact]
@@ -89,6 +91,15 @@ public sealed class LastLifeTests : IDisposable
         _game.Click(_game.World.Scenes.FindAny<ObjectivesNewControl>()!.PlayWithVideo);
         _game.World.Run(1);
         Assert.Equal((0, false, true), (videos.Shown.Count, Open<ObjectivesNewControl>(), Open<ShopLifeControl>()));
+    }
+
+    void AskForAnotherTryWithoutALife()
+    {
+        TestTasks.Give(DailyTaskKind.PlayLevels, DailyTaskKind.WinLevels, DailyTaskKind.RedJewels);
+        TripleEngineData.instance.ItemsUpdate(propsType.pointLife, OutputType.none, 1 - Lives.life);
+        _game.Enter(Level);
+        _game.Lose();
+        _game.Press("IDS_LEVELEND_RETRY");
     }
 
     void LetInfiniteLivesEndBeforeTheLevel()
