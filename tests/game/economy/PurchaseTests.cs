@@ -26,7 +26,7 @@ public sealed class PurchaseTests
         ("season", "8#3", () => Events.seasonData.isVip, null),
         .. new[] { "Thanks", "Winter", "Lanterns", "Easter", "Blossom", "Midsummer", "Beach", "Harvest", "Pumpkins", "Birthday" }.Select(
             (festival, i) => (festival, "", (Func<bool>?)(() => Events.festivalDataMan.GetFestivalData(100 + i)!.isVip), (string?)null)),
-        ("goldenpig", $"3#1:7#{PigCoins}", () => Events.goldPigData is { bought: 1, curCoin: 0 }, null),
+        ("goldenpig", $"3#1:7#{PigCoins}", () => Events.goldPigData is { bought: 1, curCoin: 0 }, Configure.ShopWin),
         ("discountgift", "0#2:3#2:7#150:9#30", IsDiscountMarked, DiscountWindow),
         ("discountgift1", "1#3:5#2:7#300:9#60", IsDiscountMarked, null),
         ("discountgift2", "2#4:3#3:4#3:7#650:9#120", IsDiscountMarked, null),
@@ -88,7 +88,7 @@ public sealed class PurchaseTests
         Assert.Equal(isBought && (suffix.Contains("gift") || suffix.Contains("treasure") || suffix == "goldenpig"), Rewards.IsShowing);
         // What a window shows has yet to fly there.
         if (Rewards.IsShowing)
-            Assert.Equal(coins, MapTrip.Map.coinText.Text);
+            Assert.Equal((coins, coins), (MapTrip.Map.coinText.Text, ShopWinControl.Current?.CoinText.Text ?? coins));
         Assert.Equal(way == Way.StoreOff, game.World.Scenes.FindAll<Label>().Exists(label => label.Text == "The store is closed right now."));
         AssertNothingWaits();
     }

@@ -69,7 +69,6 @@ public sealed partial class ShopWinControl : Component
     {
         goldPigItemCtrl.Object.Active = false;
         FitContent();
-        UpdateCoinAmountLabel();
     }
 
     /// <summary>Takes the video's card away. The coins come from <see cref="GameEventProcess"/>, also when the shop has closed.</summary>

@@ -105,6 +105,7 @@ public sealed class CoinShopTests : IDisposable
         _screen.Answer(StoreAnswer.Cancelled);
         _screen.ClickPrice(shop.goldPigItemCtrl);
         _screen.Answer(StoreAnswer.Bought);
+        CloseRewards();
         Assert.Equal(($"{Coins + inBank}", false), (shop.CoinText.Text, shop.goldPigItemCtrl.Object.Active));
     }
 
