@@ -113,7 +113,8 @@ public sealed partial class UILevel
         Settings.curPassLevel = -1;
         Player.IsOpenAuto = false;
         GuideOpen = true;
-        LevelClick();
+        if (!Map.HasDeclinedLives)
+            LevelClick();
     }
 
     void Stand(float avatarHeight, float ringHeight)

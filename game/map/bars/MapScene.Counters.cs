@@ -9,6 +9,9 @@ public sealed partial class MapScene
 
     public Label coinText { get; private set; } = null!;
 
+    /// <summary>Whether the player has no life, and has closed the shop for them. A level that offers itself would open it again.</summary>
+    internal bool HasDeclinedLives => !Configure.instance.HasLife() && ShopLifePopup.popup is not null;
+
     /// <summary>Counts up to the coins that the player has. Fewer coins show at once.</summary>
     /// <param name="IsGoldAddWait">Seconds to wait first; <see cref="CounterUpdate.UntilLanded"/> waits for a reward window to come and go.</param>
     public void UpdateCoinAmountLabel(float IsGoldAddWait = 0) => StartRoutine(UpdateCoinAmountLabelWait(IsGoldAddWait));
