@@ -179,13 +179,15 @@ public sealed class EventArrivalTests : IDisposable
     }
 
     [Fact]
-    public void Behind_the_last_level_the_wheel_opens_after_a_win_alone()
+    public void Behind_the_last_level_the_wheel_opens_after_a_win_alone_and_covers_no_crown_that_flies()
     {
         TestVideos.Add();
         LiveEvents.Follow(switchType.luckySpin);
+        LiveEvents.Open(switchType.loopLevel);
         LiveEvents.WinAllLevels();
         Assert.False(Opens(arrivals: 20, crowns: 0));
         Assert.True(Opens(arrivals: 40, crowns: 1));
+        Assert.Equal(0, ActivityData.Instance.loopLevelData.passLevelAddCrownNum);
 
         bool Opens(int arrivals, int crowns)
         {
@@ -193,7 +195,7 @@ public sealed class EventArrivalTests : IDisposable
             {
                 ActivityData.Instance.loopLevelData.passLevelAddCrownNum = crowns;
                 _game.ReturnToMap();
-                World.Run(3);
+                World.RunUntil(static () => !PopupManager.Instance.NothingIsShowing(), atMost: 5);
             }
 
             return Map.IsOpen(MapWindow.LuckySpin);
