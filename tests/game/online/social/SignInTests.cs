@@ -73,6 +73,25 @@ public class SignInTests
         }
     }
 
+    [Fact]
+    public void Another_account_begins_in_the_first_level_also_when_the_start_has_booked_a_win()
+    {
+        using var game = AtMenu(29, store: static save =>
+        {
+            save.Set(Configure.user_id, "other");
+            save.Set("unbooked_win", "0 29 90000 3 1 1 20 5 0");
+        });
+        Assert.Equal((30, 3), (Player.openedLevel, Player.PassLevelAddStarNum));
+
+        SignIn(game, "Mira");
+        game.Tap("IDS_SIGN_IN");
+        game.Tap("IDS_MSGBOX_OK");
+        game.Tap("IDS_PRELEVEL_PLAY");
+        Assert.Equal(GameScenes.Play, game.Arrive());
+        Assert.Equal((1, false), (GameManager.current!.level.LevelNumber, QvMapData.Instance.canCollectJewelItem));
+        Assert.Equal((0, 0), (Player.PassLevelAddStarNum, Player.ActivityCollectInfoList.Count));
+    }
+
     /// <summary>The account that signs in is "me".</summary>
     [Theory]
     [InlineData(1, "", Unreadable, "", "failed")]
