@@ -125,7 +125,7 @@ public sealed partial class LevelEndWindow
     {
         var corner = new Layout(SucceedPic, 0).At(Anchor.TopRight, new Vector2(-76, -42));
         StarPer = corner.ProgressBar("star", width: 310);
-        StarPer.Text.Frame.Fill(left: 56, bottom: 3, right: 56);
+        StarPer.Text.Frame.Fill(left: 55, bottom: 3, right: 65);
         StartEffectObj = new SceneObject("light", StarPer.Object).Add<Frame>().Hold(Anchor.Right, Vector2.Zero, new Vector2(0, 4)).Object;
         Rays.On(StartEffectObj, Vector2.Zero, size: 420);
         StartEffectObj.ToFirst();
