@@ -4,7 +4,7 @@ namespace VoZurovaRevevo.Triple;
 sealed class DrawnTargets(Level level) : IDisposable
 {
     /// <summary>In seconds: how long a throw waits for pieces to come to rest where it can land.</summary>
-    const float Patience = 2;
+    internal const float Patience = 2;
 
     /// <summary>Jewels come before empty cells.</summary>
     readonly List<ThrowTarget> _left = [];

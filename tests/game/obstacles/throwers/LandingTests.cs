@@ -57,6 +57,19 @@ public sealed class LandingTests
     }
 
     [Fact]
+    public void An_egg_waits_while_all_jewels_move()
+    {
+        using var field = new ThrowField(Jar);
+        using var frozen = Freeze();
+        Move(true);
+        field.Thrower.After(2, () => Move(false));
+        ThrowEgg(field, 3, 3);
+        Assert.Single(field.Pieces, static piece => piece.IsFruit);
+
+        void Move(bool isMoving) => field.Pieces.ForEach(piece => piece.beingAttackByWindmill = isMoving);
+    }
+
+    [Fact]
     public void An_egg_that_finds_no_cell_is_lost_and_says_so()
     {
         using var field = new ThrowField(Jar);
