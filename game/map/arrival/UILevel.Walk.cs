@@ -91,8 +91,8 @@ public sealed partial class UILevel
     /// <summary>The crowns of a win reach their icon before a window may cover them.</summary>
     IEnumerator<Wait> LandCrowns()
     {
-        yield return Wait.While(() => Map.GetActivityCtrl(switchType.loopLevel) is
-            { Object.Active: true, LoopLevelStep: not ActivityControl.loopLevelStep.idle });
+        yield return Wait.While(() => Map.GetActivityCtrl(switchType.loopLevel) is { Object.Active: true } icon
+            && icon.LoopLevelStep != ActivityControl.loopLevelStep.idle);
         Map.AutoOpenActivity_AfterLevelComplete();
     }
 
