@@ -47,6 +47,19 @@ public sealed class EventArrivalTests : IDisposable
     }
 
     [Fact]
+    public void An_award_that_the_server_tells_of_late_waits_for_the_crowns_and_does_not_hold_them_up()
+    {
+        LiveEvents.WinAllLevels();
+        LiveEvents.Open(switchType.loopLevel);
+        TripleEngineData.instance.levelCateGory = levelCategory.loop;
+        ActivityData.Instance.loopLevelData.passLevelAddCrownNum = 3;
+        _game.ReturnToMap();
+        Assert.StartsWith($"{MapAct.Walk}", Map.WaitingFor());
+        ActivityAward.Instance.AddGranted(switchType.loopLevel, GameItem.GetGameItems("7#50"));
+        Assert.Equal(["crowns", "reward", "level"], Watch(seconds: 20));
+    }
+
+    [Fact]
     public void When_the_tower_closes_the_tasks_come_first_and_the_mission_keeps_its_award()
     {
         TripleEngineData.instance.openedLevel = 40;
