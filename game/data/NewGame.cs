@@ -34,7 +34,7 @@ public static class NewGame
     /// <summary>The start may have booked a win that the map has yet to show. It is none of the new player's.</summary>
     static void ForgetLastLevel(TripleEngineData player, QvMapData board)
     {
-        QvGameData.CurrentLevel = 1;
+        QvGameData.CurrentLevel = Configure.instance.level = 1;
         player.PassLevelAddStarNum = 0;
         player.ActivityCollectInfoList.Clear();
         board.doubleCollectItem = board.canCollectJewelItem = board.canMakePowerUpItem = false;

@@ -90,6 +90,11 @@ public class SignInTests
         Assert.Equal(GameScenes.Play, game.Arrive());
         Assert.Equal((1, false), (GameManager.current!.level.LevelNumber, QvMapData.Instance.canCollectJewelItem));
         Assert.Equal((0, 0), (Player.PassLevelAddStarNum, Player.ActivityCollectInfoList.Count));
+
+        // The map begins at that level too, and needs no button that leads there.
+        game.ReturnToMap();
+        game.World.Step();
+        Assert.False(MapTrip.Map.foundTarget.Active);
     }
 
     /// <summary>The account that signs in is "me".</summary>
