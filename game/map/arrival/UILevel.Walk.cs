@@ -37,8 +37,8 @@ public sealed partial class UILevel
             Map.StartRoutine(Map.AutoOpenActivity_AfterGameLaunch());
         GameGlobalData.Instance.isFirstEnterMapScene = false;
 
-        // Who has won all levels walks no more, and finds here what would follow the walk. Only a win has brought crowns that have yet to fly;
-        // their icon offers the next level when they have landed.
+        // Who has won all levels walks no more, and finds here what would follow the walk. Only a win has brought crowns that have yet to fly:
+        // when they have landed, their icon offers whoever comes from a crown level the next one.
         if (!HasWonAll)
             yield break;
         if (ActivityData.Instance.loopLevelData.passLevelAddCrownNum > 0)

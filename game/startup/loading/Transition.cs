@@ -105,7 +105,7 @@ public sealed class Transition : Component
             yield return Wait.Seconds(FadeTime);
         }
 
-        End(request);
+        End();
     }
 
     IEnumerator<Wait> Cover(Request request)
@@ -167,7 +167,7 @@ public sealed class Transition : Component
             SceneObject.From(World.Templates.Find(Configure.GetMyAdRotatorManager));
     }
 
-    void End(Request request)
+    void End()
     {
         _phase = Phase.Idle;
         World.Input.Ignored = Key.None;
