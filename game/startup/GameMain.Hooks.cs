@@ -6,8 +6,6 @@ public sealed partial class GameMain
         var hooks = QvMapDataDelegate.Instance;
         hooks.getLevelFileFolder = GetLevelFileFolder;
         hooks.getLevelProtectionConf = static level => ConfigManager.Instance.levelProtectionConfMan.GetInfo(level);
-        hooks.CreateItemConfigHander = ItemConfigFactory.CreateItemConfig;
-        hooks.CreateItemConfBaseHander = ItemConfigFactory.CreateItemConf;
         hooks.GameManager_GetLevelNameForLevelPic = NameTargets;
         hooks.HeaderScore_AddScore = static (points, place, hidden, color, isBomb) => HeaderScore.current?.AddScore(points, place, hidden, color, isBomb);
         hooks.IsDoubleMissile = static () => StartItems.HasTwinRockets;
