@@ -8,7 +8,7 @@ static class Shops
 {
     static TripleEngineData Player => TripleEngineData.instance;
 
-    static ActivityData Events => ActivityData.Instance;
+    static ActivityData Activities => ActivityData.Instance;
 
     /// <summary>As in the style sheet: two gift packs are bought.</summary>
     [GalleryScene("shop")]
@@ -38,7 +38,7 @@ static class Shops
         TestVideos.Add().Length = 1;
         LiveEvents.Open(switchType.season, 600);
         LiveEvents.Open(switchType.goldenPigCoin, 600);
-        Events.goldPigData.curCoin = Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax);
+        Activities.goldPigData.curCoin = Engine.Instance.engineConfig.GetInt(Tunables.goldenPigCoinMax);
         ShopWinControl.Open();
     }
 
@@ -73,7 +73,7 @@ static class Shops
     static void Season(World world)
     {
         Prepare(world);
-        Events.seasonData.curId = 3;
+        Activities.seasonData.curId = 3;
         SeasonBuyControl.Open();
     }
 

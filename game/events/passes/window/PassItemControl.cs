@@ -18,7 +18,7 @@ public abstract class PassItemControl : Component
     /// <summary>The row's stretch of the line, which is green once the node is reached.</summary>
     public Frame verticalBar { get; private set; } = null!;
 
-    protected static EventSystem Bus => EventSystem.Instance;
+    protected static EventSystem Events => EventSystem.Instance;
 
     protected PassData Pass { get; private set; } = null!;
 
