@@ -17,7 +17,7 @@ public sealed partial class UILevel : Component
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    static Configure Settings => Configure.instance;
+    static Configure State => Configure.instance;
 
     static int MaxLevel => QvMapData.Instance.maxLevel;
 

@@ -26,7 +26,7 @@ public sealed partial class LevelEndWindow : Component
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    static Configure Settings => Configure.instance;
+    static Configure State => Configure.instance;
 
     static GameManager Loop => GameManager.current!;
 

@@ -17,7 +17,7 @@ public abstract partial class MovesOffer : Component
 
     protected bool IsDecided => _isTaken || PopUp.IsClosing;
 
-    static Configure Settings => Configure.instance;
+    static Configure State => Configure.instance;
 
     /// <summary>Closes the window after a while, without giving the level up.</summary>
     public void FadeOut(float time) => StartRoutine(_FadeOut(time));

@@ -24,7 +24,7 @@ public sealed partial class ObjectivesNewControl : Component
 
     static ActivityData Activities => ActivityData.Instance;
 
-    static EngineConfig Settings => Engine.Instance.engineConfig;
+    static EngineConfig Tuning => Engine.Instance.engineConfig;
 
     bool IsTower => _levelCategory == levelCategory.tower;
 
