@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Bench;
 
 /// <summary>Counts what makes a quick fall look bad, in steps of one falling piece.</summary>

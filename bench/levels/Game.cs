@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Bench;
 
 /// <summary>A level in a world of its own, played without a window.</summary>

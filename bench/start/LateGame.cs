@@ -1,6 +1,5 @@
 using Zintaro.Tests;
 using Zintaro.Window;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Bench;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Reads and tunes the world's <see cref="JewelMoveConfig"/>.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What windows tell each other. Most of it is stored by those who use it.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What windows, rules and reports leave for each other in this run of the game. None of it is stored here.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The shape of the screen, and what the bands leave of it.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Shows only the part of a tall board that is played: hides the rest behind the background, and closes the frame. It belongs below the camera.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The effects of blasts. Rules wait for some of them, and those last as long without pictures.</summary>

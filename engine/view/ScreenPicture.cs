@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Fills the screen with a picture, whatever its shape. It belongs below the camera.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Gives the reward of every video, whoever asked for it. Its tag says what it was watched for.</content>

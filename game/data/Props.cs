@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>What the player has of one booster or reward: a number, and seconds for which it is free.</summary>
 public sealed class Props(propsType type) : IProps
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Having and using boosters. One is free for a bought time, and on the level that introduces it.</content>
 public sealed partial class TripleGameData
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The seconds for which boosters are free. They run on while the game is closed.</content>
 public sealed partial class TripleGameData
 {

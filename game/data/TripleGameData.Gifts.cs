@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The levels that give something or introduce it.</content>
 public sealed partial class TripleGameData
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The records of boosters in the store and in save texts.</content>
 public sealed partial class TripleGameData
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Reports of what the player spends, gains and has, and of how levels end.</content>
 public sealed partial class TripleGameData
 {

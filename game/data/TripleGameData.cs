@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The player's boosters and rewards, and the small limits and flags of a day.</summary>
 public sealed partial class TripleGameData : Singleton<TripleGameData>
 {

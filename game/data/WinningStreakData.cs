@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Levels won one after another, which give boosters for the next.</summary>
 public sealed class WinningStreakData : IEventData
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The awards that ended events have left unclaimed, until the map shows them.</summary>
 public sealed class ActivityAward : Singleton<ActivityAward>
 {

@@ -1,5 +1,4 @@
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Holds what the player has reached in each live event. The tables must be loaded before it is first asked for.</summary>
 public sealed class ActivityData : Singleton<ActivityData>

@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Has the data of all live events loaded, saved, opened and reset, and counts what a level brings the two missions.</summary>
 public sealed class ActivityDataEventReceiver : MonoSingleton<ActivityDataEventReceiver>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What the windows of the tower and the two races have in common.</summary>
 static class EventScreen
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Tells in a few steps how an event works, above that event's window. It brings its own dimming, which fades as it leaves.</summary>
 public abstract class HelpControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>What stands in the scene, from below: the chapter, the bars and icons, the windows.</content>
 public sealed partial class MapScene
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What flies off an obstacle: bits of one shape in two tones of its material.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The gold studs of an obstacle whose picture does not change with the hits that are left.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The colour in which the header and the windows of a level tell how hard it is, or that it is a loop level.</summary>
 /// <param name="Colour">Ends the names of the pictures in this look; empty for the usual violet.</param>
 /// <param name="Rim">The darkest tone of that colour.</param>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The sign that no move was left: the board mixes itself.</summary>
 public static class NoMovesSign
 {

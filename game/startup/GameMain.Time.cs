@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Counts the boosters' free time down, and saves what runs with the clock when the window loses the focus or closes.</content>
 public sealed partial class GameMain
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The coins for an account's first login. A sign-in that finds no copy in the cloud earns them, and the map pays.</summary>
 static class LoginBonus
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>With a social network the start waits for the player, who may sign in or out before playing.</content>
 public partial class levelBtn
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Takes the player from the start of the program to where the game goes on.</summary>
 public partial class levelBtn : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The start of the program for testers: it can begin at any level, and logs in nowhere.</summary>
 public sealed class levelBtnForEditor : levelBtn
 {

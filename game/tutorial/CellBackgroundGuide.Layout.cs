@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The pictures of a hole. Each is drawn for the upper right quarter of a cell, and mirrored for the others.</content>
 public sealed partial class CellBackgroundGuide
 {

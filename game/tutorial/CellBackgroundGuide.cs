@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A hole in the mask of a lesson, with its golden rim. The rims of holes that touch join by their corner pieces.</summary>
 /// <remarks>A corner is round, unless its "CornerMask" runs straight on to a neighbour or its "CornerOutMask" turns inward.</remarks>
 public sealed partial class CellBackgroundGuide : Component

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The pictures of the hand, and their motions. All measures are in cells.</content>
 public sealed partial class HintHand
 {

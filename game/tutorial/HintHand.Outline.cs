@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The line around the cells of a move that makes more than a plain three.</content>
 public sealed partial class HintHand
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Shows a move. In a lesson a hand swipes or taps; for a player who hesitates the pieces only stir, within an outline.</summary>
 /// <remarks>The director and the turn loop switch its object on and off.</remarks>
 public sealed partial class HintHand : Component

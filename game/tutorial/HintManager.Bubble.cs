@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The bubble's text and height, and how all that a step shows stays in its place.</content>
 public sealed partial class HintManager
 {

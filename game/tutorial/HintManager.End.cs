@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>"Skip", "Continue", and the end of a lesson.</content>
 public sealed partial class HintManager
 {

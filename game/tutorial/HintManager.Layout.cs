@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The parts of the director.</content>
 public sealed partial class HintManager
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The mask and its holes. A hole is used again by later steps.</content>
 public sealed partial class HintManager
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Chooses the script of a level, or of the map. Each can also be had by its name.</content>
 public sealed partial class HintManager
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Plays the steps of a script.</content>
 public sealed partial class HintManager
 {

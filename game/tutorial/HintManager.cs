@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The director of a lesson: dims the screen, lights what matters, says a sentence, and allows only the move it shows.</summary>
 /// <remarks>The steps stand in <see cref="LessonScripts"/>. Nothing is stored: a lesson runs at every start of its level.</remarks>
 public sealed partial class HintManager : Component

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The speech bubble of a lesson, and the heroine who speaks. Both keep clear of what the lesson shows.</summary>
 /// <remarks>Its object stands at the step's height; only the picture in it is shifted. Measures are pixels of the design.</remarks>
 public sealed class LessonBubble : Component

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A hole with a golden rim in the mask of a window. It stays on one part of that window.</summary>
 public sealed class Spotlight : Component
 {

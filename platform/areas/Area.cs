@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>The part of the world that an object takes up: a box, or a circle if it has a radius.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Where an area lies in the world: a middle, half a width and half a height that may be turned, and a rim around them.</summary>

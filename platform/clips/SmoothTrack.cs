@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Leads a trait along up to four curves.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Looks straight at the scene from the place of its object. The youngest one that runs is the one in use.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Lets the light through a <see cref="DimView"/>. It grows with its object; holes that touch become one.</summary>

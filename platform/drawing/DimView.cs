@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Darkens all that lies below it, but for the places where a <see cref="DimHole"/> is.</summary>

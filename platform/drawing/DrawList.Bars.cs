@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>What fills a window around a picture of another shape: its background goes on out of focus, behind a frame, below the same dimming.</content>

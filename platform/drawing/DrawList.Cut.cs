@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>Pieces that are only partly seen are cut here, so that no clipping ever splits a batch.</content>

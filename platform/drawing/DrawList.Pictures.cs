@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>Pictures, whole, stretched or in parts.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>What a frame shows: four corners for each piece, in the order of drawing.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>Walks through the living objects once a frame and puts what can be seen in order.</content>

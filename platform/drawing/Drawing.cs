@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>All that can be seen in a world, and how it gets onto the screen.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>A shape that shows or hides the views that ask for it with <see cref="View.Masking"/>. It is not seen itself.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>A picture: a part of a page, its size in cells and the point that lies on its object's place.</summary>

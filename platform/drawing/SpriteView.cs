@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Shows a picture: whole, stretched, partly filled, tinted or brightened.</summary>

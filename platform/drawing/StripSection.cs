@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>A cut across a strip: its two ends, and how often the picture was repeated up to here.</summary>

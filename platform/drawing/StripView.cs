@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Lays a picture along a path, again and again, and can let it run: belts, arrows, beams.</summary>

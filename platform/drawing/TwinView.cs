@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Shows another object a second time, here, with all that can be seen below it. The original's own place and size don't matter.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>One thing that the player's hands did, in the order in which it came.</summary>

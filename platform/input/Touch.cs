@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>A finger on the screen; its place is in pixels from the window's bottom left corner.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Leads one trait of everything that can be seen of an object and below it, each view from what it is.</summary>

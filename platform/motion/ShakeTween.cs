@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Shakes what is seen of an object, which keeps its place meanwhile.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Something of a thing that can be changed smoothly, such as its place or its colour, as up to four numbers.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>The changes that objects and views can make over a time. They begin at once and end with what they change.</summary>

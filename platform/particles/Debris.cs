@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Lets its object fly as if it had been thrown. It meets no obstacle and never lands.</summary>

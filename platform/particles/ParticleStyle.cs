@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>How a kind of particles looks and moves. Lengths are in units, angles in degrees, times in seconds.</summary>

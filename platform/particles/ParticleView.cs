@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Throws out small pictures that fly, change and vanish: sparks, shards, smoke, trails. Starts whenever its object becomes active.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Something that a scene object does. The world calls the operations that a component overrides.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>Where the object is. y grows upward, angles are in degrees and counter-clockwise, one unit is one cell.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>A text with a rim fades as one picture; else the rims would shine through the letters and through one another.</content>

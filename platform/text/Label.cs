@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Shows a text in its frame: it breaks into lines and shrinks until it fits. In a frame without size it takes the room it needs.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>A letter in its typeface, with the character that it begins at. All measures are shares of the text's size.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Points of a rectangle in shares of its size: where a widget holds on, turns, or puts its content.</summary>

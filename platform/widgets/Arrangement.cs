@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Lays out the frames of its children, in their order, whenever one of them comes, goes or changes its size.</summary>

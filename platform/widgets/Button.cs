@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Calls when it is clicked. It rises to meet the mouse, and gives way under the finger.</summary>

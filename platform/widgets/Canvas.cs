@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Lays widgets over all that the camera sees, in the units of a design that fits every screen.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Decides whether a canvas follows the width of the screen alone, or mostly its height.</summary>

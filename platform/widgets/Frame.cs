@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>The rectangle of a widget, which holds on to that of its parent. All measures are in the units of the canvas.</summary>

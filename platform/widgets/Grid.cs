@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Lays its children out in rows of equal cells, each as large as the largest child.</summary>

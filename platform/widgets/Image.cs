@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Shows a picture in its frame, or a plain colour. It keeps clicks from all that lies beneath.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Fills a scroll view with any number of rows and makes only as many as are seen.</summary>

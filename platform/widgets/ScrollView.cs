@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Shows a part of something long, which the player pulls, throws or rolls along.</summary>

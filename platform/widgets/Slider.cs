@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Lets the player pull a knob along its frame to choose a value from 0 to 1.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <summary>Answers the pointer, over its own frame or picture and over all widgets below its object.</summary>

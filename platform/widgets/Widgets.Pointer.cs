@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Platform;
 
 /// <content>Hands the pointer to the widget that lies on top, and to nothing beneath it.</content>

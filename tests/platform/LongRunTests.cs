@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>Runs while no other test does, because it weighs the memory of the process.</summary>

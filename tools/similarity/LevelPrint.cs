@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>What the similarity sees of a level: for each cell of each layer one number, made of the element's id and type.</summary>

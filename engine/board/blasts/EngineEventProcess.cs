@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Runs the blasts of lines and bombs. They go on when the piece that began them is gone.</summary>

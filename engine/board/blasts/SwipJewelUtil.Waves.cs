@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Hits many cells at once, by a map of what is shown of the board: its row 0 is the lowest that is shown.</content>

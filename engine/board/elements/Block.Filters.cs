@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What lies between a hit and the obstacle. Each filter answers true when the hit ends there.</content>

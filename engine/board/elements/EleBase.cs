@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Anything that stands on a cell. It has its own copy of its catalogue record.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>One end of a teleporter: pieces sink into the entrance and fall on from the exit, which fetches them.</summary>

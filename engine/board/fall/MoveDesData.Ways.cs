@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The three cells into which the piece of a cell might fall. A cell that changes is dirty until the next piece asks.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Answers where a piece falls next: on along its way, or else to one side of it, or nowhere.</summary>

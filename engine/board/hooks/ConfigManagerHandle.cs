@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>How the engine asks for settings that the game keeps. Start-up fills every slot before the first level is loaded.</summary>

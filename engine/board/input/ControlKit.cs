@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Turns what the player's hands do into actions. It knows no board, only where a gesture began.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The dye: gives the jewels of one colour its own, and with a special partner its power; with another dye it colours the whole board.</content>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Falls without a break from cell to cell. A column stays together: each piece keeps its distance to the one ahead.</content>

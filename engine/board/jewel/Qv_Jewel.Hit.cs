@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Takes hits. Most pieces break at the first; ice, chains and hit points delay it.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The windmill: clears a colour, turns it into special pieces first if it was swapped with one, and with another windmill clears the board.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Moves into an empty cell beside it, and back if that makes no match.</content>

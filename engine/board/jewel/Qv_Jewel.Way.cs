@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Follows the way on which the piece was sent to form a match, and tells the planner when it has come to its end.</content>

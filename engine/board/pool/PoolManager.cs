@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Owns the pieces of the board: those that wait to be used again, and the one that belongs to each cell.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The rules of the level in play: what stands where, what matches, and which moves are left.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>How far a target of the level is. Lawn counts up to its number, everything else down to 0.</summary>

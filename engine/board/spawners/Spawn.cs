@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Drops new pieces into its cell: first those of its list, then plain jewels with a draw from its table now and then.</summary>

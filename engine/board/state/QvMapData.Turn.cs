@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Where the turn is. What is still going on holds it: see <see cref="Turn"/>.</content>

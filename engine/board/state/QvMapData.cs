@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The state of the level in play, which the turn, the pieces, the obstacles and the header share.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Swaps two pieces, and knows the pairs of special ones that go off together then.</summary>

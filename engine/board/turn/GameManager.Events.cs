@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 

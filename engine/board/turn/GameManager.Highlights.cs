@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Lets cells flash where a blast goes, in its shape and at its pace.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Shows a move to a player who does not find one, or makes it while the loop plays by itself.</content>

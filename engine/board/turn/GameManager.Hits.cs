@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Passes hits on: to the game, which knows what lies in a cell, and to neighbours and ropes.</content>

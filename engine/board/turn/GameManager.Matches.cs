@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Plays matches out: gathers their pieces, sets the special ones off, breaks the others and makes the new special piece.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The turn loop: plays one level, from the first fall until it is won, lost or left.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>Makes objects that show a picture, and objects of elements.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>Finds the pictures and effects of jewels by their colour and special kind.</summary>

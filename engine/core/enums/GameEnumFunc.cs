@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo;
 
 /// <summary>Turns colours, kinds, targets and goods into one another.</summary>

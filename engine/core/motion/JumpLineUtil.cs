@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Finds cells on the jump lines of a level, and flies things to their target.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Shakes its object, one shake or two in a row. What is asked for meanwhile is dropped.</summary>

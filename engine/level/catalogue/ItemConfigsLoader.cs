@@ -1,7 +1,5 @@
 using System.Collections.Immutable;
-using System.Numerics;
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 

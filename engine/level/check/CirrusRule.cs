@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A cirrus is in no grid: it is hit only if what it lies on passes hits to it.</summary>

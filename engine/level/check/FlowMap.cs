@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Follows the pieces of a level from where they come in, to find the cells that none can reach.</summary>

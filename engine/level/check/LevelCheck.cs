@@ -1,5 +1,4 @@
 using System.Reflection;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 

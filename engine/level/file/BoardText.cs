@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Reads and draws boards as text: a letter a cell, a block a layer, the top row first, blanks as you like.</summary>

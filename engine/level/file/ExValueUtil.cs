@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Packs the extra values of cells: a word holds layer, column, row, the number of the value, and the value itself.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 

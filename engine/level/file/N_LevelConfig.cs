@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>One level as its file holds it: what lies in which layer of which cell, and what the level asks for.</summary>

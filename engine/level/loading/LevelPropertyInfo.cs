@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The tuning of a level that stands beside its file: stars, moves and difficulty.</summary>

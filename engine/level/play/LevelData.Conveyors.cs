@@ -1,4 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
 using static VoZurovaRevevo.Triple.ConveyorInfo;
 
 namespace VoZurovaRevevo.Triple;

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Where the pieces of each cell fall, where new ones enter, and where the ways end.</content>

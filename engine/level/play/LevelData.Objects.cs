@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The objects that stand on the board from its start: spawners, ropes, covers, arrows and masks.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The level in play: the ways of its pieces, its belts, teleporters, spawners, ropes and covers.</summary>

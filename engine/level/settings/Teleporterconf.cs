@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What a teleporter is paired with. A double one is an exit and an entrance in one cell.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The tiles of the board, and the frame around them: templates and how they are laid.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The picture of a piece that sinks into a teleporter, while the piece itself comes out of the other end.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The hood of a spawner in the frame of the board, with pictures of what comes out of it.</summary>

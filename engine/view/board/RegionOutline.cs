@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Walks around a region of cells and lays a piece on each side and each corner, once.</summary>

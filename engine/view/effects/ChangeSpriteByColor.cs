@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Shows the picture of a jewel's colour, or of a special kind, by its name.</summary>

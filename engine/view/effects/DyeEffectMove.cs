@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A shot of a dye. It hangs, flies in an arc to a piece and spreads there; the dye waits for all that, seen or not.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The glove that carries a piece to its new cell. There is one, and it outlives the scenes.</summary>

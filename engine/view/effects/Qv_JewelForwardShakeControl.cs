@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The two pieces of an effect in which they circle each other. Each looks as it did on the board.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The two sides of an effect in which pieces circle each other. It takes back its looks whenever it is put to sleep.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The sign that the time of a level is over. The turn loop waits until it has removed itself.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The clips of the piece's body, by what they are for. A piece without a body has none.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Makes the shadows of all that flies, and lays them where the light puts them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A window: it opens over a dimmed background, takes it away again when it closes, and answers nobody while it does.</summary>

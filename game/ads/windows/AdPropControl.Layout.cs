@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>A box that hops, and the button that opens it.</content>
 public sealed partial class AdPropControl
 {

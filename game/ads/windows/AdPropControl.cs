@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>After several losses of a level, offers an item for a video. <see cref="GameEventProcess"/> grants it.</summary>
 /// <remarks>The end window has gone by then, so every way out leads into the level or to the window before it.</remarks>
 public sealed partial class AdPropControl : Component

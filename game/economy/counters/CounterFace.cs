@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What the counters of lives and coins look like: a dark pill, a picture over its left end, a green plus in its right one.</summary>
 /// <remarks>The whole of it is the button, as the plus alone is small.</remarks>
 public sealed class CounterFace

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>A box that can't wait to be opened, and one of three buttons.</content>
 public sealed partial class FreeGiftControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The panel that the map can open. No button leads to it.</summary>
 public sealed class Fuli_3Control : Fuli_2Control
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A small panel that lists what a gift pack holds.</summary>
 public sealed class GiftPackItemTips : Component
 {

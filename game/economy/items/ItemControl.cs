@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A compact view of an award or a gift pack. A click asks its window to show or hide what a pack holds.</summary>
 public sealed class ItemControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Shows one award: its picture and its amount, on a dish if that is asked for.</summary>
 public sealed class ItemIconControl : Component
 {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static ItemTipsControl;
 
 /// <summary>The bubble of a tip, above the window that opens it. It grows from its arrow with what is in it, and clicks go through it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The top of both shops for lives: a beating heart, and room for texts beside it.</summary>
 static class HeartStage
 {

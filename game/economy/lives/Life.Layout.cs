@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>A heart with the number of lives, and beside it the countdown or "Full".</content>
 public sealed partial class Life
 {

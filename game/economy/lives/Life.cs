@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The counter of lives. It gives back the lives that time has earned, and runs infinite lives down.</summary>
 /// <remarks>
 /// A countdown holds at its time stamp in <see cref="Configure"/>, and a tick moves both to now. So each second is counted once,

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>What the shop for lives and that for the tower's lives do alike.</summary>
 static class LifeOffers
 {

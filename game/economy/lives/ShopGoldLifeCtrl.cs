@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window that sells the tower's lives one by one, for coins or a video.</summary>
 public sealed class ShopGoldLifeCtrl : Component
 {

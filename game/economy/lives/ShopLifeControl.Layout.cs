@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>A beating heart on a stage, three cards, and the refill as the green button.</content>
 public sealed partial class ShopLifeControl
 {

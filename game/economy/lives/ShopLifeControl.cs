@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window that sells lives: all that are missing for coins, five or infinite ones for money, one for a video.</summary>
 public sealed partial class ShopLifeControl : Component
 {

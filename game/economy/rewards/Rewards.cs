@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The one way to give the player something, and the one way to show it. Grant first, then show.</summary>
 /// <example><code>
 /// var given = Rewards.Grant(day.Awards, OutputType.dailySign, mark: day.StoreTaken, onlyIf: () => !day.IsTaken, CounterUpdate.AfterShow);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of the window: the booster on a stage, and its offers side by side.</content>
 public sealed partial class ShopPropControl
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window that sells one booster for coins, in three offers. A level stands still beneath it.</summary>
 public sealed partial class ShopPropControl : Component
 {

@@ -1,6 +1,4 @@
-using System.Numerics;
 using static CashShopConfMan;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>What each product gives, and which windows hear of it.</content>
 public sealed partial class Purchaser

@@ -1,5 +1,4 @@
 using static CashShopConfMan;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>What a product brings, for whoever asks before it is bought.</content>
 public sealed partial class Purchaser

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Keeps clicks and the back key from the game until the store has answered.</summary>
 static class ShopWaiting
 {

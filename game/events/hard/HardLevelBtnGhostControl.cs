@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The button of a box of hard levels beside the road: its chest, and a ghost for each level that is not yet won.</summary>
 public sealed class HardLevelBtnGhostControl : Component
 {

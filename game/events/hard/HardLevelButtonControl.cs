@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>One of the three levels in the window of a box.</summary>
 public sealed class HardLevelButtonControl : Component
 {

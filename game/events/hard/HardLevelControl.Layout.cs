@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The road runs from left to right.</content>
 public sealed partial class HardLevelControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The window of a box of hard levels: a road of three levels, each with its ghost, and a chest at its end.</summary>
 /// <remarks>The map shows and hides it; it is never closed.</remarks>
 public sealed partial class HardLevelControl : Component

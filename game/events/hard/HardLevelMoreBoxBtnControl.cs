@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A box in the list of hard levels. A click leads to its place on the map.</summary>
 public sealed class HardLevelMoreBoxBtnControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The list of all boxes of hard levels. It opens where it was left.</summary>
 public sealed class HardLevelMoreControl : Component
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What an icon is made of. A part that its kind lacks is null.</content>
 public sealed partial class ActivityControl
 {

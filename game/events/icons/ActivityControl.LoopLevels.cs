@@ -1,6 +1,4 @@
-using System.Numerics;
 using static System.FormattableString;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>The loop levels: the crowns of a win fly into the icon, which becomes a chest when they are enough for one.</content>
 public sealed partial class ActivityControl

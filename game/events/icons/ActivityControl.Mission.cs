@@ -1,6 +1,4 @@
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>A collection mission. Its data takes a level's gain at once; the icon remembers the state before, and counts up from there.</content>
 public sealed partial class ActivityControl

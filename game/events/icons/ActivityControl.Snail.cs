@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The snail race: its balloons, and how far the snail is on its way to the next platform.</content>
 public sealed partial class ActivityControl
 {

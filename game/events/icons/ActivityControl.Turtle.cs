@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The turtle race: the player's place and the time, or the call to join.</content>
 public sealed partial class ActivityControl
 {

@@ -1,6 +1,5 @@
 using ZintaroEngine;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The icon of a live event on the map. All have a time and a red dot; what only one kind shows is in a file of its own.</summary>
 public sealed partial class ActivityControl : Component

@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Counts the crowns of a won loop level as the clips of the map's icon let them arrive.</summary>
 public sealed class CrowFlyControl : Component, IHearClips

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Shows one to three crowns, and lets them fly to something one after the other.</summary>
 public sealed class CrownEffectControl : Component, IHearClips
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A ladder of steps that jewels or rockets climb. A win puts its gain into the cache, and the map spends that on the ladder.</summary>
 public sealed class CollectMissionData(collectID id) : IEventData
 {

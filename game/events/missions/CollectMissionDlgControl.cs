@@ -1,6 +1,4 @@
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The window of a collection mission: its ladder, the step under way and the time left. It changes nothing.</summary>
 public sealed class CollectMissionDlgControl : Component

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A step in the ladder of a mission: its number on the rail, and a card with its goal and its award.</summary>
 public sealed class CollectiMissionAwardItemControl : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The tip that explains the double collector, with what the mission collects.</summary>
 public sealed class DoubleDropControl : Component
 {

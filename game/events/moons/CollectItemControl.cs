@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A step of the moon award: the moons that it needs, its awards, and the button that claims them.</summary>
 public sealed class CollectItemControl : Component
 {

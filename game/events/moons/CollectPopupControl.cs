@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window of the moons: every step with its awards, which the player claims here.</summary>
 public sealed class CollectPopupControl : Component
 {

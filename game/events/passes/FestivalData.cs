@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The pass of one festival. It serves every year's edition.</summary>
 /// <param name="id">That of its switch.</param>
 /// <param name="name">Its "ConfFile", which names its keys, its pictures and its product.</param>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The player's way along a pass: the items, whether its VIP track is bought, and which awards of both tracks are taken.</summary>
 public abstract class PassData : IEventData

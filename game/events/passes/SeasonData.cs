@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The season pass. Its VIP track brings a frame; more lives and no ads go by <see cref="PassData.isVip"/>.</summary>
 public sealed class SeasonData : PassData
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The piggy bank that wins fill with coins, and that the player may buy once it holds enough.</summary>
 public sealed class GoldPigData : IEventData
 {

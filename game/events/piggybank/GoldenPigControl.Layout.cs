@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The pig on its cushion; what it can give, over the bar with a key where it can be bought.</content>
 public sealed partial class GoldenPigControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Shows the coins of a win dropping into the piggy bank. The window of the win waits until it has switched itself off.</summary>
 public sealed class GoldenPigEffectControl : Component, IHearClips
 {

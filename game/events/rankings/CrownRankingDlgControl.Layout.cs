@@ -1,4 +1,3 @@
-using System.Numerics;
 using static CrownRankingItemControl;
 
 /// <content>The window fills the screen: a stage with the winners, and below it a panel with the lists.</content>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static CrownRankingDlgControl;
 using static CrownRankingItemControl;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static CrownRankingItemControl;
 
 /// <content>What it shows without a row, above the winners' free places: a plug out of its socket when the server has not answered, else a cup to win.</content>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static CrownRankingItemControl;
 
 /// <summary>The look of a row: medal or rank, face, name, score and award. Winners and the player have their colours.</summary>

@@ -1,6 +1,5 @@
 using ZintaroEngine;
 using static ActivityTimeType;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>When a new period of an event begins.</content>
 public sealed partial class SwitchRuntimeMan

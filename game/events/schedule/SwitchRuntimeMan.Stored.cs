@@ -1,5 +1,4 @@
 using System.Globalization;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>The week in which each event was last opened, stored as "id,ticks|id,ticks|".</content>
 public sealed partial class SwitchRuntimeMan

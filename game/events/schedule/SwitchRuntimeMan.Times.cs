@@ -1,7 +1,6 @@
 using System.Globalization;
 using ZintaroEngine;
 using static ActivityTimeType;
-using static VoZurovaRevevo.GameEnum;
 using static VoZurovaRevevo.Triple.TripleEngineData;
 
 /// <content>How many whole seconds an event has left: <see cref="Closed"/> while it is not running, <see cref="Endless"/> without an end.</content>

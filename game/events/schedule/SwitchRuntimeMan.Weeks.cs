@@ -1,5 +1,4 @@
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>Events that go by the days of the week. Lists of days count from Monday, 1, to Sunday, 7; a single day calls Sunday 0.</content>
 public sealed partial class SwitchRuntimeMan

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The snail of the race with its balloons. All that it does follows from the values of its states.</summary>
 public sealed class SnailControl : Component, IHearClips
 {

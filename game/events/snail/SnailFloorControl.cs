@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A platform of the snail race: its chest, and the slider of the floors that lead up to it.</summary>
 public sealed class SnailFloorControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A cloud that drifts across the snail race, and comes back from the other side.</summary>
 public sealed class SnailRacingCloundMove : Component
 {

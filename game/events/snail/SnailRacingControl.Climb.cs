@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The heights of the tower, and the replay of the last level's result.</content>
 public sealed partial class SnailRacingControl
 {

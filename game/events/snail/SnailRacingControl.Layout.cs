@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The parts of the window. The tower stands on the lower edge of the screen; a taller one shows more of it.</content>
 public sealed partial class SnailRacingControl
 {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static SnailFloorControl;
 using static VoZurovaRevevo.Core.EventNames;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The player's place in the snail race: wins fill the bunch of balloons and climb, losses pop them.</summary>
 public sealed class SnailRacingData : IEventData

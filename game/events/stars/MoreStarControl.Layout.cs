@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>What stands in the window.</content>
 public sealed partial class MoreStarControl
 {

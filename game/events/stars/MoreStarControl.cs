@@ -1,5 +1,4 @@
 using static CrownRankingDlgControl;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The window of the stars: the chest that they lead to, and all levels that still have some to give.</summary>
 public sealed partial class MoreStarControl : Component

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A level of the more-stars list, which the player can play from there.</summary>
 public sealed class MoreStarLevelBtnControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A line of the more-stars list. It shows other levels whenever it scrolls back into sight.</summary>
 public sealed class MoreStarLineControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A note that tells what stars are good for, and goes at a click.</summary>
 public sealed class StarGuideControl : Component
 {

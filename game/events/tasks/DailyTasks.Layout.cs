@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The card of a task: on paper in the window, on violet over the map.</content>
 public sealed partial class DailyTasks
 {

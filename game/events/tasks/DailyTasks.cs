@@ -1,4 +1,3 @@
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
 
 /// <summary>One daily task: a row of their window, or a banner that slides over the map and shows what a level has brought.</summary>

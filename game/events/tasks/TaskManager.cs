@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The three tasks of the day: a small one, a real one and a long one. Levels count for them, and the map pays them.</summary>
 public sealed class TaskManager : Component
 {

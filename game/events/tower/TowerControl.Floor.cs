@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Shows the floor, and lets the figure climb after a win.</content>
 public sealed partial class TowerControl
 {

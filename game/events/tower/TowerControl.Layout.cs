@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The parts of the window. Places on the tower are counted from its foot.</content>
 public sealed partial class TowerControl
 {

@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The tower's window on the map. It shows the player's floor, starts its levels and hands out its chest.</summary>
 public sealed partial class TowerControl : Component

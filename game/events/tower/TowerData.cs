@@ -1,4 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
 using Floors = System.Collections.Generic.OrderedDictionary<int, System.Collections.Generic.OrderedDictionary<int, int>>;
 
 /// <summary>The tower of this period, and where the player stands in it. Floors and their levels are counted from 1.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Asks a player who wants to give up a level of the tower whether they mean it.</summary>
 public sealed class TowerLevelExit : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A level in the row that shows the way through a floor, with the bar that leads on from it.</summary>
 public sealed class TowerLevelExitNode : Component
 {

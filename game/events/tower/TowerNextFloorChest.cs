@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The chest of one floor: shut, or open and ticked off.</summary>
 public sealed class TowerNextFloorChest : Component
 {

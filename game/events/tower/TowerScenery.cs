@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The tower in its evening sky. It stands on the lower edge of any screen, and sky and clouds reach from side to side.</summary>
 sealed class TowerScenery : Component
 {

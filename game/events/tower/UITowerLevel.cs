@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The button of a level on the tower.</summary>
 public sealed class UITowerLevel : Component
 {

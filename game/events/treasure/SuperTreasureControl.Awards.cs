@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Awards rise from a claimed card; a tip lists what a pack holds.</content>
 public sealed partial class SuperTreasureControl
 {

@@ -1,6 +1,4 @@
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The window of the treasure: the next card of the chain, and the two locked ones after it.</summary>
 public sealed partial class SuperTreasureControl : Component

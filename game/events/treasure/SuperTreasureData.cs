@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A chain of treasures that are taken one after the other: gifts, some for a video, some for money.</summary>
 public sealed class SuperTreasureData : IEventData
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The parts of a card.</content>
 public sealed partial class SuperTreasureItemControl
 {

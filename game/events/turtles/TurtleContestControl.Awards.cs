@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What the places give, and the claim.</content>
 public sealed partial class TurtleContestControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The parts of the window. The beach is larger than the design, so that it fills wide and tall screens.</content>
 public sealed partial class TurtleContestControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The tip that lists what a place of the turtle race gives.</summary>
 public sealed class TurtleContestDay : Component
 {

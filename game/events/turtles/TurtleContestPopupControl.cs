@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Tells the rules of the turtle race to a player who is in none, and lets them join.</summary>
 public sealed class TurtleContestPopupControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A lane of the turtle race: who runs, and the turtle with its levels and its footprints.</summary>
 public sealed class TurtleLane : Component
 {

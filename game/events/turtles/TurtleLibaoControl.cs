@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The chest of a racer who has finished, on its islet and with its medal.</summary>
 public sealed class TurtleLibaoControl : Component
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What was won is shown, and flies to the map's counters or into the package. Nothing here grants.</content>
 public sealed partial class FortuneWheelManager
 {

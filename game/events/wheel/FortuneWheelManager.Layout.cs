@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The parts of the window.</content>
 public sealed partial class FortuneWheelManager
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window of the lucky wheel. A video pays at once: the wheel only shows what has been rolled and granted.</summary>
 public sealed partial class FortuneWheelManager : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The fair behind the wheel. It covers any screen, and its floor stays below the wheel's stand.</summary>
 sealed class WheelScenery : Component
 {

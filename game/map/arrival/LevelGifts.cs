@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The gifts that lie on the road. Each is given once, as soon as the map sees that its level is reached.</summary>
 public static class LevelGifts
 {

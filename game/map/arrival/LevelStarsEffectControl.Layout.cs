@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The two sets of stars, and the clips that bring them in.</content>
 public sealed partial class LevelStarsEffectControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The stars of a win on their way: large ones land on the level's button, small ones fly from there to their counter.</summary>
 public sealed partial class LevelStarsEffectControl : Component, IHearClips
 {

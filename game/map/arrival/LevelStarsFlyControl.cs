@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>One flying star. Its clips light its place on the level's button, and count it at the counter.</summary>
 public sealed class LevelStarsFlyControl : Component, IHearClips
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The windows that open by themselves: after the program's start, and after a win.</content>
 public sealed partial class MapScene
 {

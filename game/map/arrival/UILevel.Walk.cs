@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The avatar stays on the newest level, walks to it, or walks on through the gate.</content>
 public sealed partial class UILevel
 {

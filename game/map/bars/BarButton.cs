@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A button of the bottom bar: a picture with a word below it.</summary>
 public sealed class BarButton
 {

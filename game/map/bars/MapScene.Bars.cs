@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>What stands in the bars at the top and the bottom, and the small buttons.</content>
 public sealed partial class MapScene
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What the buttons of the bars open.</content>
 public sealed partial class MapScene
 {

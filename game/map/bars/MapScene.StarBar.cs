@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The counter of stars, and the button of their awards. A star counts when it has flown here.</content>
 public sealed partial class MapScene
 {

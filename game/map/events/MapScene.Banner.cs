@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The banner at the foot of the screen, and videos with a reward.</content>
 public sealed partial class MapScene
 {

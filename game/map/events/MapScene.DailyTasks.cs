@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>A new day, and what the last level did for the daily tasks.</content>
 public sealed partial class MapScene
 {

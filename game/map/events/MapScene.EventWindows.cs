@@ -1,5 +1,4 @@
 using static CrownRankingDlgControl;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>The ways into the windows of live events and of the buttons at the sides. None opens twice.</content>
 public sealed partial class MapScene

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The hard levels beside the road. No list of them ships, so all of this stays hidden.</content>
 public sealed partial class MapScene
 {

@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>What the map hears from live events, ads and the server.</content>
 public sealed partial class MapScene

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What a level has brought the two collection missions flies into their icons.</content>
 public sealed partial class MapScene
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What the map looks for when it starts: a new player, a new version, a first login.</content>
 public sealed partial class MapScene
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The pictures and effects that the level buttons share.</content>
 public sealed partial class MapScene
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A strip of up to three things that a treasure holds.</summary>
 public sealed class TreasureControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The marker of a challenge's award.</content>
 public sealed partial class UILevel
 {

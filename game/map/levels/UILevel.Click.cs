@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What a click opens, and what comes before that when the avatar has just arrived.</content>
 public sealed partial class UILevel
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The parts of a button. Its measures are those of the style sheet divided by <see cref="TunedScale"/>.</content>
 public sealed partial class UILevel
 {

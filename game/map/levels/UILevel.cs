@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The button of one level. It decides its look when it starts, and hosts the avatar while its level is the newest.</summary>
 public sealed partial class UILevel : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The player's face on a pin. It leans aside where it would hide a level or a badge.</summary>
 public sealed class MapAvatar : Component
 {

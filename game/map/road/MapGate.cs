@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The looks of what stands at the ends of a chapter. Each has its place at its foot.</summary>
 static class MapGate
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Builds a chapter, from below: landscape, gates, levels, avatar.</content>
 public sealed partial class MapScene
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Which part of the chapter is seen.</content>
 public sealed partial class MapScene
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A cloud that drifts over the landscape, each time on another way.</summary>
 public sealed class MapcloudControl : Component
 {

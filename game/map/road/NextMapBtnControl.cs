@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The gate into the next chapter.</summary>
 public sealed class NextMapBtnControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The road that is painted into every world. Places count from the middle of a chapter's lower end, y upwards.</summary>
 public static class Road
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The mole slides between its mound and the front of the rim. When it is in, its helmet shuts the hole.</content>

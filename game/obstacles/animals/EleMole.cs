@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Comes out of its hole and goes back in, move by move. Hit while it is out, it gives a diamond. It never leaves the board.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>One shell, and on it the belly, the face, or the opening from which it peeps. Bow and hourglass have its colour.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Lies on its back until any hit turns it over. Then it waits for the others of its colour.</summary>

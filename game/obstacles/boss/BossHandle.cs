@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Knows the bosses of the level, in the order of their creation. A dead one stays listed.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Its template and clips. It wears a medal for each colour that hurts it, and beside them how many jewels are left.</content>

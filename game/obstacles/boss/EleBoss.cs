@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Stands over 3 x 3 cells and shields them. Special pieces and jewels of its colours wear it down.</summary>

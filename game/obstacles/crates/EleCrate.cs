@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>An obstacle with lives, which loses one with each hit. Most other obstacles derive from it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The scythe strikes the jewel that the ghost faces, until the second hit knocks it away.</content>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Sits on a jewel and acts by the clock: it wanders to another cell, or cuts down the jewel that it faces. Three lines or bombs end it.</summary>

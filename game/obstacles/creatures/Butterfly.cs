@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The picture of a butterfly in the colour of a jewel, which shatters as that jewel does.</summary>

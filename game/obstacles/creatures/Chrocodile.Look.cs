@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Its jaws are open, one cell below its own, until they have snapped. Then it sleeps.</content>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Lurks below a cell and swallows its jewel, once: when the board first rests, or else after the next move.</summary>

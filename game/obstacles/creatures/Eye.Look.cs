@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>With one life it wears a plaster. Most states have a second clip, ending in 2, for the eye with both lives.</content>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A plant with two lives that only lines and bombs hurt. After a move it may duck into the ground, where nothing does.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>A flame rests in its hand. To throw, it lets a ball grow there, which spins ever faster.</content>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A ghost that winds up a fireball and throws it at any jewel, which becomes a fire. A hit makes it lose the ball.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A bag of cats that falls like a jewel. It opens and closes with each move, and a hit while it is open lets one cat out.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A block that falls and can't be swapped. Matches beside it leave it whole.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The cracks glow wider with each hit; then the fuse burns, and the stone swells until it bursts.</content>

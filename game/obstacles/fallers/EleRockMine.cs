@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A stone that falls like a jewel and cracks with each hit. After the last it explodes, and hits the cells around it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What the templates of rocket gun, ghost wall and dog food share.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What fires and torches share: when they act, what they can take, and how a piece burns.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Lets a crate spread every few moves: a fire takes a neighbour's cell, a wildfire burns all its neighbours, a blaze burns a trail.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Sets fire to a neighbour every few moves, until its switch puts it out. Nothing breaks it.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What is seen of a fire or a lit torch: it flickers, and flares when it takes a piece.</summary>

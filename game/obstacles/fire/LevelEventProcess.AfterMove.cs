@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Starts what happens once for each move: fires spread, bubbles change their colour, torches throw fire.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What the templates of lawn, sewage and ice share. A piece hides the middle of its cell, so whatever moves lies in a corner.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Makes what comes onto the board while a level is played: lily pads, thinner ice and lawn.</summary>

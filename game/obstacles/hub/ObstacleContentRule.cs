@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Every obstacle of the catalogue has its template, and that has the pictures, clips, effects and sounds that it names.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The step that snail and squirrel share. Each says in <see cref="Choose"/> what it does with what it finds.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>An obstacle that earns steps, and takes them along a line of cells when the board has settled.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What the templates of snail and squirrel, and of their homes, share.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A cell as a snail or squirrel sees it. Each question looks at the board anew.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A square piece of a picture. It starts turned away, and each hit turns it a quarter until it is upright.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Knows which pictures of a level are put together. A picture is the pieces of one kind and one number.</summary>

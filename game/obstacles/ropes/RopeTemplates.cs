@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The look of a <see cref="Rope"/>: hemp that frays and snaps, or steel that never does.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A head with a straight body. With each hit it swallows a piece of itself, and the cell of its tail comes free.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The twelve stages. The head lies on the top row, whose four patches come off and leave bare skin.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What the templates of fish tank, big windmill, flower and gem box share.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The sign on an egg tells where it must go. An egg is drawn with one that points down; where pieces go another way, the sign is turned.</summary>

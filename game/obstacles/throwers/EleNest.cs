@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A nest of 2 x 2 cells. Each hit takes a life, and with the last its four eggs fly onto the board.</summary>

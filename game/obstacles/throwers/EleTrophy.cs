@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The magic jar. Any hit fills it a little; when it is full it throws jewels of its colour, its tag, and begins again.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The lily pad on the board. It falls like a jewel, and matches beside it take its flower, its bud and then the leaf.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The jewel that a jar throws, or the egg of a nest, while it is in the air.</summary>

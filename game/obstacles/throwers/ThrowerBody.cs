@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>For templates: the child "body" of a thrower, and its pictures from the back to the front.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>What the four rating windows share: their reports, the way from one to the next, and the mark that ends the asking.</summary>
 static class Rating
 {

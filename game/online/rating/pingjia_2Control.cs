@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The window with six reasons for fewer than five stars, and the one that thanks for them.</summary>
 public sealed class pingjia_2Control : Component
 {

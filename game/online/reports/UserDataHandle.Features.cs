@@ -1,5 +1,4 @@
 using static UserDataHandle.UserActDataType;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>The features: how many steps each has, and when it is open to the player.</content>
 public static partial class UserDataHandle

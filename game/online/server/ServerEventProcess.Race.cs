@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 using Answer = System.Collections.Generic.Dictionary<string, object?>;
 
 /// <content>The turtle race.</content>

@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 using Answer = System.Collections.Generic.Dictionary<string, object?>;
 
 /// <summary>What the game tells and asks its server, and what the answers change. One that is not accepted changes nothing.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The login window of the <see cref="LocalSocialNetwork"/>. It warns of an account that does not own the stored game.</summary>
 public sealed class AccountWindow : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>What a player gets for installing a new version: a while in which levels cost no life.</summary>
 static class UpdateAward
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window with the gift for a new version, which a video doubles. It is offered until it has been taken.</summary>
 public sealed class VersionUpdateGift : Component
 {

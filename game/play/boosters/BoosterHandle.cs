@@ -1,5 +1,4 @@
 using System.Collections.Frozen;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A bubble that pops up over a booster's icon, or hangs below it, says a sentence about it and goes again.</summary>
 public sealed class ItemInfoControl : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A booster that a video gave: it appears in a light, is flown to the bar by the header, and melts into its icon.</summary>
 public sealed class PropsAwardCtrl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The three looks: a slot before a level, a round button in the level's bar, a small slot in a list.</content>
 public sealed partial class PropsIcon
 {

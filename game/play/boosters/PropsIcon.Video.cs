@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Offers a booster that has run out for a video: in a level, and one of each kind a day.</content>
 public sealed partial class PropsIcon
 {

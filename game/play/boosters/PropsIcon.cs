@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Shows a booster and how many the player has, and turns a tap into a request: choose, use, buy or explain it.</summary>
 /// <remarks>It never changes the stock. The window or header that it stands in learns of it by "ADD_PROPS_ICON", and answers the requests.</remarks>
 public sealed partial class PropsIcon : Component

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Keeps the place of a booster's icon, and makes the icon when it starts.</summary>
 public sealed class PropsIconSpawn : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Pauses the level for as long as the video for a booster runs, whether it ends with a reward or not.</summary>
 sealed class VideoPause : Singleton<VideoPause>
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The copy of a falling jewel: it slides on to one cell as the jewel would, and ends there.</summary>

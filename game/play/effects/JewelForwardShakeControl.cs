@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Shows which two special pieces were swapped with each other, in an effect that has a picture of each kind for both halves.</summary>
 public sealed class JewelForwardShakeControl : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Keeps the board's books: where pieces are, and what goes or comes when an obstacle breaks.</content>

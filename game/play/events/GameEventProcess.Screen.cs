@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>What events put on the screen: header and end window, praise, flying coins, the items of a mission, messages.</content>

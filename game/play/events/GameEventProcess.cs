@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Answers, on the map as in a level, the events that the engine, the obstacles and the ads raise but can't handle without the game's classes.</summary>

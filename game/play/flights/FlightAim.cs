@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Where a missile or a dart comes down, and what it found there when it was aimed.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>How missiles, darts and the bonus shot look, with their markers and impacts.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>The shot that carries a move from the counter to a jewel, after a win.</content>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Flies darts along two arcs, and lets them hit a cell and its four neighbours.</content>

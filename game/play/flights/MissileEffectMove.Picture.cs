@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Shows the flight a little beside its way: missiles that leave one after the other fan out, and none is lost beyond the edge of the board.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Flies a missile or a flying bomb to its target, and holds the turn until it is there. Its nose points up.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Geometry in the plane of the board, for objects whose nose points up when they are not turned.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Lets the obstacles act when the board has settled: boss, snails, squirrel, moles, cat backpacks, belts and fish tanks, in this order.</content>

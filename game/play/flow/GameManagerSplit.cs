@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The game's side of the level in play: it answers the turn loop with start items, obstacles, the bonus phase, windows and bookings.</summary>

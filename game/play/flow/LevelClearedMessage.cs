@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Tells that the level is won. It switches itself off, and the bonus phase waits for that.</summary>

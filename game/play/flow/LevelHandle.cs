@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The game's rules for a level that need no state: what in a cell takes a hit, the start items, the booking of a win.</summary>

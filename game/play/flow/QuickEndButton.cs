@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Covers the screen during the bonus phase: a touch anywhere skips the rest.</summary>

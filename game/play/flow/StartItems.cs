@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Writes what the player brings into the coming level: whoever chooses, gives or spends it does so here. The player's data holds it.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Stores a win until the fireworks are over and it is booked. A program that is killed meanwhile books it at its next start.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The icons in the bar, the tip over a locked one, and the flight of a booster that a video gave.</content>
 public sealed partial class Header
 {

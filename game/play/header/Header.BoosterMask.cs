@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>While a booster is armed, a mask darkens all but its icon and the pieces, and a card says what to do.</content>
 public sealed partial class Header
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Arms the booster whose icon is tapped, and puts it away again. The turn loop uses it on the board.</content>
 public sealed partial class Header
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What testers can do in a level. The buttons exist only in builds for testers.</content>
 public sealed partial class Header
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Where everything stands. The top view is laid out from its top left corner, on a screen 1080 wide.</content>
 public sealed partial class Header
 {

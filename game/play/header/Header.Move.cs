@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 /// <content>How the header comes and goes, and how the booster bar makes room for a banner.</content>
 public sealed partial class Header

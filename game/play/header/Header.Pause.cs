@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The pause button and the back key.</content>
 public sealed partial class Header
 {

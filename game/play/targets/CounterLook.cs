@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>How the parts of a <see cref="FruitCounter"/> lie, in pixels from the middle of its icon, which is the counter's place.</summary>
 /// <param name="Room">What the counter takes in a row.</param>
 /// <param name="Number">Where the number stands; without one it is hidden.</param>

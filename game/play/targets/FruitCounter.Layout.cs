@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of a counter.</content>
 public sealed partial class FruitCounter
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Shows a target of the level: its icon, how many are missing, and a tick or a cross.</summary>
 public sealed partial class FruitCounter : Component
 {

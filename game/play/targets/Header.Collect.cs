@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Counts what is collected. The target's record changes at once, its counter when the flight arrives.</content>
 public sealed partial class Header
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Sends things off to their slots. Each way to fly is a <see cref="TargetFlight"/> with other settings.</content>
 public sealed partial class Header
 {

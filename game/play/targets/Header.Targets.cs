@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The slots that show the targets, in the top view and on the panel at the start of the level.</content>
 public sealed partial class Header
 {

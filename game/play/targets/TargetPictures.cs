@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The keys of the pictures of targets: their icons, and what flies to them.</summary>
 public static class TargetPictures
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Tells with a breaking heart that the level costs a life; if infinite lives have spared it, that it costs none.</summary>
 public sealed class LifeNotice : Component
 {

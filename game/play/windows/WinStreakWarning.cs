@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Tells that a win streak is lost, or would be, with one of three flames for its length.</summary>
 public sealed class WinStreakWarning : Component
 {

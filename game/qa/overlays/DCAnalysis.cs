@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Qa;
 
 /// <summary>Samples the draw calls of a level in play, and logs their mean and their peak.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Qa;
 
 /// <summary>A round button that switches the testers' tool bar of levels on and off.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Qa;
 
 /// <summary>Tells which level is played.</summary>

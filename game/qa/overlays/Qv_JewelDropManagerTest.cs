@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Qa;
 
 /// <summary>Asks the planner of steered drops for the way to a cell, or for one more special piece.</summary>

@@ -1,5 +1,4 @@
 using Zintaro.Qa;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>The testers' first page: cheats, mails and the overlays.</content>
 public sealed partial class UISettingsPopup

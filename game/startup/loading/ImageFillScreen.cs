@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Lets a picture cover all of its parent in its own proportions, whatever the shape of the screen.</summary>
 public sealed class ImageFillScreen : Component
 {

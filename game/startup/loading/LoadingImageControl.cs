@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The loading screen: the title picture, a place for the jewels that move, and the dark from which both come.</summary>
 public sealed class LoadingImageControl : Component
 {

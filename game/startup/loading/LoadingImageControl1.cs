@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Makes a picture two thirds as wide as the screen, in its own proportions.</summary>
 public sealed class LoadingImageControl1 : Component
 {

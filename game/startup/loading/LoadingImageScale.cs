@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Scales an object that was made for a screen <see cref="STAND_WIDTH"/> wide to the real one.</summary>
 public sealed class LoadingImageScale : Component
 {

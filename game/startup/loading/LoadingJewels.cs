@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The row of jewels on the loading screen. Each of its five templates moves in a way of its own.</summary>
 public static class LoadingJewels
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The hero on her knoll below the logo, on a screen of any shape.</summary>
 public sealed class TitlePicture : Component
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A booster with its number, for which the settings window shows the description.</summary>
 public sealed class SystemItemControl : Component
 {

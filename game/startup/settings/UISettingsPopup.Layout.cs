@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The window. A button that would lead nowhere is hidden.</content>
 public sealed partial class UISettingsPopup
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The settings window: switches, language, the player's boosters, and the ways to us.</summary>
 public sealed partial class UISettingsPopup : Component
 {

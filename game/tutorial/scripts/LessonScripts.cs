@@ -1,4 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
 using Cell = (int Column, int Row);
 
 /// <summary>The steps of every lesson, by level. The director plays them; the content check, the tests and the gallery read them too.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>One step of a lesson. Cells are (column, row), row 0 at the bottom.</summary>
 /// <param name="Key">The row of the guide table that the bubble shows; empty for a step without a bubble.</param>
 /// <param name="Height">Where the bubble stands, as a share of the screen's height.</param>

@@ -1,6 +1,5 @@
 using System.Text;
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Every script has its texts, and fits the board of its level.</summary>
 public sealed class LessonsRule : IContentRule

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Confetti that bursts out when it is shown, and then goes on drifting down from the top of the screen.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Fireworks along the top of the screen, clear of a window, for as long as they are shown.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Warm rays that grow and turn behind a win or a reward. They need a dark ground.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>A ring and sparks around something that has landed, and a glint that stays on it.</summary>

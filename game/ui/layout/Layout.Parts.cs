@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <content>Parts that show a state. Each answers a component through which the window changes it later.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Adds texts, pictures and buttons to a part of a window, one after another, in the look that all windows share.</summary>

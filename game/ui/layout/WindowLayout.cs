@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Builds a window from the top down, so that its code reads like its picture. The window grows with what is in it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A small robot on the face of a rival whom the computer plays. Without a real server all rivals are.</summary>
 public static class ComputerBadge
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A player's face in its frame.</summary>
 public sealed class HeadControl : Component
 {

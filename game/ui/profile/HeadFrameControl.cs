@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A frame with the places for a face and its background. It fills the <see cref="HeadControl"/> that it is made in.</summary>
 public sealed class HeadFrameControl : Component
 {

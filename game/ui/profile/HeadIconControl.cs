@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A face or a frame that can be chosen in the profile.</summary>
 public sealed class HeadIconControl : Component
 {

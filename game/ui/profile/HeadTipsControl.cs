@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A tip that lasts a while. Its owner destroys it when <see cref="needBeDestroy"/> is set.</summary>
 public sealed class HeadTipsControl : Component
 {

@@ -1,6 +1,4 @@
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The window in which the player chooses name, face and frame. Its buttons store the choice; the back key discards it.</summary>
 public sealed partial class PlayerInfoDlgControl : Component

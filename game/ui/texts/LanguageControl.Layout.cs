@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The window with the list.</content>
 public sealed partial class LanguageControl
 {

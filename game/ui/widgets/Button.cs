@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroEngine;
 
 /// <summary>Draws the eye to what can be pressed: it swells again and again, and bounces when it is told to.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Repeats a picture over its frame, from the middle of the upper edge on. It keeps clicks from all that lies beneath.</summary>

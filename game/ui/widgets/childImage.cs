@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A bar that fills up from the left and keeps both its round ends.</summary>
 public sealed class childImage : Widget
 {

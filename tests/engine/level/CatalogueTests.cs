@@ -1,5 +1,4 @@
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

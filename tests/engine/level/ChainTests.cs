@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Each case draws a board and where its pieces flow: in at i, through |, out at o, both at x; ! is fed by nothing.</summary>

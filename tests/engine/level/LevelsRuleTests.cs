@@ -1,5 +1,4 @@
 using System.Text;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

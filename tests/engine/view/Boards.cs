@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Small boards in one line: rows from the top with a stroke between them, x for a cell, o for a see-through one, a dot for none.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static VoZurovaRevevo.Triple.JumperLineDisplay.displayType;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>A button, a list and a text field that tell the log what was done with them.</summary>

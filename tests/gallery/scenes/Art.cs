@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>The shipped pictures as they lie on a board, with a window's frame above them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>A full board with obstacles and effects: how sharp the pictures are, and how few calls they take.</summary>

@@ -1,6 +1,5 @@
 using Zintaro.Tests;
 using Zintaro.UI;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

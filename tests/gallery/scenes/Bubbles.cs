@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Gallery;
 
 /// <summary>A row of jewels in bubbles that keep changing their colour, above a row of twin missiles.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Gallery;
 
 /// <summary>The map: its worlds, its buttons, and the arrival after a win.</summary>

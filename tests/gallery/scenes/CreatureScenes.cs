@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Creatures and states that no level and no sheet shows, on boards to play.</summary>

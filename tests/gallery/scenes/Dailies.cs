@@ -1,7 +1,5 @@
-using System.Numerics;
 using Zintaro.Tests;
 using Zintaro.UI;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

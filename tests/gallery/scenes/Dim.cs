@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>A dark layer with holes that grow by themselves and join where they touch.</summary>

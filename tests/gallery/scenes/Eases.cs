@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>All ways in which a move can be spread over its time, and a shake.</summary>

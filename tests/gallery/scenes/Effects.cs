@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Effects of the board side by side, each again and again; --key shows one only.</summary>

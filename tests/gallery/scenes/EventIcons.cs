@@ -1,6 +1,4 @@
-using System.Numerics;
 using Zintaro.Tests;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>The place to begin: a picture that moves, fades and answers a click.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Mouse and keys: a stone follows the pointer, and the screen and the log tell what it saw.</summary>

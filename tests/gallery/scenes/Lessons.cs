@@ -1,6 +1,4 @@
-using System.Numerics;
 using ZintaroTools.Campaign;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>The bars of the map, what flies to them, and its small widgets.</summary>

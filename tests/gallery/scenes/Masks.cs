@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Pictures seen only inside or outside masks, and a clip area that cuts what scrolls.</summary>

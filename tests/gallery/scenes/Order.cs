@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>What hides what: each pair overlaps, and the red stone must lie in front.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Does with the mouse what a lesson shows, and knows nothing of its script.</summary>

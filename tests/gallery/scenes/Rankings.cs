@@ -1,6 +1,5 @@
 using Zintaro.Tests;
 using static CrownRankingDlgControl;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Particles: a burst, a fountain of light, a trail that a moving object leaves; and thrown debris.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Pictures: whole, turned, mirrored, tinted, faded, brightened, stretched and partly filled.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>A belt that runs along a path with bends, and plain lines.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Zintaro.UI;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

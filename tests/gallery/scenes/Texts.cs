@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Gallery;
 
 /// <summary>Texts: all scripts of the game, with and without rim, on colours and on paper.</summary>

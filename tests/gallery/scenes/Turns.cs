@@ -1,5 +1,4 @@
 using System.Globalization;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

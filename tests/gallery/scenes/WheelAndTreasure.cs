@@ -1,5 +1,4 @@
 using Zintaro.Tests;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Gallery;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>Ads after a level, in the started program: whatever they do, the end window opens once and the next scene comes.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Whenever the program ends, the next start finds goods and mark both, or neither.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What the map's life bar shows after play, pause, sleep and restart. A life takes 30 minutes.</summary>

@@ -1,5 +1,4 @@
 using Zintaro.UI;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

@@ -1,5 +1,4 @@
 using Zintaro.Tests.Climbing;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

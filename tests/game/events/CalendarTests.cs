@@ -1,6 +1,5 @@
 using ZintaroEngine;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.LiveEvents;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,4 @@
 using Zintaro.Tests.Collecting;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

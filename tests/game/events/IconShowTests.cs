@@ -1,6 +1,5 @@
 using Zintaro.Gallery;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.MapTrip;
 
 namespace Zintaro.Tests;

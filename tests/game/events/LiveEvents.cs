@@ -1,7 +1,6 @@
 using System.Globalization;
 using Google.FlatBuffers;
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

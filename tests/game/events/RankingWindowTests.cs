@@ -2,7 +2,6 @@ using System.Reflection;
 using Zintaro.Gallery;
 using static CrownRankingDlgControl;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

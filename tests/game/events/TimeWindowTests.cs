@@ -1,5 +1,4 @@
 using static ActivityTimeType;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.LiveEvents;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,4 @@
 using Zintaro.Lives;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.MapTrip;
 
 namespace Zintaro.Tests;

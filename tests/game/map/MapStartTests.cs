@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.MapTrip;
 
 namespace Zintaro.Tests;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Zintaro.Tests.MapTrip;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Opens live events on a map, for tests, the gallery and benchmarks.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Each booster, used with the mouse on each kind of obstacle. The board rests afterwards, and no move is spent.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What the hit table does not show of crates: filters, layers, and what follows from a break.</summary>

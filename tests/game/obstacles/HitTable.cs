@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What each way to hit takes from each kind, and what its target counts. The numbers stand with the kinds, in <see cref="Specimen.Takes"/>.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>The last hard rock of the upper screen breaks in a move that also sets another obstacle to work.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>What a level draws around its pieces when there is a scene to see it in.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Gives the player boosters, touches cells with the mouse, and tells what was spent.</summary>

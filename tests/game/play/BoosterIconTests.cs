@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>The icons before a level and in the settings. The windmill is introduced by level 24.</summary>

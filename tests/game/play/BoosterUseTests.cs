@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Boosters that the player uses on the board: each is spent when it did something, and the board comes to rest.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Obstacles and boosters change pieces whenever they like. The board comes to rest all the same.</summary>

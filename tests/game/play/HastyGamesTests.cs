@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Whole games of a player who never waits for the board, and opens windows at any moment.</summary>

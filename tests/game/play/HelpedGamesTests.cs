@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Whole games in which the level helps all the time and the player uses boosters whenever he likes.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What special pieces hit, alone and in pairs: the board is drawn before anything falls, and then it comes to rest.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A player at the newest level, with two of each start booster, for whom the window before it opens.</summary>

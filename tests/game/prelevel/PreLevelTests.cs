@@ -1,5 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.PreLevelScreen;
 
 namespace Zintaro.Tests;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZintaroTools;
 using static Zintaro.Tests.GuiHand;
 

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Zintaro.Qa;
 using ZintaroTools;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.GuiHand;
 using Row = (string Steps, System.Func<object?> Effect, object? Wanted);
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>The game as the program starts it, on a computer with a clock to set. Nothing has taken a step yet.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Zintaro.Gallery;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

@@ -1,6 +1,5 @@
 using Zintaro.Gallery;
 using Zintaro.UI;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

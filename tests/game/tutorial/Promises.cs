@@ -1,4 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
 using Cell = (int Column, int Row);
 
 namespace Zintaro.Tests;

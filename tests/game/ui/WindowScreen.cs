@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>A canvas on which windows open, and a hand that presses their buttons.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>Holds every text of every window against its box, in all languages and on the most unusual screens.</summary>

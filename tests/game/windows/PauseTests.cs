@@ -1,5 +1,4 @@
 using Zintaro.UI;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.LevelScreen;
 
 namespace Zintaro.Tests;

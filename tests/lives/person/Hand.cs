@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Lives;
 
 /// <summary>The mouse and the back key: all that a player can do to the game.</summary>

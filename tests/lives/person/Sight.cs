@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Lives;
 
 /// <summary>What a player sees of the running game.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Lives;
 
 /// <summary>Something on the screen that answers the pointer, and what its look promises.</summary>

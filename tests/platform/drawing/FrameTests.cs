@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests.Drawing;
 
 public class FrameTests

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests.Drawing;
 
 /// <summary>A world to put pictures in, and what a frame of it draws.</summary>

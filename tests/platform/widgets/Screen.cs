@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>A world with a canvas of 1080 x 1920 pixels and a hand that touches it at places counted from its middle.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Qv_Game.Triple.AI;
 
 /// <summary>A cell that is worth a hit. If it names colours, only matches of those count.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Qv_Game.Triple.AI;
 
 /// <content>The choice while a target is out of reach. Its scores replace those that the strategies gave.</content>

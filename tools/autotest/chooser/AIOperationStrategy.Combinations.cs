@@ -1,4 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
 using static VoZurovaRevevo.GameEnum.powerUpType;
 
 namespace Qv_Game.Triple.AI;

@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using static VoZurovaRevevo.GameEnum;
 using static VoZurovaRevevo.GameEnum.powerUpType;
 
 namespace Qv_Game.Triple.AI;

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Qv_Game.Triple.AI;
 
 /// <content>For each kind of target, the first move that serves it.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <content>Judges an attempt, and decides whether another follows.</content>

@@ -1,5 +1,4 @@
 using Qv_Game.Triple.AI;
-using static VoZurovaRevevo.GameEnum;
 using Flags = VoZurovaRevevo.Triple.AutoTestRobot;
 
 namespace ZintaroTools;

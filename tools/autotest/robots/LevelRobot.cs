@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>Goes through a list of levels in the ordinary play scene, and outlives each of them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <summary>Fires volleys of dye shots at random cells.</summary>

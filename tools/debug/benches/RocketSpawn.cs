@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <summary>Fires missiles over a grid: one from a form, one for each pair of cells, or in random volleys.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <summary>Lays an arrow along the right side of a path: a quad for each stretch, a wedge at each bend.</summary>

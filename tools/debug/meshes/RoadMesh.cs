@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <summary>The figures of a ribbon. A <see cref="StripView"/> on the same object draws it.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Zintaro.Qa;
-using static VoZurovaRevevo.GameEnum;
 
 namespace ZintaroTools;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <summary>Gives its object another scale, and moves it from the origin by the same factor.</summary>

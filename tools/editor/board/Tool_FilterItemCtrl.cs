@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>A row of <see cref="Tool_FilterCtrl"/>: an eye that shows the layer, and its name, which makes it the one that is edited.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <content>An object for each element: where it stands, and when it is made anew.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <content>The grid, the shade over what is not in view, and the outline of what the brush would paint.</content>

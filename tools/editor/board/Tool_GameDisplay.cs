@@ -1,7 +1,5 @@
 using System.Collections.Immutable;
-using System.Numerics;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 namespace ZintaroTools;
 

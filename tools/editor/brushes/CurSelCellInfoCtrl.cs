@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 namespace ZintaroTools;
 

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>The elements of a cell or of a brush, one for each layer.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <content>The brush: where it may paint, what it would paint, and its strokes.</content>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <content>Levels are tried out: by the designer, by the robots, and against each other.</content>

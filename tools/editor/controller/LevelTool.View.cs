@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <content>Where the camera looks, and which cell lies under a point of the screen.</content>

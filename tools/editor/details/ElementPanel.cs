@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>The panel of an element on the board. It is bound to the level's own record of the cell, and changes that in place.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>The panel of an element that has none of its own: where it lies, and for a few kinds the number that links them.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>One tab of the palette: its folders, and the elements of its layer in and below them.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The tabs and icons of the palette, as the packer made them from <c>content/palette/</c>.</summary>
 public static class ItemTreeConfig

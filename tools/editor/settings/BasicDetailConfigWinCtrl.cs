@@ -1,5 +1,4 @@
 using ZintaroTools;
-using static VoZurovaRevevo.GameEnum;
 
 namespace VoZurovaRevevo.Triple;
 

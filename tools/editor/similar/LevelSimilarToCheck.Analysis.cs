@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <content>Compares every level with every other, and keeps the results in the editor's data folder.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZintaroTools;
 
 /// <summary>Keeps the board between the panels: centres it sideways, and gives up as little of the usual view as makes it fit.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The way of a piece that is still to come, from where it enters the board to where it will rest.</summary>

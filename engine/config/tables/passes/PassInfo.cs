@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A track of rewards for collected items.</summary>
 public abstract class PassInfo
 {

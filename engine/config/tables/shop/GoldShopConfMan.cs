@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>Knows the offers for coins.</summary>
 public sealed class GoldShopConfMan : ConfMan<GoldShopFlatBuf>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Provane.Adrotator;
 
 /// <content>A dial whose ring runs out, in a round of jewels.</content>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Provane.Adrotator;
 
 /// <summary>Stands in the place of an ad: it counts down, above everything, with the game's sound paused and all keys to itself.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Provane.Adrotator;
 
 /// <summary>Stands in the place of a banner.</summary>

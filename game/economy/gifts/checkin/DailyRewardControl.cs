@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The card of one day of the check-in, with its two awards.</summary>
 public sealed class DailyRewardControl : Component
 {

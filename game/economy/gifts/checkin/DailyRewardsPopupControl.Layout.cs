@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The strip on a stage, six cards and a wide one, and the button or the time until midnight.</content>
 public sealed partial class DailyRewardsPopupControl
 {

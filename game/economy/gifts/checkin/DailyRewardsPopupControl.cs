@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window of the check-in: a gift for each day of a week, once a day.</summary>
 public sealed partial class DailyRewardsPopupControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>One box of the thirty days. A press shows what it holds, and how many days are left.</summary>
 public sealed class Sigin30GiftCtrl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Its covers, its hints and its states.</content>
 public sealed partial class AwardChestControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The chest of the map, which fills the screen and is opened by a click anywhere.</summary>
 public sealed partial class AwardChestControl : ChestWindow
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The chest that opens over the window of an event, with a button to open it and one to collect.</summary>
 /// <example><code>Rewards.Show(given, new RewardShow { Template = ChestControl.Window, Claimed = ShowFireworks });</code></example>
 public sealed class ChestControl : ChestWindow

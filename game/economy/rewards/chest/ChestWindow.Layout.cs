@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The chest, and how it lands, hops and opens.</content>
 public abstract partial class ChestWindow
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A chest that the player opens with one click and empties with another. Open it with <see cref="Rewards.Show"/>.</summary>
 public abstract partial class ChestWindow : Component, IHearClips
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The box under its ribbon, and how it opens.</content>
 public sealed partial class GiftControl
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The reward window: a gift box opens, and the player claims what leaps out. Open it with <see cref="Rewards.Show"/>.</summary>
 public sealed partial class GiftControl : Component, IHearClips
 {

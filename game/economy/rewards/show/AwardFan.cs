@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Throws the icons of any number of awards out of a box, into arcs above it.</summary>
 public sealed class AwardFan : Component, IHearClips
 {

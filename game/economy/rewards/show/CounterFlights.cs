@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Sends coins and lives from a reward to the counters that the scene has for them.</summary>
 static class CounterFlights
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The flight of an award into the package. It first swings out to a point near its start.</summary>
 /// <param name="Length">On the curve's own time, which runs <paramref name="Slowness"/> times slower than the clock.</param>
 /// <param name="Slowness">Seconds for one unit of the curve's time.</param>

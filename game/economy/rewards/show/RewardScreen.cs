@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What the reward window and the chest are both built from. Places are pixels from the middle of the design.</summary>
 static class RewardScreen
 {

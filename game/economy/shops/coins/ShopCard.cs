@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>One row of the coin shop. The row keeps its place in the list while the card on it slides in and out.</summary>
 public abstract class ShopCard : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The card that offers coins for a video.</summary>
 public sealed class ShopItemAdCoinControl : ShopCard
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The card of a coin pack.</summary>
 public sealed class ShopItemControl : ShopOfferCard
 {

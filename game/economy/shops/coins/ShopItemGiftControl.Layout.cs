@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of the card: a picture in rays on a coloured field, the goods beside it, name and price below.</content>
 public sealed partial class ShopItemGiftControl
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The card of a gift pack, of the season pass or of the piggy bank.</summary>
 public sealed partial class ShopItemGiftControl : ShopOfferCard
 {

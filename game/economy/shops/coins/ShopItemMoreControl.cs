@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The button below the cards, which shows all offers or only the first.</summary>
 public sealed class ShopItemMoreControl : ShopCard
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A card that sells a product for money.</summary>
 public abstract class ShopOfferCard : ShopCard
 {

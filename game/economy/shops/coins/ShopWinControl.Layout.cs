@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of the shop: a wall that fills the screen, and cards that scroll below an awning.</content>
 public sealed partial class ShopWinControl
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Which cards are offered, in the collapsed view and in the expanded one.</content>
 public sealed partial class ShopWinControl
 {

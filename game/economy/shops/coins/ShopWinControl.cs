@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The coin shop: packs for money, the season pass, the full piggy bank and a video for coins.</summary>
 public sealed partial class ShopWinControl : Component
 {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZintaroEngine;
 
 /// <summary>The window that sells the pass of a festival.</summary>

@@ -1,5 +1,4 @@
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The window of the discount pack. It only offers: <see cref="Purchaser"/> grants the pack and shows its chest.</summary>
 public sealed class LimitedTimeGiftControl : Component

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A row of a festival's window. Its VIP cell offers the pass until that is bought, or can't bring the award any more.</summary>
 public sealed class FestivalItemControl : PassItemControl
 {

@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <summary>The window of a festival. Its rows sell the VIP track, straight through the store.</summary>
 public sealed class FestivalPopupControl() : PassPopupControl([EVENT_FESTIVAL_OPENTIP, EVENT_FESTIVAL_BUVIP, EVENT_FESTIVAL_OPEN_BUVIP_DLG])

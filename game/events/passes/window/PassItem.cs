@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>One award of a pass, as a card. A click claims it, or tells what it takes.</summary>
 public abstract class PassItem : Component
 {

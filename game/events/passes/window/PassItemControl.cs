@@ -1,4 +1,3 @@
-using System.Numerics;
 using static PassItem;
 
 /// <summary>The row of one node: its number on the track's line, between the free award and the VIP award.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of the window, which fills the screen: picture, shelf, and the two tracks that scroll below it.</content>
 public abstract partial class PassPopupControl
 {

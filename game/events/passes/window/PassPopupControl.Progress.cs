@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The bar of the node in progress, and the lock across the list above that node.</content>
 public abstract partial class PassPopupControl
 {

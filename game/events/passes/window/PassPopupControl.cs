@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The window of a pass: its picture, the time left, the bar of the node in progress, and a row for each node.</summary>
 /// <param name="eventList">What <see cref="EventProcess"/> hears.</param>
 public abstract partial class PassPopupControl(string[] eventList) : Component

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What was collected for a mission, with its number, on its way to the mission's icon.</summary>
 public sealed class CollectItemFlyControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The four things that fly over the map, and how they look.</summary>
 public static class FlyingAward
 {

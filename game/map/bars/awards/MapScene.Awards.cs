@@ -1,5 +1,4 @@
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 /// <content>Reward windows and chests on the map. Each award is granted at once, and its window waits for its turn.</content>
 public sealed partial class MapScene

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Coins, lives and the items of missions fly to their counters, which follow when they land.</content>
 public sealed partial class MapScene
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The icons at one side of the map, in four places from the top down. If there are more, the last place is a folder with the others.</summary>
 /// <remarks>
 /// While the player looks on, whoever has a place keeps it, so that no press meets the wrong icon. One in the folder that gains something

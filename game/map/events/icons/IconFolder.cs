@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The last place of a full column. It shows the icons that have no place of their own in small, and opens a window with all of them.</summary>
 public sealed class IconFolder : Component
 {

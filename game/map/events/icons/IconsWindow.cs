@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>All icons of one side of the map, with their names. A press on one does what it does on the map.</summary>
 public sealed class IconsWindow : Component
 {

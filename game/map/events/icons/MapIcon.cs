@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A round button at the side of the map: a picture, a red dot and room for a caption.</summary>
 public sealed class MapIcon : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Which icon stands where. Each side is in the order of the icons from the top; a festival's comes last on the left.</content>
 public sealed partial class MapScene
 {

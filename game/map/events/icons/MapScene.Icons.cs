@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Which icons of live events are shown, and when that is decided.</content>
 public sealed partial class MapScene
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A bowl that sends a token to its target with each hit, and never wears out. All bowls go when the target is met.</summary>

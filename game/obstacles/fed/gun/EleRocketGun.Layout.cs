@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>A cannon whose barrel fills with light. Its sign, like that of the ghost wall, shows a jewel and how many it wants.</content>

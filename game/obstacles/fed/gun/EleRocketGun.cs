@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Is loaded with collected jewels of its colour, and then fires along its line. No hit harms it.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The rocket of a gun. It is only seen: it burns in the barrel, and then passes each cell as that is struck.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>A tile for each cell, and in the middle a ghost that holds up a sign with the item and the number.</content>

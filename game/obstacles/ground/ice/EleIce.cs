@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Lies under the piece of a cell. Each hit on that piece replaces it by thinner ice, until none is left.</summary>

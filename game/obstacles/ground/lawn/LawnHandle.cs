@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Knows where lawn grows. A hit that starts on lawn carries it to the cells that it reaches, and it never goes again.</summary>

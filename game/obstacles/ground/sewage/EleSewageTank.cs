@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A barrel that falls like a jewel. When it breaks, the cells around it flood.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Knows where sewage lies under the pieces, and how many tanks have yet to flood.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Takes what lies on a cell of a belt to the next one, and calls back when it is there or gone. A time of -1 is that of a swap.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The snail: each hit earns it a step, and it crushes the jewels on its way home.</summary>

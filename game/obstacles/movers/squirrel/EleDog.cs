@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The squirrel: each acorn earns it a step, and it changes places with the pieces on its way home.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>The home of the squirrel. It flies to the header, which destroys it, and the squirrel stays in its cell.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A match of a petal's colour lights that petal. In full bloom the flower flies to its target.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Gives up a gem for any hit on any of its four cells. A ninth piece is a lid, which comes off first.</summary>

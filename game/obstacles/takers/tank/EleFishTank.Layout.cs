@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>Eight fish behind glass that cracks, and a plate with the jewel that hurts.</content>

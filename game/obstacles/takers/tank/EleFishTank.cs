@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Gives up a fish for each match in the colour of its fish, which changes after every move.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A battery of a big windmill: empty it shows the jewel that charges it, full a bolt.</summary>

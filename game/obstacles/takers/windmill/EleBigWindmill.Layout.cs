@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <content>A wheel on a dial that fills with light; the first row of batteries stands in a bow above it, the second below.</content>

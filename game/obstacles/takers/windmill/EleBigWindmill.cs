@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Matches of their colours charge its batteries. When all are full it hits the whole board, ring by ring.</summary>

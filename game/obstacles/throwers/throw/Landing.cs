@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Finds the cell for a thrown piece that has arrived, and makes room there. The board has gone on while it flew.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What a thrown piece is aimed at: a marked jewel or an empty cell. Nobody else takes it until it is released.</summary>

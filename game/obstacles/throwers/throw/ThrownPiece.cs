@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>One piece on its arc from an obstacle to a cell. The board does not count as landed before it has.</summary>

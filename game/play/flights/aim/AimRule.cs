@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>What in a cell helps a target of the level: a line in the table of <see cref="MissileTarget"/>.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>Chooses what a missile or a dart flies to: what helps the level's targets most, and by chance among equals.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A plainer missile: it turns on the spot until it faces its target, and then speeds up in a straight line.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Shows below the header how much life the boss has left.</summary>
 public sealed class BossLifeBarCtrl : Component
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Counts and shows the moves that are left.</summary>
 /// <remarks>The count is kept twice, plain and hidden in a text. A move is taken from the hidden one, so that changing the plain one in memory wins nothing.</remarks>
 public sealed class HeaderMoves : Component

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The bar that fills with the score, and its three stars. On loop levels they are crowns.</content>
 public sealed partial class HeaderScore
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Counts the points of a level: each hit shows its own, and the number in the header rolls up to their sum.</summary>
 public sealed partial class HeaderScore : Component
 {

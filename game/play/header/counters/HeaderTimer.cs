@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Counts the seconds of a level that has a time limit, in the place of the moves.</summary>
 public sealed class HeaderTimer : Component
 {

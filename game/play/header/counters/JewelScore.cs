@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The points of one hit, which rise from it in its colour and then go back to sleep.</summary>
 public sealed class JewelScore : Component
 {

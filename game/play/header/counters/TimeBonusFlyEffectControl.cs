@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A bonus of three or five moves that shows itself and flies to the counter, which <see cref="HeaderMoves.AddMovesByJewel"/> counts up when it lands.</summary>
 public sealed class TimeBonusFlyEffectControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The sign that passes below the header when five moves are left.</summary>
 public static class LastMovesSign
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Praises a long chain of hits, once the board has come to rest.</summary>
 public sealed class MessageFeedback : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Tells, to a part of a cell, how a board lies on a screen of 1080 x 1920. Rules may ask it, for it knows no window.</summary>
 static class DesignScreen
 {

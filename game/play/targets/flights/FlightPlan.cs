@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>How the things of a target get to its slot. Times are in seconds.</summary>
 /// <param name="Kind">For what is collected by its name.</param>
 sealed record FlightPlan(FlightKind Kind)

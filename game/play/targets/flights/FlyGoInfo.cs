@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A flight that waits in a queue of <see cref="FlyGoManager"/>.</summary>
 /// <param name="callback">Is called when it has arrived.</param>
 public readonly record struct FlyGoInfo(Vector3 startPos, Vector3 targetPos, Vector2 targetScale, Action? callback)

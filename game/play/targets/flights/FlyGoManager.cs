@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Decides where a collected piece goes: to the header, a ghost wall, a boss, a rocket gun or the squirrel.</summary>
 public sealed class FlyGoManager : Component
 {

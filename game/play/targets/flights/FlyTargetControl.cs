@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The picture that flies from a cell to a slot of the header.</summary>
 public sealed class FlyTargetControl : Component
 {

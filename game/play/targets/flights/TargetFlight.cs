@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>One thing on its way to a slot of the header. The turn waits for it.</summary>
 /// <remarks>Its time decides when the turn ends, so it never depends on the window: only the picture follows the real slot.</remarks>
 sealed class TargetFlight(Header header, SceneObject item, HeaderTarget slot, FlightKind kind)

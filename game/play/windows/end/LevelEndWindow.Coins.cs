@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Shows coins that a chest or a gift has granted while the window is open.</content>
 public sealed partial class LevelEndWindow
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>A lost level: what was missing, what it costs, and its reports.</content>
 public sealed partial class LevelEndWindow
 {

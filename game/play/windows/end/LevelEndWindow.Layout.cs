@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Builds the window, and the panel of a lost level.</content>
 public sealed partial class LevelEndWindow
 {

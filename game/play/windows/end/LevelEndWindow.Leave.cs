@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The ways on: to the map, to another try, or past the level.</content>
 public sealed partial class LevelEndWindow
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 /// <content>A won level: the stars land, the score counts up, and a first win gets its badge.</content>
 public sealed partial class LevelEndWindow

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Builds the screen of a won level: rays, confetti, the hero under her stars, and the panel with the score.</content>
 public sealed partial class LevelEndWindow
 {

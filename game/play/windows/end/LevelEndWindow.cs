@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Closes a level that is won or lost. It sleeps in the play scene until the level's control switches it on.</summary>
 public sealed partial class LevelEndWindow : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The moves that cost no coins: those of the first levels, and those for a booster.</content>
 public sealed partial class LoadingBoard
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Builds the offer, and shows what it costs.</content>
 public sealed partial class LoadingBoard
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What the green button gives, and what it costs.</content>
 public abstract partial class MovesOffer
 {

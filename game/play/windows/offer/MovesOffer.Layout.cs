@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The parts that all offers have.</content>
 public abstract partial class MovesOffer
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Three moves for a video.</content>
 public abstract partial class MovesOffer
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>A window that offers more moves to a player who has none left. Closing it without them gives the level up.</summary>
 public abstract partial class MovesOffer : Component
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Opens the offer of more moves when the turn loop asks for it, and tells the loop when the player has decided.</summary>
 public sealed class PopDlgManager : Component
 {

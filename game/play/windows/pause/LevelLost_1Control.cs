@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Tells what giving up costs, and lets the player go back to the level, leave it, or begin it anew.</summary>
 public sealed class LevelLost_1Control : Component
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Holds the board still until the player goes on or gives up.</summary>
 public sealed class PauseControl : Component
 {

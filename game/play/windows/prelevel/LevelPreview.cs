@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>What is told of a level before it is played.</summary>
 /// <remarks>It is no <see cref="Level"/>: making one would wipe the state of the level that may still run beneath the window.</remarks>
 /// <param name="ShowHint">Whether the level has lessons.</param>

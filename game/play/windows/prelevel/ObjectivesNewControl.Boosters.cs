@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The boosters to take along. The icons keep the choice; the slots are a second, hidden display that Play does not read.</content>
 public sealed partial class ObjectivesNewControl
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>What the coming level drops for missions and live events.</content>
 public sealed partial class ObjectivesNewControl
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of what stands below the ribbon: stars, crowns or the tower's floor, and below them a line of pills that only events fill.</content>
 public sealed partial class ObjectivesNewControl
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The looks of the window. One layout serves all kinds of level; its frame takes their colour.</content>
 public sealed partial class ObjectivesNewControl
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Shows the level: its look, number, stars and targets.</content>
 public sealed partial class ObjectivesNewControl
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>The ways out: into the level, into it after a video, or back to the map.</content>
 public sealed partial class ObjectivesNewControl
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The window before a level: its number, stars and targets, and the boosters to take along.</summary>
 /// <remarks>It spends nothing. It notes the player's choice in the player's data, and the start of the level acts on that.</remarks>
 public sealed partial class ObjectivesNewControl : Component

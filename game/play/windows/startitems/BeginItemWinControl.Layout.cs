@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of both variants. Both leave the board in sight while the tokens fly.</content>
 public sealed partial class BeginItemWinControl
 {

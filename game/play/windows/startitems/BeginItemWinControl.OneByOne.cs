@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>Variant B: the tokens leap out of the gift one after another.</content>
 public sealed partial class BeginItemWinControl
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <content>Variant A: all tokens fly at once, in straight lines.</content>
 public sealed partial class BeginItemWinControl
 {

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>Shows the items that a level starts with, or that were bought in it, and flies each to its jewel or to the move counter.</summary>
 /// <remarks>
 /// The board is paused meanwhile. In variant A the tokens stand in a row and fly all at once, and the caller makes the special pieces afterwards.

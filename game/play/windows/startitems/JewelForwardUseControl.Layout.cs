@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <content>The looks of a token. It is larger than a jewel, and shrinks to that size on its way.</content>
 public sealed partial class JewelForwardUseControl
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 /// <summary>The token of one item on its way to a jewel or to the move counter.</summary>
 public sealed partial class JewelForwardUseControl : Component
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>A frame in the size of the design, which shrinks with all that it holds on a screen that is lower.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Shows how much of a goal is reached. Its filling keeps both round ends however short it is.</summary>

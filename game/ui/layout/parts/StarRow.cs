@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>The three stars of a level, which shine from the left.</summary>

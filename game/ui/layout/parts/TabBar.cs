@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.UI;
 
 /// <summary>Tabs, of which one is open. Give each a <see cref="Page"/>, or hear <see cref="Changed"/> and fill one list anew.</summary>

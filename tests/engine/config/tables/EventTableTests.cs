@@ -1,7 +1,5 @@
 using System.Globalization;
-using System.Numerics;
 using ZintaroEngine;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

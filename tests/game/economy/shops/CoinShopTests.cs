@@ -1,5 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.ShopScreen;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A player at level 40 with 100 coins, all canvases, and a store that answers when it is told to.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests.Collecting;
 
 /// <summary>A player for whom the missions and the moons come and go by the calendar.</summary>

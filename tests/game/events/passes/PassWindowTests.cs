@@ -1,6 +1,4 @@
-using System.Numerics;
 using static PassItem;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests.Racing;
 
 /// <summary>Takes a started program through the two races, by its real scenes and buttons.</summary>

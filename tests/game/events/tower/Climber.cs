@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests.Climbing;
 
 /// <summary>Takes a started program up the tower, through its real scenes and buttons.</summary>

@@ -1,4 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Gallery.Towers;
 using static Zintaro.Tests.Climbing.Climber;
 

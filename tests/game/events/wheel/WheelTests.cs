@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>The lucky wheel in the started program, played with the mouse.</summary>

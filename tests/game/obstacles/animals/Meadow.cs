@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A board whose lowest row is drawn by the test. Its one match, by <see cref="Match"/>, lies above the first three cells of that row.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Checks a board on which the player may move. It is made when the level has begun, and remembers how that was.</summary>

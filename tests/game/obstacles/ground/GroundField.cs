@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A board of 7 x 7 without a match, on which the tests of lawn, sewage and ice lay what they need.</summary>

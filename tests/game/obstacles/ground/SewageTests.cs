@@ -1,4 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.GroundField;
 
 namespace Zintaro.Tests;

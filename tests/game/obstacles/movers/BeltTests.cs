@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Zintaro.Tests.MoverField;
 
 namespace Zintaro.Tests;

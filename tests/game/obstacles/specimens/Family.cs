@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What hit table, pair games and gallery must know of a family of obstacles. Each class in <c>families/</c> is found by itself.</summary>

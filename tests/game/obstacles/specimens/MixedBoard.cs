@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>Makes a level that the level check accepts, in which obstacles of some kinds touch, and lie on each other where their layers allow it.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>The elements that belong together in a level, as text: <c>230 line=#&gt;&gt; | 231 at=2,0</c>.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A board with one obstacle in its lower left corner, and ways to hit it.</summary>

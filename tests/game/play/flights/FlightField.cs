@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>A board on which nothing falls, so that what a flight has hit can be seen.</summary>

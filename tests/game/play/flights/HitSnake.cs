@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A snake that only notes its hits; its next piece lies right of its own cell.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What missiles choose. Each case draws the lowest row of a board, and names all that can be chosen; a dot is a plain jewel.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
 using State = VoZurovaRevevo.Triple.MissileEffectMove.State;
 
 namespace Zintaro.Tests;

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>What goes wrong outside the started program costs the player nothing, and the game goes on.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A player who has often failed a level, and lags behind its curve, is helped to special pieces.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>Whole games of the <see cref="EventfulPlayer"/>, who logs an error for all that must not be.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zintaro.Tests;
 
 /// <summary>Takes a started program through its levels as a player does: all swaps and buttons go through the mouse.</summary>

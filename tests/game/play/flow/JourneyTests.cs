@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A new player's first levels, from an empty folder, through the scenes and windows of the program.</summary>

@@ -1,6 +1,5 @@
 using ZintaroTools;
 using ZintaroTools.Campaign;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

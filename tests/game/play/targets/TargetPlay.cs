@@ -1,6 +1,3 @@
-using System.Numerics;
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A still board of 9 x 9 with targets of a test's choice, and things to collect for them.</summary>

@@ -1,5 +1,4 @@
 using ZintaroTools.Campaign;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

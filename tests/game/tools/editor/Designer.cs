@@ -1,6 +1,4 @@
-using System.Numerics;
 using ZintaroTools;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

@@ -1,7 +1,5 @@
-using System.Numerics;
 using ZintaroTools;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 using static Zintaro.Tests.Designer;
 
 namespace Zintaro.Tests;

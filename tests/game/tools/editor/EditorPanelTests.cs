@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using ZintaroTools;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

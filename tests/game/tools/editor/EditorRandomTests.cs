@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace Zintaro.Tests;
 
 /// <summary>A designer who does things at random, and keeps an account of his own of what each level and each file must hold.</summary>

@@ -1,6 +1,5 @@
 using ZintaroTools;
 using static VoZurovaRevevo.Core.EventNames;
-using static VoZurovaRevevo.GameEnum;
 
 namespace Zintaro.Tests;
 

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>A panel that shows colours as jewels in slots. Orange is none of them.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace ZintaroTools;
 
 /// <summary>How a greedy snake lies. That changes its cells, so each change puts a new snake in the place of the old one.</summary>

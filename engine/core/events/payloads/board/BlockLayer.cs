@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>The layer in which an obstacle of a cell is drawn.</summary>

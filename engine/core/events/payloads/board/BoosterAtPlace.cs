@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>A booster that is used on an obstacle.</summary>

@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>A kind of element that is laid into a cell, and its level; that is 0 when it is left out.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>An element by its catalogue record, and where in the world it is.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>The points of a hit, and where and how they are shown.</summary>

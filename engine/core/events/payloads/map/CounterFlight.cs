@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>Coins or lives that fly to a counter of the map.</summary>

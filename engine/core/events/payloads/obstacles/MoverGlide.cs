@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>A squirrel that goes to a cell without a piece. A time of -1 is that of a swap.</summary>

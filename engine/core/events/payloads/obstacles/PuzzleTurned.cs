@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>A piece of a puzzle that has come into place.</summary>

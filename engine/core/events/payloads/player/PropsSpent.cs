@@ -1,5 +1,3 @@
-using static VoZurovaRevevo.GameEnum;
-
 namespace VoZurovaRevevo.Core;
 
 /// <summary>Items that the player used, and on what: for the reports.</summary>
