@@ -34,7 +34,6 @@ sealed class Journal(string path) : IDisposable
         Mark.CopyTo(whole, 0);
         Frame(record, whole.AsSpan(Mark.Length));
         Dispose();
-        _file = null;
         if (KeepsOther && File.Exists(path))
             File.Move(path, Files.PlaceToKeep(path, ".replaced"), overwrite: true);
         KeepsOther = false;
@@ -80,7 +79,10 @@ sealed class Journal(string path) : IDisposable
     public void Dispose()
     {
         lock (_flushing)
+        {
             _file?.Dispose();
+            _file = null;
+        }
     }
 
     /// <summary>The records of a file up to the first fault, and whether there is one; null when there is no file.</summary>

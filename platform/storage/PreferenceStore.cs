@@ -304,10 +304,6 @@ sealed class PreferenceStore : IDisposable
                 foreach (var twin in _twins)
                     twin.Flush(_files.Flush);
             }
-            catch (ObjectDisposedException)
-            {
-                // The file was written anew meanwhile, and flushed.
-            }
             catch (Exception e) when (IsFileFault(e))
             {
                 Volatile.Write(ref _flushFault, e);
