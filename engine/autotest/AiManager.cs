@@ -9,10 +9,10 @@ public sealed class AiManager : Component
     public AiSetting LevelStart { get; } = new("level_start", 1);
     public AiSetting LevelEnd { get; } = new("level_end", 10);
 
-    /// <summary>How often the run plays all of them.</summary>
+    /// <summary>How many times the test run plays its levels.</summary>
     public AiSetting LevelLoop { get; } = new("level_looptimes", 1);
 
-    /// <summary>The failures after which it goes on to the next level.</summary>
+    /// <summary>How many failures make the test run go on to the next level.</summary>
     public AiSetting LevelFail { get; } = new("level_failtimes", 3);
 
     /// <summary>The priority of five in a row.</summary>

@@ -27,7 +27,7 @@ public sealed class GameConfig : Singleton<GameConfig>
     /// <summary>Opens the panels of testers, and keeps their play out of the records.</summary>
     public bool isQA { get; }
 
-    /// <summary>Whether the file said both.</summary>
+    /// <summary>Whether the file names both the version and whether the build is for testers.</summary>
     internal bool isComplete { get; }
 
     static string? Load()

@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>The keys of the engine tunables, in alphabetical order; what each is for stands beside its value in the tables.</summary>
 public static class Tunables
 {
-    /// <summary>Follows the keys of jewel motion that belong to its second variant.</summary>
+    /// <summary>The ending of the keys that describe the second way in which jewels move.</summary>
     public const string SecondMotion = "_b";
 
     public const string AdOpenLevel = nameof(AdOpenLevel);

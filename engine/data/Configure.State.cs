@@ -55,7 +55,7 @@ public sealed partial class Configure
     public string LastSevenDayTime { get; set; } = "";
     public bool SevenDayIsOpened { get; set; }
 
-    // The fortune wheel: turns used today, the day they belong to, and when a video gives the next one
+    // The lucky wheel: turns used today, the day they belong to, and when a video gives the next one
     public int LuckySpinIsGet { get; set; }
     public string LastLuckySpin { get; set; } = "";
     public DateTime LuckySpinNextTime_AD { get; set; } = DateTime.MinValue;

@@ -9,6 +9,6 @@ public static class DailyTaskKind
         WinLevels = 9, PlayLevels = 10, WinTowerLevels = 14, PlayTowerLevels = 15,
         CombineSpecials = 11, UseBoosters = 12, WatchVideos = 13;
 
-    /// <summary>They are numbered from 1 to this.</summary>
+    /// <summary>The kinds are numbered from 1 to this.</summary>
     public const int Last = 16;
 }

@@ -9,10 +9,10 @@ public sealed partial class TripleEngineData
     /// <summary>Whether anybody holds the counters.</summary>
     public bool GoldAddWait => _counterHolds.Count > 0;
 
-    /// <summary>Holds them until the result is disposed.</summary>
+    /// <summary>Holds the counters until the result is disposed.</summary>
     public CounterHold HoldCounters() => new(_counterHolds);
 
-    /// <summary>Holds them for a grant, which can't tell who will show it.</summary>
+    /// <summary>Holds the counters for a grant, which can't tell who will show it.</summary>
     public void HoldCountersUntilShown() => _untilShown ??= HoldCounters();
 
     /// <summary>A reward is shown, or has landed: the grants let go. What others hold stays held.</summary>

@@ -75,7 +75,7 @@ public sealed partial class TripleEngineData
         }
         catch (InvalidOperationException e)
         {
-            // A name that was cut in the middle of a picture letter leaves half of it.
+            // A name that was cut in the middle of an emoji leaves half of it.
             DebugWrap.LogError($"An entry of a save text can't be read: {e.Message}");
         }
     }

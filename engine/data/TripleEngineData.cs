@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>What the player has and has reached, and the board on which windows and rules leave each other notes.</summary>
+/// <summary>What the player has and has reached. Its part <c>Run</c> holds what windows, rules and reports share while the program runs.</summary>
 public sealed partial class TripleEngineData : Component
 {
     static readonly string[] _eventList = [EventNames.EVENT_SET_DATA_INT, EventNames.EVENT_SET_DATA_STRING];

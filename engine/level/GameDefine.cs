@@ -18,7 +18,7 @@ public static class GameDefine
     /// <summary>The layout in which level files are written.</summary>
     public const int CONFIG_FORMAT_VERSION = 2;
 
-    /// <summary>Jump lines are numbered from 1 to this; the dog runs along the last.</summary>
+    /// <summary>Jump lines are numbered from 1 to this; the squirrel runs along the last.</summary>
     public const int JUMPLINE_COUNT = 5, DOG_INDEX = 5;
 
     /// <summary>Elements of the catalogue. <see cref="ItemConfigRule"/> holds it to them.</summary>

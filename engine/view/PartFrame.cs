@@ -26,7 +26,7 @@ public sealed class PartFrame : View
 
         var camera = Fitter.uiCamera.Position;
         var (bottom, top) = (part.Bottom - camera.Y, part.Top - camera.Y);
-        // While the view glides to another part, a row belongs to it as soon as more of the row's frame would show than the gaps hide.
+        // While the view glides to another part, a row belongs to it as soon as more of the row's frame would show than the gaps can hide.
         var (firstRow, lastRow) = ((int)MathF.Ceiling(part.Bottom - Corner), (int)MathF.Floor(part.Top + Corner));
         var (firstColumn, endColumn) = ((int)MathF.Ceiling(part.Left), (int)MathF.Ceiling(part.Right));
         var (all, place, color, across) = (Rect.Endless, list.Place, Color, World.Drawing.Camera.Seen.Width / 2);

@@ -1,11 +1,11 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Lets a cell drop the same colour several times.</summary>
+/// <summary>A run of one colour: a cell drops it several times in a row.</summary>
 public sealed class DecayDropInfo
 {
     const int maxDropCount = 5;
 
-    /// <summary>The cell that drops the colour; -1 while none has taken the run.</summary>
+    /// <summary>The cell that drops the colour; -1 until one has taken the run.</summary>
     public int col { get; private set; } = -1;
 
     /// <inheritdoc cref="col"/>

@@ -13,10 +13,10 @@ public sealed class DecayDropInfoMan
 
     int _moveCount;
 
-    /// <summary>The moves between two draws, if the player gets any help.</summary>
+    /// <summary>The moves after which the next run may come; -1 while the player gets no help.</summary>
     public int decayDropIntervalMove { get; private set; } = Off;
 
-    /// <summary>The chance of a draw in percent.</summary>
+    /// <summary>The chance, in percent, that a move then brings one.</summary>
     public int decayDropRat { get; private set; }
 
     public void Init()
@@ -27,7 +27,7 @@ public sealed class DecayDropInfoMan
         _decayDropInfoDict.Clear();
     }
 
-    /// <summary>Begins to help, in the way of that round; before the first there is none.</summary>
+    /// <summary>Starts the help of a round. Before the first round there is none.</summary>
     public void Set(int round)
     {
         if (round < 1)
@@ -46,7 +46,7 @@ public sealed class DecayDropInfoMan
         _moveCount = 0;
     }
 
-    /// <summary>The colour that a cell drops, for the one that was drawn. A run begins with whatever colour comes next.</summary>
+    /// <summary>The colour that a cell drops in place of the drawn one. A new run keeps the first colour that was drawn for its cell.</summary>
     public string Drop(int col, int row, string colorStr)
     {
         if (decayDropIntervalMove < 1)

@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>How a level helps a player who keeps failing it: by fewer colours, in rounds.</summary>
 public sealed class DropDecayInfo
 {
-    /// <summary>The failures from which the first round starts.</summary>
+    /// <summary>How many failures start the first round.</summary>
     public int startCount { get; init; }
 
     /// <summary>The points that each further failure adds.</summary>

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Counts the boosters that are used in a level, and what is still on its way there.</summary>
+/// <summary>Counts the boosters used in a level, and the acorns, squirrels and snails that are still on their way.</summary>
 public sealed class GameWatcher : Singleton<GameWatcher>
 {
     readonly Dictionary<propsType, int> _used = [];
@@ -10,7 +10,7 @@ public sealed class GameWatcher : Singleton<GameWatcher>
     /// <summary>How often each booster was used in the level.</summary>
     public static IReadOnlyDictionary<propsType, int> usePropCountInLevel => Instance._used;
 
-    /// <summary>The tokens that fly to the squirrel.</summary>
+    /// <summary>The acorns that fly to the squirrel.</summary>
     public static int flyPowCount
     {
         get => Instance._flyPowCount;

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Counts what is on the board and what came in the game, for spawners that have limits.</summary>
+/// <summary>Counts what is on the board and what has come since the level began, for spawners that have limits.</summary>
 public sealed class ItemStatistics : Singleton<ItemStatistics>
 {
     readonly Dictionary<int, int> _inMap = [], _inGame = [], _inCache = [];
@@ -20,7 +20,7 @@ public sealed class ItemStatistics : Singleton<ItemStatistics>
         set => Instance._lilipadLevelNeed = value;
     }
 
-    /// <summary>What a piece counts as: jewels by their special kind, others by their own.</summary>
+    /// <summary>The key that a piece is counted under: jewels by their special kind, others by their own.</summary>
     public static int GetKey(itemType type, int value) => GameEnumFunc.IsJewel(type) ? value : (int)type * 100;
 
     /// <summary>What lies on the board.</summary>

@@ -6,7 +6,7 @@ public sealed record BombBlast(int column, int row)
     /// <summary>The piece that explodes.</summary>
     public Qv_Jewel? jewel { get; init; }
 
-    /// <summary>Two bombs in one reach further.</summary>
+    /// <summary>What goes off: a COMBIN_BOMB, which two bombs make together, reaches further.</summary>
     public powerUpType powerUp { get; init; } = powerUpType.BOMB;
 
     /// <summary>Whether the bomb's own cell is hit too.</summary>

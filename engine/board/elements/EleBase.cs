@@ -18,7 +18,7 @@ public abstract class EleBase : Component
         }
     }
 
-    /// <summary>Where the element is drawn, from its cell.</summary>
+    /// <summary>Where the element is drawn, relative to its cell.</summary>
     public virtual Vector3 GetDisplayOffset() => Vector3.Zero;
 
     /// <summary>Copies a record into the element's own.</summary>

@@ -38,7 +38,7 @@ public readonly record struct HitArgs()
     /// <summary>Whether a rocket gun's shot hits.</summary>
     public bool IsStrike => mortalStrikeIndex != None;
 
-    /// <summary>Whether it counts on an obstacle that asks a match for a colour.</summary>
+    /// <summary>Whether the hit counts even on an obstacle that takes only matches of one colour.</summary>
     public bool NeedsNoColor => DirectDestruction || effectHit || IsStrike;
 
     public bool HasEffectNumber => effHitIndex != None;

@@ -16,7 +16,7 @@ public class Qv_Teleporter : Component
     public int Row { get; set; }
     public bool entrance { get; set; }
 
-    /// <summary>Where the pieces of the cell fall.</summary>
+    /// <summary>The direction in which the pieces of the cell fall.</summary>
     public eleDir dir { get; set; }
 
     /// <summary>The entrance of an exit.</summary>

@@ -154,7 +154,7 @@ public sealed class Rope : Component
 
     void Break()
     {
-        // Until it is destroyed: the event is queued, and the turn must not end before it is heard.
+        // Held until the rope is destroyed: the event is queued, and the turn must not end before it is heard.
         Turn.Hold("rope", owner: this);
         ShowBreak();
         Events.PushEvent(EventNames.EVENT_REMOVE_ROPE, new RopeAtCell(this, Column, Row, IsHorizontal));

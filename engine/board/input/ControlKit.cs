@@ -7,7 +7,7 @@ public sealed class ControlKit : Component
     /// <summary>Two taps that follow each other faster are one action.</summary>
     const float DoubleTapDelay = 0.3f;
 
-    /// <summary>A finger must cross this part of the screen's width to swipe.</summary>
+    /// <summary>To swipe, a finger must cross the width of the screen divided by this.</summary>
     const int WidthsPerSwipe = 25;
 
     double _lastTap = double.NegativeInfinity;
@@ -15,7 +15,7 @@ public sealed class ControlKit : Component
     bool _byFinger;
     bool _isDone = true;
 
-    /// <summary>The one of the scene.</summary>
+    /// <summary>The one in the open scene.</summary>
     public static ControlKit? current => World.Current.Scenes.FindAny<ControlKit>();
 
     /// <summary>Who hears of the actions.</summary>
@@ -81,7 +81,7 @@ public sealed class ControlKit : Component
             Tap();
     }
 
-    /// <summary>A finger must be fast and far enough; for a mouse any way counts.</summary>
+    /// <summary>A finger must be fast and far enough; for a mouse any distance counts.</summary>
     bool IsSwipe(Vector2 way) => _byFinger
         ? way.Length() > MinimumSwipeDistance && way.Length() / (Clock.UnscaledNow - _began) > minimumVelocity
         : way != Vector2.Zero;

@@ -5,7 +5,7 @@ public partial class Qv_Jewel
 {
     const float BreakTime = 0.2f;
 
-    /// <summary>Between two missiles, or two flying bombs, of one piece.</summary>
+    /// <summary>Seconds between two missiles, or two flying bombs, of one piece.</summary>
     internal const float BetweenLaunches = 0.4f;
 
     /// <summary>How long a bomb that is hit by others takes to go off.</summary>
@@ -150,7 +150,7 @@ public partial class Qv_Jewel
         StartBreaking(hit);
     }
 
-    /// <summary>What a windmill or dye holds: alone it leaves an armed hammer or cross to the player, with a partner it does not.</summary>
+    /// <summary>The ticket that a windmill or dye takes: alone it still lets the player strike with an armed hammer or cross, with a partner it does not.</summary>
     static Holding HoldingWith(powerUpType partner) => partner == powerUpType.NONE ? Holding.Swaps : Holding.Hands;
 
     bool CarriesLawn() => QvMapDataDelegate.Instance.Level_GetLeavesSpreadAtLocation(column, row);

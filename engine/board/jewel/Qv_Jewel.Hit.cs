@@ -17,7 +17,7 @@ public partial class Qv_Jewel
         }
     } = 2;
 
-    /// <summary>When the player sees the piece go off: its hit counts at once, but a fuse burns first. Only what is shown may ask.</summary>
+    /// <summary>When the player sees the piece go off: its hit counts at once, but a fuse burns first. Only what is drawn may depend on this.</summary>
     public double GoesOffAt { get; private set; }
 
     /// <summary>Whether the piece takes several hits.</summary>
@@ -56,7 +56,7 @@ public partial class Qv_Jewel
         var carriesLawn = QvMapDataDelegate.Instance.GM_LeavesSpread(hit.IsLeavesSpread, column, row, IsLilipad);
         if (IsFruit)
         {
-            // What lies on a fruit can be hit, the fruit itself only leaves at an exit.
+            // What lies on an egg can be hit, the egg itself only leaves at an exit.
             if (IsCellLock())
                 HitCell();
 
@@ -87,7 +87,7 @@ public partial class Qv_Jewel
         }
 
         SetShellIceLevel(iceShellLevel - 1);
-        // A fruit has to land again, for it may lie at an exit.
+        // An egg has to land again, for it may lie at an exit.
         IsLanded &= !IsFruit;
         inMatch = false;
         PlayResetAni();
@@ -127,7 +127,7 @@ public partial class Qv_Jewel
         if (!CanBeHit(hit.beHitInfo))
             return;
         PlayHitSound();
-        // A mine whose fuse burns has none left, and must not get one back.
+        // A mine whose fuse burns has no hit points left, and must not get one back.
         if (hit.mortalStrikeIndex != HitArgs.None && hitPoints > 1)
             hitPoints = 1;
         if (hitPoints > 1)

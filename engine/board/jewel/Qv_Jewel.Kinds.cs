@@ -29,10 +29,10 @@ public partial class Qv_Jewel
     /// <summary>How long the piece takes to vanish.</summary>
     public virtual float GetWaitDestoryTime() => 0;
 
-    /// <summary>How long the last hit waits; then it also waits until the piece has landed. 0 for not at all.</summary>
+    /// <summary>The seconds for which the last hit waits, and then on until the piece has landed; 0 when it does not wait at all.</summary>
     public virtual float DestroyUntilLanded() => 0;
 
-    /// <summary>The piece lost a hit point: how many it has left but one.</summary>
+    /// <summary>The piece lost a hit point; <paramref name="hitPoint"/> is one less than it has left, and 0 after the last.</summary>
     public virtual void OnHitCallBack(int hitPoint, BeHitInfo? info)
     {
     }

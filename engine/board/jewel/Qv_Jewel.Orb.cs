@@ -184,7 +184,7 @@ public partial class Qv_Jewel
         }
     }
 
-    /// <summary>Shoots a ray at a target; it stays until all have been hit.</summary>
+    /// <summary>Shoots a ray at a target; it stays until every target has been shot at.</summary>
     void ShowBeam(Qv_Jewel target, List<SceneObject> beams)
     {
         if (QvGameEffect.AddRay(Position, target.Position, target.color) is { } ray)

@@ -41,7 +41,7 @@ public partial class Qv_Jewel
     /// <summary>Whether this is a jewel and nothing else.</summary>
     public bool isNormal() => GetJewelPowerUp() == powerUpType.NONE && (itemConfig is null || GameEnumFunc.IsJewel(itemConfig.itemType));
 
-    /// <summary>Makes the piece a special one. Where another has to take its place, that one is the answer.</summary>
+    /// <summary>Makes the piece a special one. If another has to take its place, that one is returned, else null.</summary>
     /// <param name="flag">Whether lawn spreads to the cell.</param>
     /// <param name="appearEffect">Whether the player sees it appear.</param>
     /// <param name="pCollect">Whether the piece counts for the targets as what it was.</param>

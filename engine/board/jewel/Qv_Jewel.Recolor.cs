@@ -15,7 +15,7 @@ public partial class Qv_Jewel
         AskForSearch();
     }
 
-    /// <summary>Gives a piece that changes by itself a colour. Without one it draws its own as soon as the board rests.</summary>
+    /// <summary>Sets the colour of a piece that changes colour by itself. Without one the piece draws its own as soon as the board rests.</summary>
     public void SetRandomColor(string randomColor)
     {
         if (randomColor.Length > 0)
@@ -45,6 +45,6 @@ public partial class Qv_Jewel
         AskForSearch();
     }
 
-    /// <summary>What has another colour may match.</summary>
+    /// <summary>A piece may match in its new colour.</summary>
     static void AskForSearch() => QvMapData.Instance.isTurnOver = false;
 }

@@ -56,7 +56,7 @@ public partial class Qv_Jewel
         tips.Get<Qv_JewelMagicTipsControl>()?.SetJewelTipsBg(JewelPic?.Sprite);
     }
 
-    /// <summary>Ends the part of the piece in a hint.</summary>
+    /// <summary>Stops showing the piece as part of a hint.</summary>
     public void HideTipes()
     {
         if (_tips is not { IsDestroyed: false, Active: true } tips || tips.Parent != Object)

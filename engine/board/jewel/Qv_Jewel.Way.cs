@@ -18,7 +18,7 @@ public partial class Qv_Jewel
             fuuuMatchType = info.powerUpType;
     }
 
-    /// <summary>The piece came into a cell. What was planned to rest there does not any more, unless the piece is only passing on its own way.</summary>
+    /// <summary>The piece came into a cell. That ends the plan for a piece to rest there, unless this one only passes through on a planned way of its own.</summary>
     void ProcessFuuu()
     {
         if (_fuuuPathInfo is not { } way)

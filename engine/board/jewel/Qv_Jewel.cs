@@ -97,7 +97,7 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether a dye changed it; then it vanishes without shards.</summary>
     public bool isDyeChanged { get; set; }
 
-    /// <summary>Whether a windmill shoots at the piece. One that was shot at is not drawn again as long as it lives.</summary>
+    /// <summary>Whether a windmill shoots at the piece. A piece that was shot at is not chosen again as long as it lives.</summary>
     public bool beingAttackByWindmill
     {
         get;
@@ -125,6 +125,6 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether the piece may still count for a collection mission.</summary>
     public bool showCollectMissionEffect { get; set; } = true;
 
-    /// <summary>How the piece came to help a player who is stuck.</summary>
+    /// <summary>Whether the piece became the special one that the help for a stuck player had asked for.</summary>
     public bool IsCompensateDrop { get; set; }
 }

@@ -5,7 +5,7 @@ public sealed record PropsTargetJewel(Qv_Jewel jewel)
 {
     public GameEnum.powerUpType powerUp { get; set; }
 
-    /// <summary>Whether a line blaster lies along the row.</summary>
+    /// <summary>Whether a line blaster fires along the row.</summary>
     public bool horizontal { get; set; }
 
     /// <summary>Whether the jewel has become it.</summary>

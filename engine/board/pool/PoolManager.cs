@@ -10,7 +10,7 @@ public sealed partial class PoolManager
 
     readonly List<Qv_Jewel> _jewels = [];
 
-    /// <summary>Those that move like jewels, by their kind.</summary>
+    /// <summary>Pieces that are no jewels but move like them, by their kind.</summary>
     readonly Dictionary<itemType, List<Qv_Jewel>> _others = [];
 
     /// <summary>The pieces of the level in play.</summary>

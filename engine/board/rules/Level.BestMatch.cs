@@ -104,7 +104,7 @@ public sealed partial class Level
         return null;
     }
 
-    /// <summary>Names the swapped piece if the match has it; in a cascade any of those from <paramref name="from"/> up to <paramref name="end"/>.</summary>
+    /// <summary>Puts the special piece in the place of the swapped one, if the match has it; in a cascade of any one from <paramref name="from"/> up to <paramref name="end"/>.</summary>
     static void PlaceSwapped(Match match, powerUpType powerUp, string startId, string targetId, int from, int end)
     {
         match.powerUp = powerUp;

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <content>What stands on the cells beside the pieces. Whatever changes it tells <see cref="MoveDesData"/>.</content>
+/// <content>What stands on the cells besides the pieces. Whoever changes it tells <see cref="MoveDesData"/>.</content>
 public sealed partial class Level
 {
     readonly Block?[,] _blockMap = new Block?[GameDefine.CACHE_COL, GameDefine.CACHE_ROW];

@@ -82,7 +82,7 @@ public sealed partial class Level
         Close(run, form);
     }
 
-    /// <summary>Keeps a run that is long enough, and answers the record for the next.</summary>
+    /// <summary>Keeps a run that is long enough, and returns the record for the next.</summary>
     Match Close(Match run, MatchForm form)
     {
         if (run.length >= Run)

@@ -40,7 +40,7 @@ public sealed partial class Level
                 HintList.Add(shape);
     }
 
-    /// <summary>Sorts moves by the numbers that the automatic player gives their kinds.</summary>
+    /// <summary>Gives moves their priority, by the numbers that the automatic player has for their kinds.</summary>
     public static List<Match> SetMatchsPriority(List<Match> matchList)
     {
         foreach (var move in matchList)

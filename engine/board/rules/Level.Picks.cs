@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Draws pieces for boosters, effects and obstacles.</content>
 public sealed partial class Level
 {
-    /// <summary>One pick in four may lie beside an earlier one.</summary>
+    /// <summary>The chance, in percent, that one of the picks lies beside an earlier one.</summary>
     const int ChanceOfNeighbour = 25;
 
     static Rng Random => World.Current.Random;
@@ -43,7 +43,7 @@ public sealed partial class Level
         return picked;
     }
 
-    /// <summary>Plain jewels that are no neighbours of each other, as long as there are such.</summary>
+    /// <summary>Plain jewels that are no neighbours of each other as long as there are such, but for the one that <see cref="ChanceOfNeighbour"/> may let through.</summary>
     public List<PropsTargetJewel> GetRandomNonePowerUpJewelListAvoidClose(int num)
     {
         var picked = new List<PropsTargetJewel>(num);

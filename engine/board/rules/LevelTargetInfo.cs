@@ -16,7 +16,7 @@ public sealed class LevelTargetInfo(TargetType t, int v)
 
     public int currentNum { get; set; } = t == TargetType.LeavesSpread ? 0 : v;
 
-    /// <summary>Whether its number was set, not counted, to the goal. It is not set again then.</summary>
+    /// <summary>Whether the number was set to the goal instead of being counted there. Then it is not set again.</summary>
     public bool completed { get; set; }
 
     /// <summary>Counts what was collected or cleared.</summary>

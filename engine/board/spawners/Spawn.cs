@@ -17,7 +17,7 @@ public sealed class Spawn
     public int col { get; private set; }
     public int row { get; private set; }
 
-    /// <summary>Where the pieces of the cell fall.</summary>
+    /// <summary>The direction in which the pieces of the cell fall.</summary>
     public eleDir dir { get; set; }
 
     /// <summary>Whether the player sees the spawner.</summary>
@@ -107,7 +107,7 @@ public sealed class Spawn
         return new SpawnResult(N_ItemConfigs.Instance.GetJewel(color, record.lev, record.externdValue), drawn.iceShellLevel, useSpawnConfig: false);
     }
 
-    /// <summary>Draws from the table, whose chances are percents; what they leave means a plain jewel.</summary>
+    /// <summary>Draws from the table, whose chances are percents; the rest up to 100 means a plain jewel.</summary>
     SpawnEle? GetSpawnItemConfig()
     {
         CheckSpawnEle();

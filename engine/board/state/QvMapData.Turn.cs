@@ -104,7 +104,7 @@ public sealed partial class QvMapData
         return effectHitIndex;
     }
 
-    /// <summary>The number for an effect that is one of its own, whatever else has gone off in this step.</summary>
+    /// <summary>A new number, for an effect that counts by itself whatever else has gone off in this step.</summary>
     public int TakeNewEffectNumber() => ++effectHitIndex;
 
     /// <summary>Whether nothing falls or is thrown.</summary>

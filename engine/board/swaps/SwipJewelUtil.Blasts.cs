@@ -34,7 +34,7 @@ public static partial class SwipJewelUtil
         target.PutAt(from.column, from.row);
         jewel.PowerUp = powerUpType.COMBIN_BOMB;
         target.ResetPowerUp();
-        // Nobody saw it go back there. Should the blast spare it, it comes up afterwards.
+        // The partner went to the other cell unseen. Should the blast spare it, it appears there afterwards.
         target.PlayAppearAni(QvGameEffect.FuseOfCombinedBomb + AfterBlast);
         jewel.OnHit(hit);
         yield break;
@@ -66,7 +66,7 @@ public static partial class SwipJewelUtil
             Loop.OnHit(new CellHit(piece.column, piece.row) { IsLeavesSpread = carriesLawn });
         }
 
-        // Plain again, they show their pictures below the two that circle.
+        // As plain pieces they have their pictures back, which would be seen below the two that circle.
         HidePictures(jewel, target);
         yield return circling;
         QvGameEffect.Show("BombExplosion_baozha", c, r);

@@ -149,7 +149,7 @@ public static partial class SwipJewelUtil
         TellSwapKept();
     }
 
-    /// <summary>A windmill clears the colour of the piece that it was swapped with; a dye colours the windmill's.</summary>
+    /// <summary>A windmill clears the colour of the piece that it was swapped with; together with a dye it clears the board.</summary>
     static void FireOrb(Qv_Jewel jewel, Qv_Jewel target)
     {
         var hit = HitWith(jewel, target);

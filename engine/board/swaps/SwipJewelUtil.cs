@@ -4,7 +4,7 @@ namespace VoZurovaRevevo.Triple;
 /// <remarks>Each handler of a pair gets the moved piece first. It counts the move and turns both pieces into one larger effect.</remarks>
 public static partial class SwipJewelUtil
 {
-    /// <summary>Between the launches of two pieces that launch the same.</summary>
+    /// <summary>Seconds between the launches of two pieces that launch the same thing.</summary>
     const float BetweenPieces = 0.2f;
 
     static readonly Combination[] Combinations =

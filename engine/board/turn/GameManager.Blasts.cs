@@ -24,7 +24,7 @@ public sealed partial class GameManager
             IsLeavesSpread = IsLeavesSpread,
         });
 
-    /// <summary>Fires three lines side by side; the answer is the one in the middle, which takes as long as the others.</summary>
+    /// <summary>Fires three lines side by side, and returns the routine of the middle one, which takes as long as the others.</summary>
     public Routine HintThreeLines(string color, int col, int row, bool horizontal, bool IsLeavesSpread)
     {
         foreach (var aside in (ReadOnlySpan<int>)[1, -1])

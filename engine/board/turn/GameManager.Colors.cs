@@ -42,6 +42,7 @@ public sealed partial class GameManager
     /// <summary>A colour that makes no match with the pieces around, unless every colour would.</summary>
     public string GetRandomColorWithoutTriple(int col, int row) => DrawColor(GetTripleColor(col, row));
 
+    /// <summary>A colour that makes no match in the cell, unless every colour would.</summary>
     /// <inheritdoc cref="GetTripleColorInConfig"/>
     public string GetRandomColorInConfigWithoutTriple(int k, int row, bool checkConfig, params ReadOnlySpan<string> customIgnorList)
     {

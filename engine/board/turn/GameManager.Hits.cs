@@ -117,7 +117,7 @@ public sealed partial class GameManager
         HitArgs ToBlock(in CellHit from) => new() { jewel = from.jewel, neighborHit = true, powerup = from.powerup, column = c, row = r };
     }
 
-    /// <summary>Puts an obstacle into a cell after some time, or empties that, unless something else was put there meanwhile.</summary>
+    /// <summary>Puts an obstacle into a cell after some time, or empties the cell, unless something else was put there meanwhile.</summary>
     IEnumerator<Wait> DelaySetBlock(Block? block, int newCol, int newRow, float time)
     {
         using var hold = Turn.Hold("moving obstacle");

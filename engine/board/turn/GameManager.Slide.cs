@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Slides the board away at the end of a level, and then tells how it ended.</content>
 public sealed partial class GameManager
 {
-    /// <summary>Both grow with the size of the board, and the way does too.</summary>
+    /// <summary>For each cell of the board's length: a larger board has farther to go.</summary>
     const float SlideGravity = 9.8f;
 
     /// <summary>The board of a won level leaves at once, any other first swings back.</summary>

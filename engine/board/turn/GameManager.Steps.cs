@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>What the turn loop does in each step.</content>
 public sealed partial class GameManager
 {
-    /// <summary>Between two searches of a board that has not yet come to the end of its turn.</summary>
+    /// <summary>Seconds between two searches of a board that has not yet come to the end of its turn.</summary>
     const float BetweenSearches = 0.2f;
 
     double _nextSearch;

@@ -43,7 +43,7 @@ public sealed partial class GameManager
         && !target.inMatch && !destination.inMatch && !target.IsEjecting && !destination.IsEjecting
         && !IsRopeBetween(target, destination.column, destination.row, swingRopes);
 
-    /// <summary>Whether a piece belongs to a square that is about to be played out.</summary>
+    /// <summary>Whether a piece is the lower left one of a square, which is about to be played out.</summary>
     public bool IsJewelInMatch(Qv_Jewel jewel) => level.CheckSquare(jewel.column, jewel.row, false);
 
     /// <summary>The player's move counts.</summary>

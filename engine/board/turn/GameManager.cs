@@ -88,7 +88,7 @@ public sealed partial class GameManager : Component
     /// <summary>Whether the obstacles still have to answer a move of the player.</summary>
     public bool visiableMove => MovesToAnswer > 0;
 
-    /// <summary>How many: the player can swap again before the board has settled.</summary>
+    /// <summary>How many moves the obstacles still have to answer: the player can swap again before the board has settled.</summary>
     public int MovesToAnswer { get; set; }
 
     static QvMapData Board => QvMapData.Instance;

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Gives each run of a level its own chance, whatever was drawn before it.</summary>
+/// <summary>Gives each run of a level random numbers of its own, whatever was drawn before it.</summary>
 public sealed class LevelSeeds : Singleton<LevelSeeds>
 {
     const int Stride = unchecked((int)0x9E3779B1);

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Answers shipped templates, pictures and texts by their path. The one in the scene fetches pictures from elsewhere.</summary>
+/// <summary>Finds shipped templates, pictures and texts by their path. The component in the scene fetches pictures from elsewhere.</summary>
 public sealed class AssetLoader : Component
 {
     public const string defaultIcon = "game/level/icon/default";

@@ -5,7 +5,7 @@ public sealed class AssetManager : Component
 {
     const string TEMPLATE_NAME = "Logic/Base/AssetManager";
 
-    /// <summary>It holds nothing of its own: <see cref="EngineAssetManager"/> answers every asset by its key.</summary>
+    /// <summary>It holds nothing of its own: <see cref="EngineAssetManager"/> finds every asset by its key.</summary>
     public static AssetManager Instance => Known<AssetManager>.Or(Create);
 
     public static SceneObject? LoadAndInstantiateGo(string path) => SceneObjectWrap.Instantiate(AssetLoader.LoadTemplate(path));

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Answers templates, pictures and sounds by key, and keeps effects for their next use.</summary>
+/// <summary>Finds templates, pictures and sounds by key, and keeps effects for their next use.</summary>
 /// <remarks>What <see cref="container"/> does not hold is looked up among all that ships under that name.</remarks>
 public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
 {
@@ -57,6 +57,6 @@ public sealed class EngineAssetManager : MonoSingleton<EngineAssetManager>
         }
     }
 
-    /// <summary>Warns of nothing: what the container lacks may be packed content, which tells itself when it is missing.</summary>
+    /// <summary>Logs nothing: what the container lacks may be packed content, and that is reported where it is missing too.</summary>
     T? Get<T>(string key) where T : class => container.Get(key)?.obj as T;
 }

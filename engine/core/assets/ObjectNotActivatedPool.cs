@@ -14,7 +14,7 @@ public sealed class ObjectNotActivatedPool
         return stored.Find(static go => !go.IsActive);
     }
 
-    /// <summary>The pool takes every object: how many a list of assets wishes for does not limit it.</summary>
+    /// <summary>Always true: the pool size that an asset asks for is no limit.</summary>
     public bool CanStore(string name, int poolSize) => true;
 
     /// <summary>Adds an object; false without a name.</summary>

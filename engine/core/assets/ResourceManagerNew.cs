@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Answers templates by path, and those of puzzle pieces by their kind. It remembers them until the next scene.</summary>
+/// <summary>Finds templates by path, and those of puzzle pieces by their kind. It remembers them until the next scene.</summary>
 public sealed class ResourceManagerNew : Component
 {
     static readonly string[] Puzzles =

@@ -5,7 +5,7 @@ public static class JumpLineUtil
 {
     public const int LINE_COUNT = 4;
 
-    /// <summary>The part of a flight after which its bow is highest.</summary>
+    /// <summary>The part of a flight after which its arc is highest.</summary>
     const float TopOfBow = 0.4f;
 
     const float BowHeight = 1;
@@ -35,7 +35,7 @@ public static class JumpLineUtil
         return NEIGHBOR.Contains((col - last.col, row - last.row)) && (cells.Count < 2 || cells[^2] != Utils.Coordinate2Int(col, row));
     }
 
-    /// <summary>Flies to a place below the parent in a bow, and lets the thing sleep there.</summary>
+    /// <summary>Flies a thing in an arc to a place below its parent, and lets it sleep there.</summary>
     public static IEnumerator<Wait> MoveGoToTarget(SceneObject? go, Vector2 targetPos, float useTime, Action? completeCallBack, Vector2 targetScale)
     {
         if (go is not { IsActive: true })
@@ -60,7 +60,7 @@ public static class JumpLineUtil
         completeCallBack?.Invoke();
     }
 
-    /// <summary>Flies towards a thing and then after it. When it is caught, or gone, the flying one is destroyed before the call.</summary>
+    /// <summary>Flies one thing to another, and after it if it moves. When the other is caught, or gone, the flying one is destroyed before the callback.</summary>
     public static IEnumerator<Wait> MoveGoToTarget(SceneObject go, SceneObject targetGo, float useTime, Action? completeCallBack)
     {
         var (x, y) = Bow(go, new Vector2(targetGo.Position.X, targetGo.Position.Y), useTime);

@@ -49,7 +49,7 @@ public class N_ItemConfig
     /// <summary>The cells that the catalogue names for the element, if it names any.</summary>
     public ImmutableArray<FootprintCell>? girdsInfo { get; set; }
 
-    /// <summary>Where the element's object stands, from its cell.</summary>
+    /// <summary>Where the element's object stands, relative to its cell.</summary>
     public Vector2 displayOffset { get; set; }
 
     /// <summary>What the element drops, if it is a spawner.</summary>

@@ -40,7 +40,7 @@ public sealed class N_ItemConfigs : Singleton<N_ItemConfigs>
         return EngineAssetManager.Instance.GetSprite(itemConfig.icon) ?? AssetLoader.LoadSprite(itemConfig.icon);
     }
 
-    /// <summary>Gives the catalogue to a scene. The first one of the game has it read at once; board and editor see to it themselves.</summary>
+    /// <summary>Gives the catalogue to a scene. The game's first scene has it read at once; board and editor see to it themselves.</summary>
     public void Bind(BindScnen scene)
     {
         sceneType = scene;

@@ -6,7 +6,7 @@ public static class TargetSources
     /// <summary>More than any level asks for.</summary>
     const int Endless = 100_000;
 
-    /// <summary>What a full one holds.</summary>
+    /// <summary>What a full tank and a full box hold.</summary>
     public const int FishOfTank = 8, GemsOfBox = 8;
 
     const int PartsOfBoulder = 4, PiecesOfSnakeCell = 2, EggsOfNest = 4;

@@ -30,10 +30,10 @@ public sealed class ElementText
 
     public itemDataType Layer => _record.dataType;
 
-    /// <summary>The cells that it takes in its layer, from its own.</summary>
+    /// <summary>The cells that the element takes in its layer, counted from its own cell.</summary>
     public ImmutableArray<FootprintCell> Footprint => Make(0, 0).GetNeedsGirds();
 
-    /// <summary>The cells of the jump line that begins with it, from its own.</summary>
+    /// <summary>The cells of the jump line that begins with the element, counted from its own cell.</summary>
     public IEnumerable<QvVector2Int> Way
     {
         get

@@ -84,7 +84,7 @@ public sealed partial class N_LevelConfig
         line.Add(Utils.Coordinate2Int(c, r));
     }
 
-    /// <summary>Cuts every line that passes the cell, before it.</summary>
+    /// <summary>Cuts off every jump line that passes the cell, from that cell on.</summary>
     public void DelJumpline(int c, int r)
     {
         foreach (var line in jumpLineDict.Values)

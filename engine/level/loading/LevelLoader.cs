@@ -41,7 +41,7 @@ public static class LevelLoader
             return edited;
         }
 
-        // Whoever draws levels up may have tuned them since the last one.
+        // A designer may have tuned the levels since the last one was loaded.
         if (QvGameData.isEditor && !inEditor)
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_LOAD_LEVEL_PROPERTY);
         var hooks = ConfigManagerHandle.Instance;
@@ -71,7 +71,7 @@ public static class LevelLoader
         }
         catch (InvalidDataException)
         {
-            // Said below.
+            // Logged below.
         }
 
         DebugWrap.LogError("Failed to load AssetBundle!" + n);

@@ -42,7 +42,7 @@ public sealed partial class LevelCell
             return;
         if (_itemDict.GetValueOrDefault(itemDataType.middileJewel)?.block is { itemConfig: { } host } obstacle && CirrusRule.CanCarry(host))
             obstacle.AddCirrus(cirrus, top.itemConfig.lev);
-        // Whatever did not take it leaves it without a place.
+        // A cirrus that no obstacle has taken has no place on the board.
         if (cirrus.Object.Parent is null)
             cirrus.Object.Destroy();
     }

@@ -6,7 +6,7 @@ public sealed partial class LevelData
     /// <summary>The layers whose elements are made with the cell, in this order.</summary>
     static readonly itemDataType[] CellLayers = [itemDataType.topJewel, itemDataType.middileJewel, itemDataType.bottomJewel];
 
-    /// <summary>An obstacle stands on the board that the level's file names.</summary>
+    /// <summary>Raised when an obstacle that the level's file names has been put on the board.</summary>
     public event AfterCreateBlockEvent? AfterCreateEle;
 
     public delegate void AfterCreateBlockEvent(itemType t, Block b);

@@ -10,7 +10,7 @@ public sealed partial class LevelData
 
     SceneObject? _dropMaskRoot;
 
-    /// <summary>Something lies under the pieces of a cell.</summary>
+    /// <summary>Raised for each element that lies under the pieces of a cell.</summary>
     public event OnCreateUnderGroundEvent? OnCreateUnderGround;
 
     public delegate void OnCreateUnderGroundEvent(N_ItemConfig itemconfig, int col, int row);

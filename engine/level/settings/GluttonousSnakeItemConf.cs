@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>How a greedy snake lies.</summary>
 public sealed class GluttonousSnakeItemConf() : ItemConfBase(itemDataType.middileJewel, itemType.GLUTTONOUS_SNAK, Fields)
 {
-    /// <summary>There are pictures for no longer body.</summary>
+    /// <summary>A longer body has no pictures.</summary>
     public const int LongestBody = 10;
 
     static readonly SettingsField[] Fields =
@@ -12,7 +12,7 @@ public sealed class GluttonousSnakeItemConf() : ItemConfBase(itemDataType.middil
         new("GSL", 0),
     ];
 
-    /// <summary>Where its body lies from its head.</summary>
+    /// <summary>The direction in which its body lies from its head.</summary>
     public eleDir dir
     {
         get => (eleDir)this[0];

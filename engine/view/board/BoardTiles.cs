@@ -8,7 +8,7 @@ static class BoardTiles
     /// <summary>The length of a piece of the straight frame. Corners reach 3/8 of a cell to both sides; what they leave free between them is this.</summary>
     const float EdgeLength = 1 / 4f;
 
-    /// <summary>On a point where the frame runs on, it takes the place of a corner.</summary>
+    /// <summary>The length of the piece that takes the place of a corner, where the frame runs straight on.</summary>
     const float RunLength = 3 / 4f;
 
     /// <summary>Above the tiles, below all that lies on them.</summary>

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>Small arrows in the frame of the board, wherever new pieces come in and do not fall down.</summary>
+/// <summary>Small arrows in the frame of the board, wherever new pieces come in and fall in another direction than down.</summary>
 public sealed class EntryArrows
 {
     public const string Key = "entryArrow";

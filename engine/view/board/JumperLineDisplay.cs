@@ -117,7 +117,7 @@ public sealed class JumperLineDisplay
         };
     }
 
-    /// <summary>Lays the pieces. The dog's path keeps its own colours.</summary>
+    /// <summary>Lays the pieces. The squirrel's path keeps its own colours.</summary>
     List<SceneObject> Display(List<displayInfo> pieces, Color color, bool isDog)
     {
         rootGo = rootGo.Alive() ?? new SceneObject(Root);
@@ -126,7 +126,7 @@ public sealed class JumperLineDisplay
         {
             var (name, turn) = Shapes[(int)piece.t];
             var (column, row) = Utils.Int2Coordinate(piece.pos);
-            // The names are older than the dog: its path has the pieces of the jumpers, and they have the dog's.
+            // The names are the wrong way round: the squirrel's path has the pieces named "JumpLine", all others those named "DogLine".
             var template = AssetLoader.LoadTemplate($"{Folder}{(isDog ? "Jump" : "Dog")}Line{name}");
             if (SceneObject.From(template, rootGo, new Vector3(column, row, 0)) is not { } made)
                 continue;

@@ -23,7 +23,7 @@ public sealed class LevelBackgroundDisplay
     /// <summary>The templates of the tiles: even cells, odd cells, see-through cells and single holes. An editor sets its own.</summary>
     public IReadOnlyList<Template?> cellBackground { get; set; } = [];
 
-    /// <summary>Takes the game's own tiles. Whoever draws without any gets these.</summary>
+    /// <summary>Takes the game's own tiles, which are also drawn when nobody has set any.</summary>
     public void Init() => cellBackground = [.. BoardTiles.Keys.Select(EngineAssetManager.Instance.GetTemplate)];
 
     /// <summary>Draws the board anew. The answer holds the tile of each cell, column by column; null where nothing can lie.</summary>

@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>What the board may ask for by name, but no test's game reaches, is there.</summary>
-/// <remarks>All other names fail the test that asks for them. A name leaves these lists when a test plays what it belongs to; none is added.</remarks>
+/// <summary>All that the board may ask for by name exists, even where no test asks for it.</summary>
+/// <remarks>Any other missing name fails the test that asks for it. A name leaves these lists when a test plays what it belongs to; none is added.</remarks>
 public sealed class BoardNamesRule : IContentRule
 {
     const string Objects = """

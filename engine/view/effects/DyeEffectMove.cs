@@ -5,7 +5,7 @@ public sealed class DyeEffectMove : Component
 {
     public const string Key = "dyeEffectPrefab";
 
-    /// <summary>Between two shots of one dye.</summary>
+    /// <summary>Seconds between two shots of one dye.</summary>
     public const float dyeShootInterval = 0.05f;
 
     const float dyeShootWaitTime = 0.4f, ShortestFlight = 0.2f, SpreadTime = 0.3f;

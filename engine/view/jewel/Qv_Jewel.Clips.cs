@@ -73,7 +73,7 @@ public partial class Qv_Jewel
             StopAni();
     }
 
-    /// <summary>Leads a fruit to one of its two ways to idle.</summary>
+    /// <summary>Leads an egg to one of its two ways to idle.</summary>
     public void IsFruit_AniIlde_Random()
     {
         if (IsFruit)

@@ -17,7 +17,7 @@ public sealed class GameAudio : Component
     readonly JewelAudioManager _jewelAudioManager = new();
     SoundSource _bounceSound = null!;
 
-    /// <summary>The one of the open scene, if it has one.</summary>
+    /// <summary>The one in the open scene; null when it has none.</summary>
     public static GameAudio? instance => World.Current.Find<GameAudio>().Alive();
 
     public void PlayAudio(string audioKey, bool repeat = false, bool solo = false, bool loop = false) =>

@@ -8,7 +8,7 @@ public sealed class JewelAudioManager
     /// <summary>The sounds that climb with the combo; longer ones stay at the highest.</summary>
     const int maxComboCount = 8;
 
-    /// <summary>Between two landings that are heard.</summary>
+    /// <summary>Seconds between two landings that are heard.</summary>
     const double timeinterval = 1;
 
     List<SoundSource> _audioSources = [];

@@ -15,7 +15,7 @@ public partial class QvPopup
     /// <summary>For a window that leaves little of the scene in view: all but the scene's backdrop fades, and is not drawn.</summary>
     public bool HidesScene { get; set; }
 
-    /// <summary>For one of them that leaves more in view: what the scene stands on stays there, with all that belongs to it.</summary>
+    /// <summary>For a window with <see cref="HidesScene"/> that leaves more in view: what the scene stands on stays there, with all that belongs to it.</summary>
     public bool KeepsGround { get; set; }
 
     /// <summary>Fills the screen behind a window that covers it. The window hides it, but a wide screen goes on with it at the sides.</summary>

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <summary>A window: it opens over a dimmed background, takes it away again when it closes, and answers nobody while it does.</summary>
+/// <summary>A window: it opens over a dimmed background, and takes that away again when it closes. While it closes it takes no orders.</summary>
 public partial class QvPopup : Component
 {
     const string OpenState = "Open", CloseState = "Close";

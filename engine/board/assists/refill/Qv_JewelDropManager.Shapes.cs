@@ -12,7 +12,7 @@ public sealed partial class Qv_JewelDropManager
         [new(-1, 0), new(0, 1), new(-1, 1)],
     ];
 
-    /// <summary>Looks for a shape from a cell, and answers the colour that it needs: NONE when all its pieces are new.</summary>
+    /// <summary>Looks for a shape from a cell, and returns the colour that it needs: NONE when all its pieces are new.</summary>
     delegate jewelColor Shape(int col, int row, out List<DropPathInfo>? paths);
 
     /// <summary>Finds a match for each special piece that is asked for, as far as there are any.</summary>
@@ -158,7 +158,7 @@ public sealed partial class Qv_JewelDropManager
     List<DropPathInfo>? WithCorner(int col, int row, List<DropPathInfo>? others) =>
         others is not null && GetFreePath(col, row) is { } corner ? [.. others, corner] : null;
 
-    /// <summary>Goes from a cell that way as far as the pieces match, and then the other way; true when there were enough.</summary>
+    /// <summary>Goes from a cell in one direction as far as the pieces match, and then in the other; true when there were enough.</summary>
     bool Collect(int col, int row, int dx, int dy, int enough, jewelColor color, List<DropPathInfo> found)
     {
         for (var way = 1; way >= -1; way -= 2)

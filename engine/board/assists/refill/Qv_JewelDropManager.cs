@@ -4,7 +4,7 @@ namespace VoZurovaRevevo.Triple;
 
 /// <summary>Chooses colours of new pieces so that they form a match when they land, for a player who needs help.</summary>
 /// <remarks>
-/// The game asks for special pieces. When cells are empty next, the way of each new piece is looked up, and the pieces whose ways
+/// The game asks for special pieces. The next time that cells are empty, the way of each new piece is looked up, and the pieces whose ways
 /// end in the shape of such a match get one colour. They wait at the cell where they enter, and the refill takes them one by one.
 /// </remarks>
 public sealed partial class Qv_JewelDropManager

@@ -62,7 +62,7 @@ public sealed class GameItemConf
             list.Add(new GameItemConf(award.id, count, minutes));
     }
 
-    /// <summary>Merges the awards of the second list into the first, and answers the first.</summary>
+    /// <summary>Merges the awards of the second list into the first, and returns the first.</summary>
     public static List<GameItemConf> MergeGameItemConf(List<GameItemConf> list, List<GameItemConf> awards)
     {
         foreach (var award in awards)

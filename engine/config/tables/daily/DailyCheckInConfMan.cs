@@ -3,7 +3,7 @@ using ZintaroEngine;
 /// <summary>Knows what each day of the check-in gives.</summary>
 public sealed class DailyCheckInConfMan : ConfMan<DailyCheckInFlatBuf>
 {
-    /// <summary>The check-ins of a week, which goes round.</summary>
+    /// <summary>The check-ins of a week. After the last comes the first again.</summary>
     public const int DaysOfTheWeek = 7;
 
     readonly Dictionary<int, DailyAwardInfo> _dailyDict = [];

@@ -1,6 +1,6 @@
 using ZintaroEngine;
 
-/// <summary>A sector of the fortune wheel.</summary>
+/// <summary>A sector of the lucky wheel.</summary>
 public sealed class LuckySpinConf
 {
     public required LuckySpinFlatBuf flatBuf { get; init; }

@@ -1,6 +1,6 @@
 using ZintaroEngine;
 
-/// <summary>Knows the sectors of the fortune wheel.</summary>
+/// <summary>Knows the sectors of the lucky wheel.</summary>
 public sealed class LuckySpinConfMan : ConfMan<LuckySpinFlatBuf>
 {
     readonly List<LuckySpinConf> _dict = [];

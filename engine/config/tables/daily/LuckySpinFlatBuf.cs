@@ -1,6 +1,6 @@
 namespace ZintaroEngine;
 
-/// <summary>A sector of the fortune wheel; the last row is the bonus of the day's last spin.</summary>
+/// <summary>A sector of the lucky wheel; the last row is the bonus of the day's last spin.</summary>
 public sealed class LuckySpinFlatBuf : TableRow, ITableRow
 {
     const int AwardSlots = 3;

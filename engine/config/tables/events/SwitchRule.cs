@@ -8,7 +8,7 @@ public sealed class SwitchRule : TableRule<SwitchFlatBuf>
 {
     const int TenYears = 87600;
 
-    /// <summary>Their icons also count down the hours since the player came.</summary>
+    /// <summary>Live events whose icons also count down the hours since the player came.</summary>
     static readonly GameEnum.switchType[] CountedFromRegistration =
         [dailyCheckIn, starAward, luckySpin, moonAward, upgrade, collectJewelMission, makePowerUpJewelMission, dailyTask, superTreasure];
 

@@ -21,7 +21,7 @@ public sealed class PropsRule : TableRule<PropsFlatBuf>
 
     static bool IsWorn(GameEnum.propsType type) => type is >= seasonHead1 and <= seasonHeadFrame4 or >= headIcon1 and <= headFrame5;
 
-    /// <summary>Everybody has the others from the beginning.</summary>
+    /// <summary>Whether the player has to win this face or frame. The others are there from the beginning.</summary>
     static bool IsWon(GameEnum.propsType type) => type is >= seasonHead1 and <= seasonHeadFrame4 or > headIcon1 and <= headIcon5;
 
     static bool IsNone(string? text) => text is null or "0";

@@ -41,7 +41,7 @@ public sealed class BackgroundConfMan : ConfMan<BackgroundDBFlatBuf>
         LevelMapNameList = [null, .. _infoList.Select(info => info.LevelMapName)];
         maxLevel = LevelMapMaxList.Max();
 
-        // Players are cut down to the last level of the game, so a damaged table must not lower it.
+        // A player beyond the last level is set back to it, so a damaged table must not lower that.
         var last = whole ? maxLevel : Math.Max(maxLevel, QvMapData.Instance.GetSavedMaxLevel());
         if (last > 0)
             QvMapData.Instance.SetMaxLevel(last);

@@ -5,7 +5,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Finds what is wrong with the rows of one table.</summary>
 public abstract class TableRule<TRow> : IContentRule where TRow : TableRow, ITableRow, new()
 {
-    /// <summary>In the place of a row: the table as a whole is at fault.</summary>
+    /// <summary>Stands in the place of a row when the table as a whole is at fault.</summary>
     protected const int Table = -1;
 
     public IEnumerable<Fault> Check(ContentSources sources)

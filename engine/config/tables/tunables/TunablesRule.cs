@@ -20,7 +20,7 @@ public sealed class TunablesRule : IContentRule
         var numbers = Numbers(awards: (int)(game.Find(row => row.Key == Tunables.interstitialAdAwardCount)?.Value ?? 0));
 
         return Unknown(EngineFile, engine.Select(row => row.Key), numbers)
-            // The engine has taken this one before it hears the game's values.
+            // The engine reads autoPopup before it hears the game's values, so it has no place in their table.
             .Concat(Unknown(GameFile, game.Select(row => row.Key), [.. numbers.Except([Tunables.autoPopup])]))
             .Concat(Unknown(TextFile, texts, Texts))
             .Concat(Missing(GameFile, numbers.Except(engine.Select(row => row.Key)).Except(game.Select(row => row.Key))))

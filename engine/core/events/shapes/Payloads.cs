@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Holds what an event carries against what <see cref="EventNames"/> tells of it.</summary>
+/// <summary>Compares what an event carries with what <see cref="EventNames"/> tells of it.</summary>
 public static class Payloads
 {
     static readonly PayloadAttribute[] Nothing = [new CarriesNothingAttribute()];

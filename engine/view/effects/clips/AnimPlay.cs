@@ -6,7 +6,7 @@ public sealed class AnimPlay : Component
     /// <summary>Ends with the scene, and with it the calls that still wait.</summary>
     public static AnimPlay instance => Known<AnimPlay>.Or(static () => new SceneObject(nameof(AnimPlay)).Add<AnimPlay>());
 
-    /// <summary>Without a player the call comes at once, without the clip in the next step.</summary>
+    /// <summary>Without a player the callback comes at once; if the clip is missing, it comes in the next step.</summary>
     public void PlayAnim(ClipPlayer? anim, string name, Action? callBack) => StartRoutine(PlayAnimCo(anim, name, callBack));
 
     static IEnumerator<Wait> PlayAnimCo(ClipPlayer? anim, string name, Action? callBack)

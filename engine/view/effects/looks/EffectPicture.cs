@@ -7,7 +7,7 @@ public sealed record EffectPicture(string Picture, float Size = 1) : EffectPart(
 
     public float Turn { get; init; }
 
-    /// <summary>How many cells high the picture is. One that windows show too is packed for them, larger than it flies here.</summary>
+    /// <summary>How many cells high the picture is. One that windows show too is packed in their size, which is larger than it flies here.</summary>
     public float? Height { get; init; }
 
     /// <summary>How many cells long the picture is, if it is stretched along.</summary>

@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Core;
 
-/// <summary>Where a paw starts its flight to the dog.</summary>
+/// <summary>Where an acorn starts its flight to the squirrel.</summary>
 public readonly record struct PowFlight(Vector3 position, string color) : IPayload<PowFlight>
 {
     public static PowFlight? Read(object? param) => param is object?[] and [Vector3 position, string color] ? new(position, color) : null;
