@@ -31,7 +31,7 @@ public sealed class Device
     public bool Open(string link) =>
         Uri.TryCreate(link, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeMailto) && LinkOpener(uri);
 
-    /// <summary>Gives unused memory back. Not without a window: a forced collection would stop all worlds of the process.</summary>
+    /// <summary>Gives unused memory back. Does nothing without a window: a forced collection would stop all worlds of the process.</summary>
     public Action FreeMemory { get; set; } = static () => { };
 
     /// <summary>Keeps the screen from going dark for the rest of the run.</summary>

@@ -25,7 +25,7 @@ public sealed class Log
 
     public void Error(string text) => Write(LogLevel.Error, text, StackWhenHeard());
 
-    /// <summary>Tells of what is missing or wrong for good, and not each time that it is met.</summary>
+    /// <summary>Logs once what is missing or wrong for good, and not each time that it is met.</summary>
     public void ErrorOnce(string text)
     {
         if (_saidOnce.TryAdd(text, true))

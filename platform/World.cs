@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Zintaro.Platform;
 
-/// <summary>One running game: its clock, chance, objects, sounds, input and stored state, and whatever the storeys above register.</summary>
+/// <summary>One running game: its clock, random numbers, objects, sounds, input and stored state, and whatever the projects above register.</summary>
 /// <remarks>Everything that changes belongs to a world, so that several can run side by side, each on a thread of its own.</remarks>
 public sealed class World : IDisposable
 {

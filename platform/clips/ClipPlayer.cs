@@ -25,7 +25,7 @@ public sealed class ClipPlayer : Playback
 
     public bool IsPlayingClip(string name) => IsPlaying && Clip == name;
 
-    /// <summary>Ends the clip where it is, without its call.</summary>
+    /// <summary>Ends the clip where it is, without its callback.</summary>
     public void Stop()
     {
         IsAdvancing = false;

@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Zintaro.Platform;
 
-/// <summary>Answers the clip that belongs to a name: those that classes bring with them, and those in shipped files, which come first.</summary>
+/// <summary>Finds clips by name: those that classes bring with them, and those in shipped files, which come first.</summary>
 public sealed class Clips
 {
     /// <summary>The folder of shipped clip files.</summary>

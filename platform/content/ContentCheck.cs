@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Zintaro.Platform;
 
-/// <summary>Holds all rules of all storeys against the shipped files.</summary>
+/// <summary>Runs the rules of all projects on the shipped files.</summary>
 public static class ContentCheck
 {
     /// <summary>Checks the files beside this program, in a world made for it, and gives what is wrong.</summary>

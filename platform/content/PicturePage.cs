@@ -21,19 +21,19 @@ sealed class PicturePage
 
     public int Bytes => Texture.Width * Texture.Height * 4;
 
-    /// <summary>Whether it takes memory: it is being read, was read, or lies on the GPU.</summary>
+    /// <summary>Whether the page takes memory: it is being read, was read, or lies on the GPU.</summary>
     public bool IsHeld { get; private set; }
 
-    /// <summary>The last frame that drew it, or for which one of its pictures was asked for.</summary>
+    /// <summary>The last frame that drew the page, or for which one of its pictures was asked for.</summary>
     public long LastUsed { get; private set; }
 
-    /// <summary>The world's time until which it is kept, whether it is drawn or not.</summary>
+    /// <summary>The world's time until which the page is kept, whether it is drawn or not.</summary>
     public double ExpectedUntil { get; set; }
 
-    /// <summary>It is given back after the first frame that does not draw it.</summary>
+    /// <summary>Whether the page is given back after the first frame that does not draw it.</summary>
     public bool IsUnwanted { get; set; }
 
-    /// <summary>Begins to read it on another thread, unless it is held.</summary>
+    /// <summary>Begins to read the page on another thread, unless it is held.</summary>
     public void AskFor(long frame)
     {
         if (!IsHeld)
@@ -51,14 +51,14 @@ sealed class PicturePage
         _isChecked = true;
     }
 
-    /// <summary>Begins to read it, and keeps it for some time.</summary>
+    /// <summary>Begins to read the page, and keeps it for some time.</summary>
     public void Expect(long frame, double until)
     {
         AskFor(frame);
         ExpectedUntil = until;
     }
 
-    /// <summary>Notes that a frame has drawn it.</summary>
+    /// <summary>Notes that a frame has drawn the page.</summary>
     public void Use(long frame) => LastUsed = frame;
 
     public void GiveBack()

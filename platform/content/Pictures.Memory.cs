@@ -6,7 +6,7 @@ public sealed partial class Pictures
     /// <summary>Five times 16 x 16 cells with 4 bytes a pixel: 80 MB with cells of 128 pixels. A level shows little less at once.</summary>
     const long SharePerCellPixel = 5 * 16 * 16 * 4;
 
-    /// <summary>In seconds: a scene or window comes within one.</summary>
+    /// <summary>For how many seconds an expected page is kept: the scene or window that needs it comes within them.</summary>
     const double Patience = 2;
 
     long _frame;

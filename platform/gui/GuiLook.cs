@@ -5,11 +5,11 @@ public enum GuiLook
 {
     Plain,
 
-    /// <summary>Without a ground until the pointer is over it, for bars.</summary>
+    /// <summary>Without a background until the pointer is over it, for bars.</summary>
     Flat,
     Selected,
 
-    /// <summary>The next step: one to a window.</summary>
+    /// <summary>The next step; at most one button in a window.</summary>
     Main,
 
     /// <summary>Wants a second look.</summary>

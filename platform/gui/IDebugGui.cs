@@ -40,7 +40,7 @@ public interface IDebugGui
     /// <summary>A fixed part of the screen, without a frame.</summary>
     GuiScope Area(string name, float x, float y, float width, float height);
 
-    /// <summary>A fixed part of the screen with a ground. It scrolls; one that is lower than 64 points is a bar with one line.</summary>
+    /// <summary>A fixed part of the screen with a background. It scrolls; one that is lower than 64 points is a bar with one line.</summary>
     GuiScope Panel(string name, GuiBox place);
 
     /// <summary>A window in the middle of the dimmed screen. The one that is named last in a frame takes all input.</summary>

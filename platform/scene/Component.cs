@@ -66,7 +66,7 @@ public abstract class Component
     /// <summary>Once, at the end of the step in which it was destroyed, if it ever woke.</summary>
     protected internal virtual void OnDestroyed() { }
 
-    /// <summary>Each time the object goes below another parent, before it takes back its place in the world if it keeps that.</summary>
+    /// <summary>Each time the object gets another parent. An object that is to keep its place in the world gets that back only afterwards.</summary>
     protected internal virtual void OnParentChanged() { }
 
     protected internal virtual void OnSceneLoaded(string scene) { }

@@ -76,7 +76,7 @@ sealed class Likeness
         }
     }
 
-    /// <summary>Calls belong to the object for which they were made; the template has made those of the copy.</summary>
+    /// <summary>Callbacks are no state: they belong to the object for which they were made, and the template has made those of the copy.</summary>
     static bool IsState(Type type) => !type.IsAssignableTo(typeof(Delegate));
 
     object? Counterpart(object? value)

@@ -43,7 +43,7 @@ public sealed class Scenes
     public bool IsDefined(string name) => _scenes.ContainsKey(name);
 
     /// <summary>Ends the objects of the open scene, but for those that survive, and builds the next.</summary>
-    /// <remarks>Within a step this happens at its end, so that no object goes under its own running call.</remarks>
+    /// <remarks>Within a step this happens at its end, so that no object is destroyed in the middle of its own call.</remarks>
     public void Open(string name)
     {
         if (!_scenes.ContainsKey(name))
@@ -113,7 +113,7 @@ public sealed class Scenes
         {
             _next = null;
             EndScene();
-            // What the old objects made as they went.
+            // Once more, for what the old objects made as they ended.
             EndScene();
             BeginScene(name);
         }

@@ -91,7 +91,7 @@ public sealed class Files : IDisposable
 
     public static void WriteWhole(string path, string text) => WriteWhole(path, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>Where a file is kept that has to make room: beside it, with that ending and, if another lies there already, a number.</summary>
+    /// <summary>Where to keep a file that has to make room: in the same folder, with that ending and, if another lies there already, a number.</summary>
     public static string PlaceToKeep(string path, string ending)
     {
         var place = path + ending;

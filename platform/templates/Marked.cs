@@ -4,7 +4,7 @@ using System.Reflection.Metadata.Ecma335;
 
 namespace Zintaro.Platform;
 
-/// <summary>Finds the static methods that bear an attribute, in the program and all storeys that it stands on.</summary>
+/// <summary>Finds the static methods that bear an attribute, in the program and all projects that it references.</summary>
 /// <remarks>It reads the assemblies' own tables: asking each of some thousand types would cost the start of the program a tenth of a second.</remarks>
 public static class Marked
 {

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Zintaro.Platform;
 
-/// <summary>Answers the template that belongs to a key.</summary>
+/// <summary>Finds templates by their key.</summary>
 public sealed class Templates
 {
     static readonly Lazy<FrozenDictionary<string, Template>> Known = new(Collect);

@@ -1,6 +1,6 @@
 namespace Zintaro.Platform;
 
-/// <summary>The game's own figures, round as its stones, and the signs that stand among them.</summary>
+/// <summary>The game's own figures, as round as its jewels, and the signs that stand among them.</summary>
 static class Figures
 {
     /// <summary>All digits but the slim 1 are equally wide, so that a number does not jump while it counts.</summary>

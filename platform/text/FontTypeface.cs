@@ -24,7 +24,7 @@ public sealed class FontTypeface : Typeface
         _pairs.SetScale((int)DesignSize, (int)DesignSize);
     }
 
-    /// <summary>The bytes where the collector never moves them; a blob made from a stream points at memory that it does.</summary>
+    /// <summary>Copies the bytes to where the garbage collector never moves them: a blob made from a stream points at memory that it does move.</summary>
     static unsafe Blob Copy(byte[] file)
     {
         fixed (byte* start = file)
@@ -33,7 +33,7 @@ public sealed class FontTypeface : Typeface
 
     public string Name { get; }
 
-    /// <summary>The letters of other fonts, most of them Chinese or Korean, would fill up.</summary>
+    /// <summary>The gaps within the letters of other fonts, most of them Chinese or Korean, would fill up.</summary>
     internal override bool TakesStroke => _pairs is not null;
 
     /// <summary>The font file, and which of its typefaces this is.</summary>

@@ -1,6 +1,6 @@
 namespace Zintaro.Platform;
 
-/// <summary>A source of chance whose state can be set, read and compared.</summary>
+/// <summary>A random number generator whose state can be set, read and compared.</summary>
 public sealed class Rng
 {
     ulong _state;

@@ -16,12 +16,12 @@ public class Button : Touchable
 
     public event Action? Clicked;
 
-    /// <summary>Whether it answers. One that does not still keeps the click from what lies beneath.</summary>
+    /// <summary>Whether the button reacts. One that does not still keeps the click from what lies beneath.</summary>
     public bool Clickable { get; set; } = true;
 
     float RestingScale => _isHovered ? MathF.Min(RaisedScale, 1 + MostRise / Frame.Size.X) : 1;
 
-    /// <summary>The mouse has come onto it, or has left.</summary>
+    /// <summary>The mouse has moved onto the button, or off it.</summary>
     internal void Hover(bool isHovered)
     {
         _isHovered = isHovered;
@@ -78,7 +78,7 @@ public class Button : Touchable
         return _motion = Object.Change(Object.Swell, scale, seconds, Swell).Unscaled();
     }
 
-    /// <summary>Around its middle, wherever its frame is held.</summary>
+    /// <summary>Enlarges the button around its middle, wherever its frame is held.</summary>
     void Swell(float scale)
     {
         Object.Swell = scale;

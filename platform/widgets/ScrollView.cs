@@ -41,7 +41,7 @@ public class ScrollView : Touchable, ISettles
     /// <summary>What is scrolled. Its length is its own; across it is as wide as the view.</summary>
     public Frame Content => field ??= (Object.Child("content") ?? new SceneObject("content", Object)).GetOrAdd<Frame>();
 
-    /// <summary>Shows which part is seen, on the track that is its parent. It never gets shorter than it was when it came.</summary>
+    /// <summary>Shows which part is seen, on the track that is its parent. It never gets shorter than it was when it was set.</summary>
     /// <remarks>The track is hidden while all is seen.</remarks>
     public Frame? Thumb
     {
@@ -166,7 +166,7 @@ public class ScrollView : Touchable, ISettles
         }
     }
 
-    /// <summary>Answers the wheel of the mouse, when that turns over the view.</summary>
+    /// <summary>Reacts to the mouse wheel, when the pointer is over the view.</summary>
     protected internal virtual void Roll()
     {
         var end = World.Input.Pointer.Wheel < 0 ? Farthest : 0;

@@ -1,6 +1,6 @@
 namespace Zintaro.Platform;
 
-/// <summary>Answers the pointer, over its own frame or picture and over all widgets below its object.</summary>
+/// <summary>Reacts to the pointer, over its own frame or picture and over all widgets below its object.</summary>
 public abstract class Touchable : Widget
 {
     /// <summary>Whether the pointer can take hold of it and pull. What lies on it gets clicks, but no pulling.</summary>

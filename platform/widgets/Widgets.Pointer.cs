@@ -41,7 +41,7 @@ public sealed partial class Widgets
     /// <summary>Where the pointer is in the world.</summary>
     public Vector2 PointerPlace => _world.Drawing.Camera.ToWorld(_world.Input.Pointer.Position);
 
-    /// <summary>Answers what the player's hand did since the last step.</summary>
+    /// <summary>Reacts to what the player's hand did since the last step.</summary>
     internal void Advance()
     {
         var pointer = _world.Input.Pointer;

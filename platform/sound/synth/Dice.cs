@@ -1,6 +1,6 @@
 namespace Zintaro.Platform;
 
-/// <summary>Chance that falls the same way every time.</summary>
+/// <summary>Random numbers that are the same every time.</summary>
 sealed class Dice(uint seed)
 {
     uint _state = seed * 2654435761;
