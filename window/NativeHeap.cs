@@ -8,7 +8,7 @@ static class NativeHeap
     const int MmapThreshold = -3, TrimThreshold = -1;
     const int LargeBlock = 1 << 18;
 
-    /// <summary>Has large blocks go back to the system when they are freed, and so the end of each heap. Left alone, glibc keeps some 30 MB.</summary>
+    /// <summary>Has large blocks go back to the system when they are freed, and the free end of each heap too. Left alone, glibc keeps some 30 MB.</summary>
     public static void ReturnLargeBlocks()
     {
         if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var mallopt))

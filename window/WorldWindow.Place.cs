@@ -22,7 +22,7 @@ public sealed partial class WorldWindow
     /// <summary>Whether a window that has the full screen was maximised before: the system forgets it.</summary>
     bool _wasMaximized;
 
-    /// <summary>Where the window is to be put to stand here again. X11 puts the frame of a window that is not yet shown there, and not what is in it.</summary>
+    /// <summary>The bounds with which the window would stand here again. X11 counts those of a window that is not yet shown from its frame, not from its content.</summary>
     Rectangle Bounds
     {
         get

@@ -110,7 +110,7 @@ sealed partial class DebugGui
         return click;
     }
 
-    /// <summary>The ground of a control that answers all three buttons of the mouse.</summary>
+    /// <summary>The background of a control that reacts to all three buttons of the mouse.</summary>
     GuiClick Face(string label, Vector2 size, Vector4 ground)
     {
         const ImGuiButtonFlags all = ImGuiButtonFlags.MouseButtonLeft | ImGuiButtonFlags.MouseButtonRight

@@ -47,7 +47,7 @@ sealed partial class DebugGui
     {
         BeginFixed(name, new GuiBox(x, y, width, height), new Vector2(8, 4), Still);
         ImGui.BeginGroup();
-        // It has no ground, so the game below it stays in use beside its controls.
+        // It has no background, so the game below it stays in use beside its controls.
         return new GuiScope(() =>
         {
             ImGui.EndGroup();

@@ -53,7 +53,7 @@ sealed unsafe class GuiHost : IDisposable
 
     HostWindow Host => _world.Device.Window;
 
-    /// <summary>Lets the components name their controls, and answers those that the player uses.</summary>
+    /// <summary>Lets the components name their controls, which also tells them what the player does with these.</summary>
     public void Update(float seconds, Vector2 pixels)
     {
         var io = ImGui.GetIO();
