@@ -34,7 +34,7 @@ static class LatePlayer
         return world;
     }
 
-    /// <summary>One press towards that: a chest takes several.</summary>
+    /// <summary>Makes one press towards closing the open window: a chest takes several.</summary>
     public static void CloseWindow()
     {
         var world = World.Current;

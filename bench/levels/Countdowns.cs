@@ -19,7 +19,7 @@ static class Countdowns
         return windows.Sum(Measure) == 0;
     }
 
-    /// <summary>Answers the bytes between the ticks.</summary>
+    /// <summary>Returns the bytes that are allocated between the ticks.</summary>
     static long Measure(string? window)
     {
         using var world = new World(new WorldOptions { ContentFolder = Budget.Content });

@@ -10,7 +10,7 @@ sealed class PlayCost(Func<int, Game> open)
 
     public static PlayCost OfBoard(string board) => new(seed => new Game(board, seed));
 
-    /// <summary>Answers the steps in play, from the first move on, and their processor time.</summary>
+    /// <summary>Returns the steps in play, from the first move on, and their processor time.</summary>
     public (long Steps, TimeSpan Took) Play(int seed, Action<Game>? afterEachStep = null)
     {
         using var game = open(seed);
@@ -29,7 +29,7 @@ sealed class PlayCost(Func<int, Game> open)
         return (plays.Sum(play => play.Took.TotalMicroseconds) / plays.Sum(play => play.Steps), games / took.TotalSeconds);
     }
 
-    /// <summary>Of each frame, from the fewest to the most; without the frames of the windows at the end.</summary>
+    /// <summary>The draw calls of each frame, from the fewest to the most; without the frames of the windows at the end.</summary>
     public List<int> DrawCalls(int games)
     {
         var (list, calls) = (new DrawList(), new List<int>());
@@ -47,7 +47,7 @@ sealed class PlayCost(Func<int, Game> open)
         }
     }
 
-    /// <summary>In ten seconds. The hint that comes in that time makes a list of all moves.</summary>
+    /// <summary>The bytes that ten seconds allocate. The hint that comes in that time makes a list of all moves.</summary>
     public long BytesWhileStill(bool hints)
     {
         const float untilAllHasIdled = 60;

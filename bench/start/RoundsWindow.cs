@@ -68,7 +68,7 @@ sealed class RoundsWindow(bool isQuick) : LateGame
         yield return Wait.Run(Pause());
     }
 
-    /// <summary>No hand is quicker. It counts frames, not steps: the GPU's copy of a page goes some frames after the page.</summary>
+    /// <summary>As short as the quickest hand could make it. It counts frames, not steps: the GPU's copy of a page goes some frames after the page.</summary>
     IEnumerator<Wait> Pause()
     {
         var until = World.Device.Window.FramesDrawn + FramesOfPause;

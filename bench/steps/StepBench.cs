@@ -32,7 +32,7 @@ public class StepBench
     [Benchmark]
     public void Step() => _world.Step();
 
-    /// <summary>One more that is made, grows, waits in a routine and goes, in each step.</summary>
+    /// <summary>Adds one object that is made, grows, waits in a routine and goes, in each step.</summary>
     [Benchmark]
     public void StepWithGuest()
     {
