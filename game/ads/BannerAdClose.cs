@@ -6,10 +6,10 @@ public sealed class BannerAdClose : Component
 
     public int maxCount { get; init; } = 3;
 
-    /// <summary>The number of the next time.</summary>
+    /// <summary>Which of the <see cref="maxCount"/> times comes next, from 1.</summary>
     public int curCount { get; private set; } = 1;
 
-    /// <summary>Seconds until then.</summary>
+    /// <summary>Seconds until the banner is hidden again.</summary>
     public float curTime { get; private set; } = 0.5f;
 
     static bool IsNeeded => TripleEngineData.instance is { removeAd: not 1 } player

@@ -5,7 +5,7 @@ public sealed partial class GameEventProcess
 {
     const int CoinsWithoutTag = 5;
 
-    /// <summary>Credits a video. One that is meant for a window gives nothing when that has gone; known or not, each counts as watched.</summary>
+    /// <summary>Credits a video. One that is meant for a window gives nothing when that has gone. Each counts as watched, even with an unknown tag.</summary>
     public void AwardADCallback(string tag)
     {
         DebugWrap.Log($"[ADMOB_LOG]AwardADCallback {tag}");

@@ -31,7 +31,7 @@ public static class NewGame
         ForgetLastLevel(player, QvMapData.Instance);
     }
 
-    /// <summary>The start may have booked a win that the map has yet to show. It is none of the new player's.</summary>
+    /// <summary>The start may have booked a win that the map has yet to show. That win is not the new player's.</summary>
     static void ForgetLastLevel(TripleEngineData player, QvMapData board)
     {
         QvGameData.CurrentLevel = Configure.instance.level = 1;

@@ -11,7 +11,7 @@ public sealed partial class TripleGameData
     /// <summary>The videos watched in levels on that day.</summary>
     public int UseLevelVideoTimes { get; private set; }
 
-    /// <summary>Whether the two were loaded.</summary>
+    /// <summary>Whether <see cref="UseLevelVideoDay"/> and <see cref="UseLevelVideoTimes"/> were loaded.</summary>
     public bool InitVideoCanUseInLevelBool { get; private set; }
 
     /// <summary>The day of the last video for coins.</summary>

@@ -19,7 +19,7 @@ public sealed partial class TripleGameData
     /// <summary>The gift of each of these levels.</summary>
     public static readonly propsType[] GiftLevelList_Item = [.. BoosterUnlockLevels.Keys];
 
-    /// <summary>How many of it there are.</summary>
+    /// <summary>How many boosters each of these gifts holds.</summary>
     public static readonly int[] GiftLevelList_Item_Num = [3, 3, 3, 3, 3, 3, 3];
 
     /// <summary>The levels before which a hint points at the boosters to start with.</summary>

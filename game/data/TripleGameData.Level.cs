@@ -15,7 +15,7 @@ public sealed partial class TripleGameData
     /// <summary>Whether the player has pressed the full star chest of a win. The map then opens it, unless the player does.</summary>
     public bool IsStarChestPressed { get; set; }
 
-    /// <summary>Whether the level tells how it helped the player: only without boosters to start with.</summary>
+    /// <summary>Whether the report of the level's end tells how the level helped the player: only if no start items were chosen.</summary>
     public bool isNeedToSendFuuu { get; private set; } = true;
 
     public void SetSendFuuuData()

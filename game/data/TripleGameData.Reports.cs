@@ -78,14 +78,14 @@ public sealed partial class TripleGameData
         TripleEngineData.instance.adPayValue = 0;
     }
 
-    /// <summary>Tells that a new player has won the first level.</summary>
+    /// <summary>Reports that a new player has won the first level.</summary>
     public void FirebaseFirstLogin()
     {
         if (SendFirstLgoinToFirebase)
             FireBaseWarp.Instance.LogEvent(FireBaseWarp.FIRST_OPEN);
     }
 
-    /// <summary>Hours are left out.</summary>
+    /// <summary>Of a longer level only the minutes and seconds beyond its full hours count.</summary>
     static int SecondsPlayed()
     {
         if (GameManager.current is not { } loop)

@@ -17,7 +17,7 @@ public sealed class TripleGameDataEventReceiver : MonoSingleton<TripleGameDataEv
         EventNames.EVENT_TRIPLEGAMEDATA_SAVE2FIREBASE,
     ];
 
-    /// <summary>Brings it into being.</summary>
+    /// <summary>Asking for the instance has made it; this only says so at the caller.</summary>
     public void Create()
     {
     }

@@ -18,26 +18,26 @@ public sealed class ActivityData : Singleton<ActivityData>
     public WinningStreakData winningStreakData { get; } = new();
     public TurtleData turtleData { get; } = new();
 
-    /// <summary>Those that read stored values, in the order in which they do.</summary>
+    /// <summary>The events that read stored values, in the order in which they do.</summary>
     public IEventData[] Loaded =>
     [
         towerData, seasonData, festivalDataMan, switchRuntimeMan, goldPigData, loopLevelData, collectJewelMission, makePowerUpJewelMission,
         discountGiftPackData, snailRacingData, superTreasureData, winningStreakData,
     ];
 
-    /// <summary>Those in the save dictionary, in the order in which they are written.</summary>
+    /// <summary>The events in the save dictionary, in the order in which they are written.</summary>
     public IEventData[] Saved =>
     [
         towerData, seasonData, festivalDataMan, switchRuntimeMan, goldPigData, discountGiftPackData, collectJewelMission, makePowerUpJewelMission,
     ];
 
-    /// <summary>Those in the save dictionary, in the order in which they are read back.</summary>
+    /// <summary>The events in the save dictionary, in the order in which they are read back.</summary>
     public IEventData[] Restored =>
     [
         towerData, goldPigData, seasonData, festivalDataMan, discountGiftPackData, collectJewelMission, makePowerUpJewelMission, switchRuntimeMan,
     ];
 
-    /// <summary>Those that a new game resets. The piggy bank survives it.</summary>
+    /// <summary>The events that a new game resets. The piggy bank survives it.</summary>
     public IEventData[] Forgotten =>
     [
         towerData, loopLevelData, seasonData, festivalDataMan, discountGiftPackData, switchRuntimeMan, collectJewelMission,

@@ -4,7 +4,7 @@ public sealed partial class MapScene : Component
     /// <summary>What "EVENT_DELAY_CALL_FUN" calls.</summary>
     public delegate void EventHandler();
 
-    /// <summary>The one of the open scene, if that is the map.</summary>
+    /// <summary>The map, if that is the open scene.</summary>
     public static MapScene? instance => World.Current.Find<MapScene>().Alive();
 
     /// <summary>The window that the next map opens when it starts.</summary>

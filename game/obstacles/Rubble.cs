@@ -20,7 +20,7 @@ public sealed record Rubble(string Picture, string Light, string Dark)
         EndSize = 1.5f,
     };
 
-    /// <summary>Thrown up, they fall in a bow.</summary>
+    /// <summary>Thrown up, they fall in an arc.</summary>
     public static readonly ParticleStyle Heavy = Sparks.Splinters with
     {
         Life = (0.42f, 0.65f),

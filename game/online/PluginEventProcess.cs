@@ -6,7 +6,7 @@ public sealed class PluginEventProcess : MonoSingleton<PluginEventProcess>
     static readonly string[] _eventList =
         [EventNames.EVENT_ADSREVENUE_SAVETOPREFS, EventNames.EVENT_GET_FIREBASE_REMOTECONFIG, EventNames.EVENT_INIT_PLAYERPREFS];
 
-    /// <summary>Brings it into being.</summary>
+    /// <summary>Asking for the instance has made it; this only says so at the caller.</summary>
     public void Create()
     {
     }

@@ -12,7 +12,7 @@ public sealed record LevelLook(string Colour, Color Rim, string Mark = "star")
     /// <summary>For texts on a picture of this look.</summary>
     public Lettering Lettering { get; } = Lettering.Rimmed(Rim) with { Bottom = Palette.PaleGold };
 
-    /// <summary>That of the level which is played, or is about to be.</summary>
+    /// <summary>The look of the level that is played, or is about to be.</summary>
     public static LevelLook Current => Of(QvGameData.CurrentLevel, TripleEngineData.instance.isLoopLevel);
 
     public static LevelLook Of(int level, bool isLoop = false) =>

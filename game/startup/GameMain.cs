@@ -1,7 +1,7 @@
 /// <summary>Prepares the engine when the game starts, and lives until it ends.</summary>
 public sealed partial class GameMain : Component
 {
-    /// <summary>Empty, so no level makes anything ahead: one more effect takes some microseconds. All assets are found by their names.</summary>
+    /// <summary>Empty, so no level makes effects in advance: making one when it is needed takes some microseconds. All assets are found by their names.</summary>
     public AssetContainerRes container { get; set; } = new();
 
     public AssetItemTypeRelation assetItemRelation { get; set; } = new();

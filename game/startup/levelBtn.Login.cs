@@ -15,7 +15,7 @@ public partial class levelBtn
     /// <summary>The token of the social login. It is neither stored nor logged.</summary>
     public string accessToken { get; private set; } = "";
 
-    /// <summary>The sign-ins that failed since the player was last told so at once.</summary>
+    /// <summary>The failed sign-ins since the last one of which the player was told at once.</summary>
     public int ReconnectTimes { get; private set; }
 
     static SocialManager Social => SocialManager.current;

@@ -3,7 +3,7 @@ public sealed partial class CellBackgroundGuide
 {
     public const string Key = "UI/Guide/CellOverGround";
 
-    /// <summary>In pixels of the design: how far the rim's light reaches outward, and what a hole is larger than its widget.</summary>
+    /// <summary>In pixels of the design: how far the rim's light reaches outward, and by how much a hole is larger than its widget.</summary>
     internal const float GlowWidth = 21, RoomAroundWidget = 16;
 
     DimHole _opening = null!;

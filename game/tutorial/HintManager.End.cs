@@ -51,7 +51,7 @@ public sealed partial class HintManager
         }
         else
         {
-            // On the map the avatar waits for a director without a script to go.
+            // On the map the avatar waits until a director without a script has gone.
             SkipMaxBtn.Active = false;
             UnGrayAll();
             StartRoutine(Close_MoveOutEffect(destroy: Loop is null && _script is null));

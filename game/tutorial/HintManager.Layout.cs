@@ -119,7 +119,7 @@ public sealed partial class HintManager
         }
     }
 
-    /// <summary>Its usual corner lies on the booster bar, and so above a banner.</summary>
+    /// <summary>The button's usual corner lies on the booster bar, and so above a banner.</summary>
     void PlaceSkip(bool clearOfBar)
     {
         var frame = SkipBtn.Get<Frame>()!;

@@ -27,7 +27,7 @@ public sealed partial class Admob
         _ => INetwork.NoTier,
     };
 
-    /// <summary>Loads a banner. One that is there already is only hidden, if it has to be.</summary>
+    /// <summary>Loads a banner unless there is one. That one is hidden where no banner may be seen.</summary>
     public void CreateBanner()
     {
         if (!isEnabled || !isInit)

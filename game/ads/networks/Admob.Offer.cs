@@ -11,7 +11,7 @@ public sealed partial class Admob
     public bool isInterstitialVideoLoaded { get; private set; }
     public bool isInterstitialVideoLoading { get; private set; }
 
-    /// <summary>Whether one has begun, and has neither paid nor ended.</summary>
+    /// <summary>Whether one has begun, and has neither given its reward nor ended.</summary>
     public bool isInterstitialVideoShowing { get; private set; }
 
     /// <summary>The loads that have failed in this run: a success does not reset it.</summary>

@@ -3,7 +3,7 @@ namespace Provane.Adrotator;
 /// <summary>One ad network, as the rotator sees it. What happens later it tells through <see cref="MyAdRotator.OnAdEvent"/>.</summary>
 public interface INetwork
 {
-    /// <summary>The level of a banner of the mediation tier, and of none.</summary>
+    /// <summary>What <see cref="GetBannerLevel"/> answers for the mediation tier, and when there is no banner.</summary>
     const int NoTier = 2;
 
     /// <summary>Loads a banner unless there is one. The answer is the network's name with "-yes" or "-no".</summary>

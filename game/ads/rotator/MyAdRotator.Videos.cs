@@ -8,7 +8,7 @@ public sealed partial class MyAdRotator
     /// <summary>Whether a video has begun and not yet closed. By then its reward has been credited, or will never come.</summary>
     public bool IsVideoPlaying { get; private set; }
 
-    /// <summary>Whether the last video has paid.</summary>
+    /// <summary>Whether the last video has given its reward.</summary>
     public bool VideoAdWatched { get; private set; }
 
     /// <summary>Whether the player is likely to watch several in a row: for the wheel, or for lives.</summary>

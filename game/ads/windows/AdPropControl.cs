@@ -8,7 +8,7 @@ public sealed partial class AdPropControl : Component
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    /// <summary>Draws the item, a storm or a coin, and shows the video that pays for it.</summary>
+    /// <summary>Picks the item at random, a storm or a coin, and shows the video that pays for it.</summary>
     public void PlayVideoAd()
     {
         if (_popup.IsClosing || MyAdRotator.current is { IsVideoPlaying: true })

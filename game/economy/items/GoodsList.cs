@@ -3,7 +3,7 @@ static class GoodsList
 {
     const int LongestRow = 4;
 
-    /// <param name="inHours">Whether a time is written as the shop does it, and not as a reward.</param>
+    /// <param name="inHours">Whether free times are written in hours, as in the shop, and not in minutes, as on a reward.</param>
     public static void On(Layout place, List<GameItemConf> goods, bool inHours)
     {
         const float onlyRow = 156, oneOfSeveral = 136;

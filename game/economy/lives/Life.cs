@@ -9,7 +9,7 @@ public sealed partial class Life : Component
 
     readonly SecondHand _seconds = new();
 
-    /// <summary>The one of the map, if that is open.</summary>
+    /// <summary>The counter of the map, if the map is open.</summary>
     public static Life? Bar => World.Current.Scenes.Find(BarName)?.Get<Life>();
 
     /// <summary>The seconds in which a life comes back.</summary>

@@ -25,7 +25,7 @@ public sealed partial class ShopLifeControl : Component
 
     static bool HasVideo => MyAdRotator.current?.IsVideoLoaded() == true && Player.openedLevel > LastWithoutVideo;
 
-    /// <summary>The largest number where ads never begin.</summary>
+    /// <summary>The last level at which no video is offered; <see cref="int.MaxValue"/> where ads never begin.</summary>
     static int LastWithoutVideo => Engine.Instance.engineConfig.GetAdOpenLevel();
 
     static bool IsVideoAhead => Player.openedLevel <= LastWithoutVideo && LastWithoutVideo < int.MaxValue;

@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>Asks the store for a product, and turns what was bought into the game's goods.</summary>
 public sealed partial class Purchaser : MonoSingleton<Purchaser>
 {
-    /// <summary>The one that the setting "store" names, until another is set.</summary>
+    /// <summary>The store that the setting "store" names, until another is set.</summary>
     public IStore Store { get => field ??= BuildSettings.Instance.Store == StoreKind.Local ? new LocalStore() : new ClosedStore(); set; }
 
     /// <summary>Whether the store has yet to answer.</summary>

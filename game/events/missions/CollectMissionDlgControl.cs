@@ -8,7 +8,7 @@ public sealed class CollectMissionDlgControl : Component
     const float ListHeight = 4 * CollectiMissionAwardItemControl.Height, AwardSize = 124, RocketAngle = -45;
     const float TipTextWidth = 368;
 
-    /// <summary>That of a row's card up to its reward.</summary>
+    /// <summary>The size of a row's card up to its reward.</summary>
     static readonly Vector2 TipSize = new(448, 144);
 
     const int FirstScrolledLevel = 3;
@@ -111,7 +111,7 @@ public sealed class CollectMissionDlgControl : Component
         Bar.Show(count, step?.count ?? count);
     }
 
-    /// <param name="state">All rows have the same tip.</param>
+    /// <param name="state">Not read: the tip is the same in every state.</param>
     public void ShowTips(SceneObject parentTrans, CollectMissionLevelState state, List<GameItemConf> itemList)
     {
         CloseTips();

@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Counts the moons that wins bring, and knows which of their awards are taken. Moons are never spent.</summary>
 public sealed class MoonAwardRuntimeMan
 {
-    /// <summary>As <see cref="moonCount"/>, it has the count read from the store again.</summary>
+    /// <summary>Setting <see cref="moonCount"/> to this has the count read from the store again.</summary>
     public const int NotLoaded = -1;
 
     const string MOON_GET_SAVEKEY = "MoonGet", MOON_AWARD_GET_SAVEKEY = "MoonAwardGet_{0}";
@@ -35,7 +35,7 @@ public sealed class MoonAwardRuntimeMan
     /// <summary>The awards that are reached and not taken.</summary>
     public int AwardCountNotGet() => Table.GetReachedIdList(moonCount).Count(id => !GetMoonGetAward(id));
 
-    /// <summary>All that those hold, with equal things summed. Their ids are added to <paramref name="indexList"/>.</summary>
+    /// <summary>All that these awards hold, with equal things summed. The ids of the awards are added to <paramref name="indexList"/>.</summary>
     public List<GameItemConf> GetUnGotAwardList(ref List<int> indexList)
     {
         var awards = new List<GameItemConf>();

@@ -1,5 +1,5 @@
 /// <summary>The pass of one festival. It serves every year's edition.</summary>
-/// <param name="id">That of its switch.</param>
+/// <param name="id">The id of its switch.</param>
 /// <param name="name">Its "ConfFile", which names its keys, its pictures and its product.</param>
 public sealed class FestivalData(int id, string name) : PassData
 {

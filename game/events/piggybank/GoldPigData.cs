@@ -18,7 +18,7 @@ public sealed class GoldPigData : IEventData
     /// <summary>1 once it is bought.</summary>
     public int bought { get => _bought; set => EventStore.Store(GOLDPIG_BOUGHT_KEY, _bought = value); }
 
-    /// <summary>The newest level at the purchase, by which the next piggy bank comes.</summary>
+    /// <summary>The newest level at the purchase. It decides at which level the next piggy bank comes.</summary>
     public int boughtLevel { get => _boughtLevel; set => EventStore.Store(GOLDPIG_BOUGHTLEVEL_KEY, _boughtLevel = value); }
 
     public bool CanBeBought => curCoin >= Threshold;
@@ -37,7 +37,7 @@ public sealed class GoldPigData : IEventData
         _ => Tunables.goldenPigCoinEasy,
     });
 
-    /// <summary>A share of the cap in whole percent. The hair keeps 174 of 600 from becoming 28.</summary>
+    /// <summary>A share of the cap in whole percent. The small addition keeps 174 of 600 from becoming 28.</summary>
     public static string Percent(float share) => $"{(int)(share * 100 + 0.001f)}%";
 
     public bool IsFull() => curCoin >= Cap;

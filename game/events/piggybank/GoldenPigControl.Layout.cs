@@ -1,4 +1,4 @@
-/// <content>The pig on its cushion; what it can give, over the bar with a key where it can be bought.</content>
+/// <content>The pig on its cushion, the most that it can give, and the bar, with a key at the coins from which on it can be bought.</content>
 public sealed partial class GoldenPigControl
 {
     const string OpenClip = "GoldenPigOpen", CloseClip = "GoldenPigClose", RefuseClip = "GoldenPigAni";
@@ -9,7 +9,7 @@ public sealed partial class GoldenPigControl
     /// <summary>The words before the cap, which a full bank does without.</summary>
     Label _upTo = null!;
 
-    /// <summary>The cap, as what the purchase gives at most. Only the bar tells what the bank holds.</summary>
+    /// <summary>The cap: the most coins that a purchase can give. Only the bar tells what the bank holds now.</summary>
     public Label curCoinText { get; private set; } = null!;
 
     public ProgressBar Bar { get; private set; } = null!;

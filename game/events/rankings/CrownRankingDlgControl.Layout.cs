@@ -37,7 +37,7 @@ public sealed partial class CrownRankingDlgControl
     public RankingList GroupList { get; private set; } = null!;
     public JumpButtons Jumps { get; private set; } = null!;
 
-    /// <summary>Turns while the list that is shown is on its way.</summary>
+    /// <summary>Turns while the server has yet to send the list that is shown.</summary>
     public SceneObject gettingRank { get; private set; } = null!;
 
     public SceneObject activityNotOpenMsg { get; private set; } = null!;

@@ -1,6 +1,6 @@
 using static CrownRankingItemControl;
 
-/// <content>What it shows without a row, above the winners' free places: a plug out of its socket when the server has not answered, else a cup to win.</content>
+/// <content>What a list without rows shows, above the winners' free places: a plug out of its socket when the server has not answered, else a cup to win.</content>
 public sealed partial class RankingList
 {
     const float Gap = 12, LowestStage = 380;

@@ -51,7 +51,7 @@ public sealed partial class RankingList : Component
         return ranking;
     }
 
-    /// <summary>Asks the server once. Later the completion event comes at once, and the rows that are held will do.</summary>
+    /// <summary>Asks the server once. A later call only raises the completion event: the rows that are there will do.</summary>
     public void Request()
     {
         if (_isRequested)

@@ -1,6 +1,6 @@
 /// <summary>Belongs to a state of the snail in which its balloons change.</summary>
 /// <param name="countAfterAppear">The balloons that it has afterwards.</param>
-/// <param name="speed">The way in which it moves afterwards; 0 leaves that alone.</param>
+/// <param name="speed">1 if it moves up afterwards, -1 if down; 0 leaves its speed as it is.</param>
 /// <param name="isDrop">Whether the state ends a drop, so that nothing follows it.</param>
 public sealed class SnailBalloonStateMachine(int countAfterAppear = 1, int speed = 0, bool isDrop = false)
 {

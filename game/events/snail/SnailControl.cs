@@ -4,7 +4,7 @@ public sealed class SnailControl : Component, IHearClips
     public const string _BALLOON_CHANGE_KEY = "BalloonChange", _ON_GROUND_KEY = "OnGound";
     public const string _MOVE_SPPED_KEY = "MoveSpeed", _BALLOON_COUNT_KEY = "BalloonCount";
 
-    /// <summary>Its place is among the balloons, this far above its foot.</summary>
+    /// <summary>The object's position is among the balloons, this far above the snail's foot.</summary>
     public const float FootBelow = 320;
 
     const string ClickKey = "BeClick";

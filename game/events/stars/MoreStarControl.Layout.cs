@@ -26,7 +26,7 @@ public sealed partial class MoreStarControl
     /// <summary>Takes the list's place when no level lacks a star.</summary>
     public SceneObject GetAllStarText { get; private set; } = null!;
 
-    /// <summary>The taller the screen, the longer the list, but two lines always have room. A few take only what they need.</summary>
+    /// <summary>The taller the screen, the longer the list, but two lines always have room. A shorter list takes only the room that it needs.</summary>
     public void UpdateByScreenSize()
     {
         var (screen, place) = (World.Drawing.Screen, list.Object.Parent!.Get<Frame>()!);

@@ -19,7 +19,7 @@ public sealed partial class MoreStarControl : Component
 
     static StarAwardConfMan Table => ConfigManager.Instance.starAwardConfMan;
 
-    /// <summary>Without those that are still flying to the map's counter.</summary>
+    /// <summary>The player's stars without those that are still flying to the map's counter.</summary>
     static int LandedStars => Player.StarAllNumber - Player.PassLevelAddStarNum;
 
     public void updateChestStatus()

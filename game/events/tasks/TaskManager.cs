@@ -19,7 +19,7 @@ public sealed class TaskManager : Component
     /// <summary>The kind of each task; 0 for none.</summary>
     public int[] TaskId { get; } = new int[Slots];
 
-    /// <summary>It may pass the goal.</summary>
+    /// <summary>The progress of each task. It may pass the goal.</summary>
     public int[] TaskPro { get; } = new int[Slots];
 
     /// <summary>1 once the award is taken.</summary>
@@ -102,7 +102,7 @@ public sealed class TaskManager : Component
         Init();
         // The free replacement is back only if midnight has passed since, and has replaced all tasks.
         var isOfToday = IsRefresh < ReplacementsADay;
-        // The video itself counts a step later. If it completes the task to watch one, that stays and is paid.
+        // The video itself is counted a step later. If it completes the task of watching videos, that task stays and is paid.
         if (isOfToday && (TaskId[row - 1] != DailyTaskKind.WatchVideos || !IsComplete(row - 1, toCome: 1)))
             UpdateOneTask(row - 1);
         FireBaseWarp.Instance.FireBaseLogEvent(FireBaseWarp.ACTIVITY_DAILYTASK_AD, 1, 1);

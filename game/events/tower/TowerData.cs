@@ -38,7 +38,7 @@ public sealed partial class TowerData : IEventData
         onlyIf: () => IsFloorFinish() && !gotAward,
         counters);
 
-    /// <summary>Draws a new tower. The old one may have ended while the last level of a floor was played: its chest is granted now.</summary>
+    /// <summary>Picks a new tower at random. The old one may have ended while the last level of a floor was played: its chest is granted now.</summary>
     public void Reset()
     {
         using var together = World.Current.Preferences.HoldSaves();

@@ -31,7 +31,7 @@ public sealed class SuperTreasureData : IEventData
             UpdatePlayerItem(Table.GetInfo(id)?.awardList ?? [], mark: () => curId = id + 1);
     }
 
-    /// <summary>A pack is given once whatever its count, and not at all without one.</summary>
+    /// <summary>A pack is given once, however high its count, and not at all if its count is 0.</summary>
     public List<GameItemConf> UpdatePlayerItem(IEnumerable<GameItemConf> list, Action? mark = null, CounterUpdate? counters = null) => Rewards.Grant(
         list.Where(static award => award.num != 0 || award.minute > 0)
             .Select(static award => award.IsGiftPack() ? new(award.id, 1, 0) : award),

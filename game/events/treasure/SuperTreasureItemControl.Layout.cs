@@ -1,7 +1,7 @@
 /// <content>The parts of a card.</content>
 public sealed partial class SuperTreasureItemControl
 {
-    /// <summary>Of a card, with the room below it.</summary>
+    /// <summary>The size of a card, with the room below it.</summary>
     public const float Width = 846, Height = 256;
 
     const string FreeKey = "IDS_COMMON_MAP_HEADER_1";

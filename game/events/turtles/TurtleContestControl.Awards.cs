@@ -46,7 +46,7 @@ public sealed partial class TurtleContestControl
 
     public void CloseAllSignInTurtleContestItems() => Array.ForEach(GiftItemsCtrl, static tip => tip.CloseGiftItems());
 
-    /// <summary>Claims the player's place and closes. If the server does not answer, the chest is there again next time.</summary>
+    /// <summary>Claims what the player's place gives, and closes. If the server does not answer, the chest is there again next time.</summary>
     public void GetAwardBtn(int day = 0)
     {
         if (popup.IsClosing)

@@ -3,8 +3,8 @@ static class UntoldWin
 {
     const string Key = "turtle_untold_win";
 
-    /// <param name="level">As the race was told.</param>
-    /// <param name="before">The player's levels in the race without it.</param>
+    /// <param name="level">The level that was won, as the race was told it.</param>
+    /// <param name="before">The levels that the player had won in the race before.</param>
     public static void Keep(int level, int before) => PrefsWrap.SetString(Key, $"{level} {before}");
 
     public static (int Level, int Before)? Read() => PrefsWrap.GetString(Key).Split(' ') is [var level, var before]

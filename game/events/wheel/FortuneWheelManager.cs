@@ -31,7 +31,7 @@ public sealed partial class FortuneWheelManager : Component
     /// <summary>The level whose badge opened the wheel; 0 when none did.</summary>
     public int awardLevelId { get; set; }
 
-    /// <summary>That badge.</summary>
+    /// <summary>The badge that opened the wheel.</summary>
     public SceneObject? awardLevelEffect { get; set; }
 
     static TripleEngineData Player => TripleEngineData.instance;

@@ -31,7 +31,7 @@ public sealed partial class LevelStarsEffectControl
     }
 
     /// <param name="right">The place of the third star; the first mirrors it.</param>
-    /// <param name="height">That of the star in the middle.</param>
+    /// <param name="height">The height of the star in the middle.</param>
     static LevelStarsEffectControl On(SceneObject canvas, string name, float size, Vector2 right, float height)
     {
         var made = new SceneObject(name, canvas) { Active = false };

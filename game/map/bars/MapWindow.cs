@@ -1,5 +1,5 @@
 /// <summary>A window that the map opens, with <see cref="MapScene.Open"/>. All of them are listed here.</summary>
-/// <param name="Name">That of its object. While one has this name, no second one opens.</param>
+/// <param name="Name">The name of its object. While there is one of that name, no second one opens.</param>
 /// <param name="Template">The key of its template. Without that template it does not open.</param>
 /// <param name="Canvas">One of <see cref="Canvases"/>.</param>
 public sealed record MapWindow(string Name, string Template, string Canvas = Canvases.Main)
@@ -49,7 +49,7 @@ public sealed record MapWindow(string Name, string Template, string Canvas = Can
         TurtleRace = new("TurtleContest(Clone)", TurtleContestControl.Window) { Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen },
         TurtleHelp = new("TurtleContestHelp(Clone)", TurtleContestPopupControl.Window)
         {
-            // The race that it starts is open before it has closed.
+            // The race that this window starts is open before the window has closed.
             Flag = static (map, isOpen) => map.turtleContestIsOpen = isOpen || map.IsOpen(TurtleRace),
         };
 

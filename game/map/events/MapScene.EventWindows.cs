@@ -54,7 +54,7 @@ public sealed partial class MapScene
             festival.HelpClick();
     }
 
-    /// <param name="showTip">The pack has no help.</param>
+    /// <param name="showTip">Not read: the pack has no help.</param>
     public void OpenDiscountGiftPackDlg(bool showTip) => Open(MapWindow.DiscountPack);
 
     public void OpenCollectMissionDlg(switchType t) => Open(MapWindow.Mission)?.Get<CollectMissionDlgControl>()?.Init(t);

@@ -16,7 +16,7 @@ public sealed partial class MapScene
             case EVENT_SHOW_BANNER:
                 ShowBanner();
                 break;
-            // A video asks too. Over the gift's own window that would bring the gift back as soon as it is closed.
+            // A video raises this, too. Over the gift's own window that would bring the gift back as soon as it is closed.
             case EVENT_CHECK_UPDATE when IsFree:
                 Plan(MapAct.Update, CheckUpgrade);
                 break;

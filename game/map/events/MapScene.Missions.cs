@@ -28,7 +28,7 @@ public sealed partial class MapScene
             ? (collectJewelMissionTargetUI, FlyingAward.Jewel, Vector3.UnitX)
             : (makePowerUpJewelMissionTargetUI, FlyingAward.PowerUp, -Vector3.UnitX);
 
-        // Two gains stand side by side, or their numbers would read as one. Out of the folder, the jewels' icon is the right one too.
+        // Two gains stand side by side, or their numbers would read as one. When both icons come out of the folder, that of the jewels is on the right as well.
         var start = Missions.All(HasGain) ? side : Vector3.Zero;
         var isDimmed = PopupManager.Instance.Open.Any(IsMissionGain);
         var window = PopupCreate.Instance.OpenPopupReturnPopUp(

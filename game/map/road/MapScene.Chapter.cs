@@ -17,7 +17,7 @@ public sealed partial class MapScene
     /// <summary>The sign that stands for the gate after the last chapter.</summary>
     public SceneObject OpenSoonObj { get; private set; } = null!;
 
-    /// <summary>The player's avatar. It counts its place as the buttons do.</summary>
+    /// <summary>The player's avatar. Its local position is measured as those of the level buttons are.</summary>
     public SceneObject Person => Avatar.Object;
 
     public MapAvatar Avatar { get; private set; } = null!;

@@ -15,7 +15,7 @@ public sealed partial class MapScene
         _scrolling = StartRoutine(ScrollContent2(Centring(button.LocalPosition)));
     }
 
-    /// <summary>They pass below the levels, so that they hide none.</summary>
+    /// <summary>The clouds pass below the levels, so that they hide none.</summary>
     void FurnishClouds() =>
         MapcloudControl.Over(scrollContent, NextMapBtn.LocalPosition.Y, Landscape.Of(LastLevel).Clouds).SiblingIndex = levels.SiblingIndex;
 }

@@ -10,7 +10,7 @@ public partial class EleMole
     const string Out = "raise", KnockedIn = "raise_hit", GoesIn = "raise_in_hide", Asleep = "mole_asleep";
     const string HitEffect = "moleHit";
 
-    /// <summary>Of the lowest point of the hole, in cells from the middle.</summary>
+    /// <summary>The lowest point of the hole, in cells from the middle.</summary>
     const float Bottom = -43 / 128f;
 
     static readonly StateTable States = new()

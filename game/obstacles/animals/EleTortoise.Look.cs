@@ -7,7 +7,7 @@ public sealed partial class EleTortoise
     const string ROTATE_ANINAME = "tortoise_rotate", BACK_IDLE_ANINAME = "tortoise_idle_back", SHAKE_ANINAME = "tortoise_shake";
     const string TurnEffect = "tortoiseTurn", LeaveEffect = "tortoiseLeave";
 
-    /// <summary>That of the moles in the lowest row, whose atlas page it shares.</summary>
+    /// <summary>The order of the moles in the lowest row, whose atlas page it shares.</summary>
     const int Order = EleMole.FrontOrder;
 
     static readonly Rubble Grass = new("bit_leaf", "#E4FA8E", "#8FD64A") { Style = Rubble.Airy };

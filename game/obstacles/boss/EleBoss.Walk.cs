@@ -19,7 +19,7 @@ public partial class EleBoss
 
     public bool IsCoverPos(int c, int r) => Math.Abs(c - col) <= Side / 2 && Math.Abs(r - row) <= Side / 2;
 
-    /// <summary>Moves its cover to the cells around another.</summary>
+    /// <summary>Moves its cover to the cells around this one.</summary>
     public void UpdatePos(int targetCol, int targetRow)
     {
         Uncover();
@@ -29,7 +29,7 @@ public partial class EleBoss
         TellCells(EventNames.ADD_BECOVER_FLAG);
     }
 
-    /// <summary>Draws another place on a board of that size; its own when there is none. It keeps off the last column and row.</summary>
+    /// <summary>Picks another place at random on a board of that size; its own when there is none. It keeps off the last column and row.</summary>
     public QvVector2Int GetDestination(int width, int height)
     {
         var (columns, rows) = (Choices(width, col), Choices(height, row));
@@ -43,7 +43,7 @@ public partial class EleBoss
         static (int First, int Last) Choices(int length, int now) => length > Side ? (1, length - Side) : (now, now);
     }
 
-    /// <summary>Walks there, unless it walks already.</summary>
+    /// <summary>Walks there, unless it is already walking.</summary>
     public virtual void Move(QvVector2Int destination)
     {
         if (_isMoving || (destination.x, destination.y) == (col, row))

@@ -19,7 +19,7 @@ public partial class BlackGhost
 
     public double LastHitTime { get; protected set; } = double.NegativeInfinity;
 
-    /// <summary>Of the last hit, the second and the first.</summary>
+    /// <summary>The sounds of the last hit, the second and the first.</summary>
     public SoundClip?[] HitSounds { get; set; } = [];
 
     /// <summary>What appears with the first hit.</summary>

@@ -73,7 +73,7 @@ public partial class BlackGhost
         scythe.Active = false;
     }
 
-    /// <summary>Those that lie on a jewel are no longer its children.</summary>
+    /// <summary>The effects that lie on a jewel are no longer children of the ghost.</summary>
     protected override void OnDestroyed() => Array.ForEach(SytheEffects, static effect => effect.Destroy());
 
     protected static void DrawOnGhostLayer(SceneObject? effect, int order)

@@ -5,7 +5,7 @@ public sealed partial class PurpleGhost
 {
     const string Kind = "purple_ghost", Plain = "fire", Inferno = "wildfire", Blaze = "blaze", Impact = "fireballImpact";
 
-    /// <summary>Of a ball whose scale is 1, in cells.</summary>
+    /// <summary>The size of a ball whose scale is 1, in cells.</summary>
     const float BallSize = 0.5f;
 
     SpriteView _held = null!;

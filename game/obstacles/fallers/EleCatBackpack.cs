@@ -99,7 +99,7 @@ public partial class EleCatBackpack : Qv_Jewel, IHearClips
     /// <summary>Shows the bag as a record has it begin.</summary>
     public void SetCatItemConfig(N_ItemConfig itemConfig) => animator?.Play(StartsOpen(itemConfig) ? OpenIdle : ClosedIdle);
 
-    /// <summary>Draws what it does next while it waits; mostly nothing.</summary>
+    /// <summary>Picks at random what it does next while it waits; mostly nothing.</summary>
     public void RandomActions() => animator?.SetInteger("actions", World.Sparkle.Range(1, 100) switch { < 15 => 2, < 30 => 3, < 45 => 4, _ => 0 });
 
     void IHearClips.OnClipCall(string name, string argument)

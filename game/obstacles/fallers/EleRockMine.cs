@@ -1,7 +1,7 @@
 namespace VoZurovaRevevo.Triple;
 
 /// <summary>A stone that falls like a jewel and cracks with each hit. After the last it explodes, and hits the cells around it.</summary>
-/// <remarks>Its stage is its hit points but one, so that the last two hits both lead to stage 0.</remarks>
+/// <remarks>Its stage is its hit points less one, so that the last two hits both lead to stage 0.</remarks>
 public sealed partial class EleRockMine : Qv_Jewel
 {
     const float FuseTime = 0.9f, RestsBeforeBreaking = 0.3f, ChipsStay = 1.5f, ExplosionStays = 2;

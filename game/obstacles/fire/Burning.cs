@@ -55,7 +55,7 @@ static class Burning
             .Where(piece => piece is { PowerUp: powerUpType.NONE, inView: true } && !piece.IsLocked() && (takesEggs || !piece.IsFruit)),
     ];
 
-    /// <summary>Draws one of the pieces, and puts a new fire in its place.</summary>
+    /// <summary>Picks one of the pieces at random, and puts a new fire in its place.</summary>
     public static void Kindle(List<Qv_Jewel> pieces, Flames source)
     {
         var piece = pieces[World.Current.Random.Range(0, pieces.Count)];

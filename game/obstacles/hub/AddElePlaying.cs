@@ -3,10 +3,10 @@ namespace VoZurovaRevevo.Triple;
 /// <summary>Makes what comes onto the board while a level is played: lily pads, thinner ice and lawn.</summary>
 public sealed class AddElePlaying : Singleton<AddElePlaying>
 {
-    /// <summary>From level 0.</summary>
+    /// <summary>The catalogue's ids of the lily pads, by their level, from 0.</summary>
     static readonly int[] lilipadId = [103, 104, 1850];
 
-    /// <summary>From level 1.</summary>
+    /// <summary>The layers of ice, by their level, from 1.</summary>
     static readonly (string Template, int Id)[] IceLayers = [("iceLayer0", 107), ("iceLayer1", 108), ("iceLayer2", 109)];
 
     public SceneObject? AddPiece(PieceAtCell p) => AddPiece(p.type, p.column, p.row, p.level);

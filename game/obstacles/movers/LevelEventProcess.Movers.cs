@@ -118,7 +118,7 @@ public sealed partial class LevelEventProcess
             loop.SpawnAJewel(cell.x, cell.y);
     }
 
-    /// <summary>Its line shows the way that is left.</summary>
+    /// <summary>Makes the mover's line show the way that is left.</summary>
     static void RedrawLine(Block mover)
     {
         if (mover is MoveEle { lineIndex: var index, lastLine: var left })

@@ -9,7 +9,7 @@ public sealed partial class ElePuzzle
     const string Waits = "PuzzleWaits", Turns = "PuzzleTurns", Fits = "PuzzleFits", Shines = "PuzzleShines", GivesWay = "PuzzleGivesWay";
     const int ParticleOrder = 10;
 
-    /// <summary>Above the crates, for which a finished picture gives way.</summary>
+    /// <summary>Above the crates that take the place of a finished picture.</summary>
     const int Order = ObstacleOrder.Standing + 1;
 
     static readonly FrozenDictionary<string, (string Drawing, int Pieces)> Kinds = new Dictionary<string, (string, int)>

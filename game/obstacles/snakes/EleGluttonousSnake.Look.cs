@@ -26,7 +26,7 @@ public partial class EleGluttonousSnake
     /// <summary>Holds the pieces of the body, and slides.</summary>
     public SceneObject bodyRoot { get; set; } = null!;
 
-    /// <summary>A snake takes as many of the last as it is long.</summary>
+    /// <summary>The pieces of the longest body, the tail last. A shorter snake takes only the last of them.</summary>
     public Template[] bodyPrefab { get; set; } = [];
 
     /// <summary>Fills the gap between head and body.</summary>

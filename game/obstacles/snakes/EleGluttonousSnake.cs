@@ -11,7 +11,7 @@ public partial class EleGluttonousSnake : EleCrate
 
     const float DestroyedAfter = 3;
 
-    /// <summary>The cells that it holds, from its head. A cell takes no hits from the hit on that will free it.</summary>
+    /// <summary>The cells that it holds, and those that take hits, from its head. After the hit that will free a cell, the cell takes no more.</summary>
     readonly List<QvVector2Int> _bodyPosList = [], _canBeHitPosList = [];
 
     readonly List<int> _hitedMortalStrikeIndex = [];
@@ -45,7 +45,7 @@ public partial class EleGluttonousSnake : EleCrate
         BuildBody();
     }
 
-    /// <summary>It carries nothing.</summary>
+    /// <summary>A greedy snake carries nothing.</summary>
     public override void AddCirrus(Block pCrate, int lev)
     {
     }

@@ -6,7 +6,7 @@ public partial class EleSnake
     const string Top = "top", Head = "head", Tail = "tail";
     const float UnitsOfCell = 128, HeadRises = 0.22f;
 
-    /// <summary>Only the tip of the rattle has the colour, which asks for nothing.</summary>
+    /// <summary>Only the tip of the rattle shows the snake's colour, for no hit needs a colour.</summary>
     static readonly string[] Tones = ["green", "pink", "blue"];
 
     /// <summary>In the units of the drawing, in the order in which they break.</summary>

@@ -16,7 +16,7 @@ public partial class EleSnake : Block
     float _hitCoolDown;
     bool _breaking;
 
-    /// <summary>Runs ahead of the pieces that are seen to break.</summary>
+    /// <summary>The hits that counted. It runs ahead of the pieces that are seen to break.</summary>
     int _hitCount;
 
     /// <summary>How the whole snake looks before each piece breaks.</summary>

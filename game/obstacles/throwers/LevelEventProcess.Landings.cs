@@ -36,7 +36,7 @@ public sealed partial class LevelEventProcess
         return Check(piece.Hold);
     }
 
-    /// <summary>It is not counted as one that came into the game, so the spawners still drop all of theirs.</summary>
+    /// <summary>The egg is not counted as one that came into the game, so the spawners still drop all of theirs.</summary>
     static void PutEgg(int column, int row)
     {
         if (PoolManager.Instance.GetPooledFruit(N_ItemConfigs.Instance.GetItemConfig(EggId)) is not { } egg)

@@ -1,6 +1,6 @@
 using Tree = System.Collections.Generic.Dictionary<string, object?>;
 
-/// <summary>Stands in for the cloud's database: one file of JSON in the player's folder. Paths only lead through its tree.</summary>
+/// <summary>Stands in for the cloud's database: one file of JSON in the player's folder. A path leads through the tree in that file, never to another file.</summary>
 public sealed class LocalCloudDatabase(World world) : ICloudDatabase
 {
     public const string FileName = "cloud.json";

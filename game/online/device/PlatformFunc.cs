@@ -43,7 +43,7 @@ public static class PlatformFunc
         return numbers;
     }
 
-    /// <summary>Drawn at the first start and stored. It tells nothing of the hardware, but it logs the player in: never log it.</summary>
+    /// <summary>A random text, made at the first start and stored. It tells nothing of the hardware, but it logs the player in: never log it.</summary>
     public static string GetDeviceID()
     {
         if (PrefsWrap.GetString(DeviceIdKey).Length != DeviceIdLength)

@@ -20,7 +20,7 @@ public sealed partial class Qv_Client
         set => _api_url = _api_url_local = value;
     }
 
-    /// <summary>The one that belongs to the address, until another is set.</summary>
+    /// <summary>The transport that belongs to the address, until another is set.</summary>
     public IWebTransport Transport
     {
         get => field

@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Client;
 /// <summary>A call that the game's server knows. All of them are listed here.</summary>
 /// <param name="Name">The last part of its address.</param>
 /// <param name="ResultKey">The key that is 1 in an answer which is accepted.</param>
-/// <param name="Keys">Those of its arguments, in the order in which they are written.</param>
+/// <param name="Keys">The keys of its arguments, in the order in which they are written.</param>
 public sealed record ServerCall(string Name, string? ResultKey, params string[] Keys)
 {
     const string Code = "code", RaceCode = "errcode";

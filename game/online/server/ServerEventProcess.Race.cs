@@ -50,7 +50,7 @@ public static partial class ServerEventProcess
             refused: EndTelling);
     }
 
-    /// <summary>Claims the player's place. On the map they are told if that fails; the chest stays theirs.</summary>
+    /// <summary>Claims what the player's place gives. On the map the player is told if that fails; the chest stays theirs.</summary>
     public static bool SendClaimTurtleContestRewardsProgress() => SendForRace(
         ServerCall.GetTurtleRaceAward, [], TakeRaceAward,
         refused: static () =>
@@ -87,7 +87,7 @@ public static partial class ServerEventProcess
         UntoldWin.Forget();
     }
 
-    /// <summary>Tells a win of the last run once more, unless the player's levels show that only its answer was lost.</summary>
+    /// <summary>Tells the race once more of a win in the last run, unless the player's levels show that only its answer was lost.</summary>
     static void TellAgain()
     {
         if (Turtles.AwaitsAnswer || Racers is not [var player, ..] || UntoldWin.Read() is not var (level, before))

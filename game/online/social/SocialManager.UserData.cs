@@ -8,7 +8,7 @@ public sealed partial class SocialManager
     /// <summary>A player who gains more levels than these by a restore waits for the wheel anew.</summary>
     const int LevelsThatResetWheel = 10;
 
-    /// <summary>Entries are parted by "!", their fields by "-". One that has another form is skipped.</summary>
+    /// <summary>Entries are separated by "!", their fields by "-". One that has another form is skipped.</summary>
     /// <param name="salt">Signs "giftbox" entries, which give nothing and so are skipped too.</param>
     public void ParseUserData(string data, string salt)
     {

@@ -55,7 +55,7 @@ public sealed partial class MissileEffectMove : Component
 
     public SceneObject? speedUPtrails { get; set; }
 
-    /// <summary>Whether the missile has been fast; it then hits harder to look at.</summary>
+    /// <summary>Whether the missile has been fast; its hit then looks harder.</summary>
     public bool speedUP { get; private set; }
 
     /// <summary>The rotation at which it became fast.</summary>

@@ -24,7 +24,7 @@ public sealed partial class GameEventProcess : MonoSingleton<GameEventProcess>
 
     static TripleEngineData Player => TripleEngineData.instance;
 
-    /// <summary>Brings it into being.</summary>
+    /// <summary>Asking for the instance has made it; this only says so at the caller.</summary>
     public void Create()
     {
     }

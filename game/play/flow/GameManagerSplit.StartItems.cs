@@ -3,7 +3,7 @@ namespace VoZurovaRevevo.Triple;
 /// <content>Shows start items and bought moves on their way to the board.</content>
 public sealed partial class GameManagerSplit
 {
-    /// <summary>The jewels that are drawn for what comes with bought moves.</summary>
+    /// <summary>How many jewels are picked at random to become the special pieces that come with bought moves.</summary>
     const int JewelsOfPurchase = 2;
 
     /// <summary>The start-item window, while it is open.</summary>
@@ -11,7 +11,7 @@ public sealed partial class GameManagerSplit
 
     /// <summary>Lets items fly to the board and the moves counter; then the level goes on.</summary>
     /// <param name="itemList">What flies.</param>
-    /// <param name="jewelList">The jewels that may become special pieces; null to have some drawn.</param>
+    /// <param name="jewelList">The jewels that may become special pieces; null to have some picked at random.</param>
     public void BuyMoveShowItem(List<GameItemConf> itemList, List<PropsTargetJewel>? jewelList)
     {
         BeginItemWinObject = Open(FireBaseABVersion.HasStartItemsB ? BeginItemWinControl.GiftKey : Configure.BeginItemWin, Canvases.Main);

@@ -61,7 +61,7 @@ static class StartItems
             Give(item);
     }
 
-    /// <summary>They are on their way to the board, and don't come a second time.</summary>
+    /// <summary>Marks the start items as on their way to the board, so that they don't come a second time.</summary>
     public static void Send()
     {
         Player.haveAdDoubleMissile |= Player is { beginAdItem: 1, beginAdItemId: propsType.doubleMissilePre };
@@ -70,6 +70,6 @@ static class StartItems
         Player.showChoosedItem = true;
     }
 
-    /// <summary>They are paid for. The twin rockets stay chosen: they act for the whole level.</summary>
+    /// <summary>Marks the start items as paid for. The twin rockets stay chosen: they act for the whole level.</summary>
     public static void Spend() => Player.beginChooseOne = Player.beginChooseThree = 0;
 }

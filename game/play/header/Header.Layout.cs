@@ -9,7 +9,7 @@ public sealed partial class Header
     /// <summary>The order, in that layer, of what flies to the header or flashes on it.</summary>
     internal const int AboveTheHeader = 200;
 
-    /// <summary>That of what lies over the effects of the board and passes beneath the header.</summary>
+    /// <summary>The order of what lies over the effects of the board and passes beneath the header.</summary>
     internal const int BelowTheHeader = 99;
 
     /// <summary>How much of the tray's picture is shadow, below its lower edge.</summary>

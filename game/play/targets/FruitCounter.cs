@@ -46,7 +46,7 @@ public sealed partial class FruitCounter : Component
 
     public StatePlayer? PlayAddEffect { get; set; }
 
-    /// <summary>The icon; without one the counter's own picture is.</summary>
+    /// <summary>The icon; without this image, the counter's own picture is the icon.</summary>
     public Image? TargetImage { get; set; }
 
     public bool IsTicked => _tick is not null;

@@ -81,7 +81,7 @@ public sealed partial class Header
 
     static float SlotScale(int count) => count > 2 ? CrowdedScale : 1;
 
-    /// <summary>Of the icon. Icons and numbers together stand in the middle.</summary>
+    /// <summary>The x of a target's icon. Icons and numbers together stand in the middle.</summary>
     static float SlotX(int index, int count) =>
         (index - (count - 1) / 2f) * (count > 2 ? CrowdedPitch : RoomyPitch) - CounterLook.Beside.Room.Center.X;
 

@@ -14,7 +14,7 @@ public sealed partial class UISettingsPopup
         ("m_AutoAcceptToggle5", "Custom", null),
     ];
 
-    /// <summary>That of the chosen row.</summary>
+    /// <summary>The rate of the chosen row.</summary>
     int? _rate = UsualRate;
 
     public QaField FrameCustomText { get; } = new(nameof(FrameCustomText), "Custom rate");

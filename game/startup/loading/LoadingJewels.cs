@@ -3,7 +3,7 @@ public static class LoadingJewels
 {
     public const string Clip = "loading_jewel";
 
-    /// <summary>The one that the program starts with: its object, and its template.</summary>
+    /// <summary>The row that the program starts with: its object, and its template.</summary>
     public const string First = "loading_6", FirstKey = Configure.LoadingIcon + "6";
 
     const int FirstNumber = 6, LastNumber = 10;

@@ -6,7 +6,7 @@ public sealed class Transition : Component
     /// <summary>The windows that can open on arrival.</summary>
     public const string Tower = "tower", ShopLife = "ShopLife";
 
-    /// <summary>The <c>BgType</c> of a scene that shows a loading screen already.</summary>
+    /// <summary>The <c>BgType</c> of a scene that already shows a loading screen.</summary>
     public const int TakesOver = 1;
 
     const float FadeTime = 0.25f, Dimmed = 0.9f;

@@ -11,7 +11,7 @@ public partial class Layout
         UI.ProgressBar.On(Object, width ?? Width, look ?? BarLook.Large, picture);
 
     /// <summary>Three stars in an arch, of which <paramref name="earned"/> shine.</summary>
-    /// <param name="size">That of the star in the middle.</param>
+    /// <param name="size">The size of the star in the middle.</param>
     /// <param name="picture">Its empty place has the same name with "_empty".</param>
     /// <param name="arch">How much lower the outer two stand, as a share of <paramref name="size"/>.</param>
     public StarRow Stars(int earned = 0, float size = 214, string picture = "star", float arch = 0.12f) => StarRow.On(Object, size, earned, picture, arch);

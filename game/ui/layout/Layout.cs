@@ -7,7 +7,7 @@ public partial class Layout(SceneObject place, float width)
 
     public SceneObject Object { get; } = place;
 
-    /// <summary>The room across. Texts go on in another line there.</summary>
+    /// <summary>The width of the room. Longer texts go on in another line.</summary>
     public float Width { get; } = width;
 
     /// <summary>How texts are painted here, and in the rows, columns and grids that are added.</summary>

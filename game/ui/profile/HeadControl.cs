@@ -27,13 +27,13 @@ public sealed class HeadControl : Component
         return made.Add<HeadControl>();
     }
 
-    /// <summary>That face, or the first for an id that names none. A server may send any number.</summary>
+    /// <summary>The id itself if it names a face, else the first face. A server may send any number.</summary>
     public static int FaceOrDefault(int id) =>
         (propsType)id is >= propsType.seasonHead1 and <= propsType.seasonHead4 or >= propsType.headIcon1 and <= propsType.headIcon5
             ? id
             : (int)propsType.headIcon1;
 
-    /// <summary>That frame, or the first for an id that names none.</summary>
+    /// <summary>The id itself if it names a frame, else the first frame.</summary>
     public static int FrameOrDefault(int id) =>
         (propsType)id is >= propsType.seasonHeadFrame1 and <= propsType.seasonHeadFrame4
             or >= propsType.headFrame1 and <= propsType.headFrame5

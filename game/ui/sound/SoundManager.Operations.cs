@@ -1,4 +1,4 @@
-/// <content>What happens and how it sounds: alone, or restarted in the pool when it plays already.</content>
+/// <content>What happens and how it sounds: alone, or restarted in the pool when it is already playing.</content>
 public sealed partial class SoundManager
 {
     /// <summary>The board has no sound for this.</summary>

@@ -45,7 +45,7 @@ public sealed partial class SoundManager
         Once($"DYEColoringSound{randomsoundseed}");
     }
 
-    /// <summary>Lets the dragon speak out.</summary>
+    /// <summary>Plays the dragon's sound, and never cuts it short to begin it anew.</summary>
     public void TargetBombAudio()
     {
         var source = audioSources[DragonSource];
@@ -56,7 +56,7 @@ public sealed partial class SoundManager
             source.Play();
     }
 
-    /// <summary>The wheel asks no switch; the volume of everything silences it.</summary>
+    /// <summary>The wheel checks no switch; the overall volume silences it.</summary>
     public void PlayWheelRotateSound() => WheelRotateSound.Play();
 
     public void PlayStarSound(int index)

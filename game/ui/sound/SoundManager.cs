@@ -56,7 +56,7 @@ public sealed partial class SoundManager : MonoSingleton<SoundManager>
 
     public void PlayMusic(SoundClip? clip) => PlaySound(clip);
 
-    /// <summary>Plays a sound from its start, even if it plays already. When too many others do, it is left out.</summary>
+    /// <summary>Plays a sound from its start, even if it is already playing. When too many others do, it is left out.</summary>
     public void PlayOnAudioSource(SoundClip? clip)
     {
         if (!IsOpenSound || clip is null)

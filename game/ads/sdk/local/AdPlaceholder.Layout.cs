@@ -1,6 +1,6 @@
 namespace Provane.Adrotator;
 
-/// <content>A dial whose ring runs out, in a round of jewels.</content>
+/// <content>The looks: a dial whose ring empties, in a circle of jewels.</content>
 public sealed partial class AdPlaceholder
 {
     public const string Caption = "IDS_AD_PLACEHOLDER";

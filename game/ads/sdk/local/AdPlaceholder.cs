@@ -10,7 +10,7 @@ public sealed partial class AdPlaceholder : Component
 
     int _shown;
 
-    /// <summary>The one that covers the game.</summary>
+    /// <summary>The placeholder that covers the game.</summary>
     public static AdPlaceholder? current => World.Current.Find<AdPlaceholder>().Alive();
 
     /// <summary>Seconds of game time until it has been watched.</summary>

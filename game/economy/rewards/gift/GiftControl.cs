@@ -11,7 +11,7 @@ public sealed partial class GiftControl : Component, IHearClips
 
     bool _isClaimed;
 
-    /// <summary>The one that is open, whatever its object is named.</summary>
+    /// <summary>The reward window that is open, whatever its object is named.</summary>
     public static GiftControl? curInstance => World.Current.Find<GiftControl>();
 
     public GiftType giftType { get; set; }

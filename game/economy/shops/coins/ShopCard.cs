@@ -9,7 +9,7 @@ public abstract class ShopCard : Component
     /// <summary>The card with all that is on it.</summary>
     public SceneObject BgObj { get; private set; } = null!;
 
-    /// <summary>What the row takes of the list.</summary>
+    /// <summary>How much of the list's height the row takes.</summary>
     public float Height { get; private set; }
 
     public void SetBgShow(bool show)

@@ -11,7 +11,7 @@ public sealed partial class ShopWinControl : Component
 
     Routine? _counting;
 
-    /// <summary>The one that is open.</summary>
+    /// <summary>The shop that is open.</summary>
     public static ShopWinControl? Current => World.Current.Scenes.Find(ObjectName)?.Get<ShopWinControl>();
 
     /// <summary>The video pays one of these amounts.</summary>

@@ -1,5 +1,5 @@
 /// <summary>A window that sells the VIP track of a pass, and closes when that has been granted.</summary>
-/// <param name="grantedEvent">Tells that it has.</param>
+/// <param name="grantedEvent">The event that tells that it has been granted.</param>
 public abstract class VipBuyControl(string grantedEvent) : Component
 {
     readonly string[] _eventList = [grantedEvent];

@@ -9,7 +9,7 @@ public abstract class PassItem : Component
 
     public Image Icon { get; private set; } = null!;
 
-    /// <summary>Those of a cell that shows each of its awards.</summary>
+    /// <summary>The icons of a cell that shows each of its awards.</summary>
     public List<ItemIconControl> IconList { get; } = [];
 
     public Label Num { get; private set; } = null!;

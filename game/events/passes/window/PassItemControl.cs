@@ -65,7 +65,7 @@ public abstract class PassItemControl : Component
 
     public abstract void OpenBuyVipDlg();
 
-    /// <param name="place">Of its middle, from the middle of the list's upper edge.</param>
+    /// <param name="place">The place of the row's middle, from the middle of the list's upper edge.</param>
     /// <param name="isTop">The first row bears the flags that name the tracks.</param>
     internal virtual void Furnish(SceneObject list, Vector2 place, bool isTop)
     {

@@ -4,7 +4,7 @@ public abstract partial class PassPopupControl
     const string LockClip = "Season_lock_eff", UnlockClip = "Season_lockopen_eff";
     const float NodeTime = 0.5f, TrailTime = 1, ScrollTime = 0.45f, LockAboveRow = 102;
 
-    /// <summary>How far the list goes for the first row that moves it. Those above, which may wait for a claim, stay in view.</summary>
+    /// <summary>How far the list scrolls to the first row that moves it. The rows above, which may wait for a claim, stay in view.</summary>
     const float FirstScroll = 383;
 
     const int FirstScrolledRow = 3;
@@ -40,7 +40,7 @@ public abstract partial class PassPopupControl
             GetBar().Show(isComplete ? node.fragmentNum : Pass.displayItemCount - node.startCount, node.fragmentNum);
     }
 
-    /// <summary>The node that the shown count works on; the last one when all are reached.</summary>
+    /// <summary>The node that the shown count has yet to reach; the last one when all are reached.</summary>
     (PassNodeInfo? Node, bool IsComplete) Progress()
     {
         PassNodeInfo? node = null;

@@ -1,4 +1,4 @@
-/// <summary>The help of the season pass. Its window hears when it has gone.</summary>
+/// <summary>The help of the season pass. The season's window is told when it has closed.</summary>
 public sealed class SeasonHelpControl : PassHelpControl
 {
     public const string Window = "seasonTutoril";

@@ -87,7 +87,7 @@ public sealed class MapIcon : Component
     /// <summary>Does what a click on it does.</summary>
     public void Press() => _pressed();
 
-    /// <summary>Answers once whether it has come or gone, or its dot or news have. One that was away for a moment only has lost its place too.</summary>
+    /// <summary>Answers once whether it has come or gone, or its dot or news have. One that was away only for a moment counts, too: it has lost its place.</summary>
     public bool HasChanged()
     {
         if (Object.Active && Gains())

@@ -4,7 +4,7 @@ public sealed partial class MapScene
     /// <summary>When the icons have to be decided again: soon after a change, or when the season's pause ends. Null while neither is known.</summary>
     DateTime? _newIconsFrom;
 
-    /// <summary>Those of <see cref="ActivityIconList"/>, then those of the festivals.</summary>
+    /// <summary>The icons of <see cref="ActivityIconList"/>, then those of the festivals.</summary>
     public List<SceneObject> allActivityBtnGo { get; } = [];
 
     public Dictionary<switchType, ActivityControl> allActivityCtrlDict { get; } = [];

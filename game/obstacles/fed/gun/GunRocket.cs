@@ -8,7 +8,7 @@ sealed class GunRocket : Component
     /// <summary>In cells: where it waits; how far it flies, which is out of sight on any board.</summary>
     const float InBarrel = 0.1f, Range = GameDefine.CACHE_ROW;
 
-    /// <summary>Its size in the barrel, and the cells after which it has its own.</summary>
+    /// <summary>Its scale in the barrel, and how many cells it flies until it has its full size.</summary>
     const float Small = 0.62f, GrownAfter = 1;
 
     const int FlyOrder = 60;

@@ -11,7 +11,7 @@ public sealed partial class EleGhostWall : EleBase
     /// <summary>In seconds: the ghost's joy at an arrival, and the sparks after it; its leaving, and the fall of the stones after it.</summary>
     const float JoyTime = 0.3f, SparkTime = 0.5f, LeaveTime = 0.6f, CrumbleTime = 1.5f;
 
-    /// <summary>While the ghost leaves, the board behind the wall plays already, and shows through.</summary>
+    /// <summary>While the ghost leaves, the board behind the wall is already in play, and shows through.</summary>
     const float Thinned = 0.55f;
 
     GhostWallItemConf? _wallItemConf;
@@ -39,7 +39,7 @@ public sealed partial class EleGhostWall : EleBase
     /// <summary>Whether it takes more just now. On a screen of a tall level that is not shown yet it waits until the player sees it.</summary>
     public bool IsHungry => needCollectNum > 0 && row >= QvMapData.Instance.bottom && row <= QvMapData.Instance.top;
 
-    /// <summary>The cells that it hides, from its own.</summary>
+    /// <summary>The cells that it hides, counted from its own.</summary>
     public ImmutableArray<FootprintCell> girdSize { get; private set; } = [];
 
     static EventSystem Events => EventSystem.Instance;

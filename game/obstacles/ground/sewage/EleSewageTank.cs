@@ -8,7 +8,7 @@ public sealed class EleSewageTank : Qv_Jewel
 
     static readonly StateTable States = new() { { "TankRest", "TankRest" }, { "any", "TankHit", "beHit" }, { "TankHit", "TankRest" } };
 
-    /// <summary>One for each number of hit points, from 1 up.</summary>
+    /// <summary>A picture for each number of hit points, from 1 up.</summary>
     public Sprite?[] sewagePic { get; set; } = [];
 
     public SceneObject? showGoRoot { get; set; }

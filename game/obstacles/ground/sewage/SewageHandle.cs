@@ -13,7 +13,7 @@ public sealed class SewageHandle : Singleton<SewageHandle>
 
     public int sewageCount { get; set; }
 
-    /// <summary>With those that have broken and not flooded yet.</summary>
+    /// <summary>The tanks on the board, and those that have broken and not flooded yet.</summary>
     public int sewageTankCount { get; set; }
 
     static EventSystem Events => EventSystem.Instance;

@@ -29,7 +29,7 @@ public sealed partial class EleFlower : EleCrate
         var unlit = UnlitPetals.ToList();
         if (unlit.Find(petal => petal.color == color) is { } ofColor)
             return ofColor;
-        // The last petal is drawn only when it is the only one.
+        // The last petal is picked only when it is the only one.
         return hit.NeedsNoColor && unlit.Count > 0 ? unlit[World.Random.Range(0, unlit.Count - 1)] : null;
     }
 

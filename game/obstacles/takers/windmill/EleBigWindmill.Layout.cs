@@ -1,6 +1,6 @@
 namespace VoZurovaRevevo.Triple;
 
-/// <content>A wheel on a dial that fills with light; the first row of batteries stands in a bow above it, the second below.</content>
+/// <content>A wheel on a dial that fills with light; the first row of batteries stands in an arc above it, the second below.</content>
 public sealed partial class EleBigWindmill
 {
     const int Side = 2;

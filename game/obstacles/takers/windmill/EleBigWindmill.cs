@@ -139,7 +139,7 @@ public sealed partial class EleBigWindmill : EleCrate
         var firstOfEachColumn = _slots.Chunk(Rows).SelectMany(static slots => slots.Where(static slot => slot.IsEmptyBattery).Take(1)).ToList();
         _effectCoolDown = hitCoolDownMax;
         RememberEffect(hit);
-        // The last column is drawn only when it is the only one.
+        // The last column is picked only when it is the only one.
         return firstOfEachColumn[World.Random.Range(0, firstOfEachColumn.Count - 1)];
     }
 

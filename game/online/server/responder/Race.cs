@@ -4,7 +4,7 @@ namespace VoZurovaRevevo.Client;
 
 /// <summary>The player's race against four computer players.</summary>
 /// <param name="Began">In the seconds of <see cref="ResponderState.Now"/>.</param>
-/// <param name="Levels">Those that the player has won in it.</param>
+/// <param name="Levels">How many levels the player has won in the race.</param>
 /// <param name="LastWin">When the player won the last of them.</param>
 sealed record Race(long Began, int Levels, long LastWin)
 {

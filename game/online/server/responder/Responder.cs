@@ -105,7 +105,7 @@ public sealed class Responder : Singleton<Responder>, IWebTransport
         ["lastCrownGroupRank"] = state.GroupPlace,
     };
 
-    /// <summary>The index must never go back: any other than the last wipes the player's crowns.</summary>
+    /// <summary>The index must never go back: one that differs from the last begins a new round, and wipes the player's crowns.</summary>
     static Json Activity(int id, ResponderState state) => new()
     {
         ["id"] = id,

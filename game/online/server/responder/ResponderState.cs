@@ -14,14 +14,14 @@ sealed class ResponderState
     /// <summary>The time of the first call.</summary>
     public long Began { get; private set; }
 
-    /// <summary>The latest time that the clock has shown. While the clock is a little behind it stands still.</summary>
+    /// <summary>The latest time that the clock has shown. It stands still while the clock is a little behind.</summary>
     public long Now { get; private set; }
 
     public Profile Player { get; set; } = new("", -1, -1);
 
     public int Stars { get; set; }
 
-    /// <summary>Those of this week.</summary>
+    /// <summary>The crowns of this week.</summary>
     public int Crowns { get; set; }
 
     /// <summary>The place in a past week's group that waits for its claim, or 0.</summary>
@@ -55,7 +55,7 @@ sealed class ResponderState
         return state;
     }
 
-    /// <summary>The same draws for the same occasion, in every run.</summary>
+    /// <summary>Random numbers that are the same for the same occasion, in every run.</summary>
     public Rng DiceFor(long occasion) => new(unchecked(new Rng(Seed).Range(0, int.MaxValue) + (int)occasion));
 
     /// <summary>Does not save: that is left to whoever hears the answer.</summary>

@@ -33,7 +33,7 @@ public sealed partial class MissileTarget
         return pick;
     }
 
-    /// <summary>Draws one cell for a missile without a target; false when nothing lies in that cell.</summary>
+    /// <summary>Picks a cell at random for a missile without a target; false when nothing lies in that cell.</summary>
     public bool FindTargetLocation(Level level, out Vector3 pos)
     {
         var places = GetLocation(level);

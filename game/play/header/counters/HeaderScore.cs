@@ -31,7 +31,7 @@ public sealed partial class HeaderScore : Component
     /// <param name="IsProcessMatchBomb">Such a hit counts nothing.</param>
     public void AddScore(int addition, Vector3 position, bool hidden, string color, bool IsProcessMatchBomb)
     {
-        // After a quick end pieces still break when the score is booked already.
+        // After a quick end pieces still break when the score has already been booked.
         if (addition == 0 || IsProcessMatchBomb || GameManagerSplit.current is { Result: not null })
             return;
         var isPlain = addition <= LeastPoints;

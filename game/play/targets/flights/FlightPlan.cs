@@ -1,10 +1,10 @@
 /// <summary>How the things of a target get to its slot. Times are in seconds.</summary>
-/// <param name="Kind">For what is collected by its name.</param>
+/// <param name="Kind">How a thing flies that is collected by the name of its target.</param>
 sealed record FlightPlan(FlightKind Kind)
 {
     static readonly FlightPlan Usual = new(FlightKind.Picture), Jewel = new(FlightKind.Jewel), Itself = new(FlightKind.Itself);
 
-    /// <summary>How long the thing itself stays on the board before its bow.</summary>
+    /// <summary>How long the thing itself stays on the board before it flies its arc.</summary>
     public float Rest { get; init; }
 
     /// <summary>Whether it grows on the way, and swings upright.</summary>

@@ -6,7 +6,7 @@ public sealed class FlyGoManager : Component
     const float AtGhostWall = 0.8f, AtRocketGun = 0.7f;
     const int FlyOrder = 70;
 
-    /// <summary>Holds when the tunable is not above 0, with which no flight would ever leave.</summary>
+    /// <summary>Used when the tunable is not above 0: with that, no flight would ever leave.</summary>
     const float UsualInterval = 0.08f;
 
     static readonly string[] _eventList = [EventNames.EVENT_CREATE_FLYGO_TO_GHOSTWALL, EventNames.EVENT_JEWEL_COLLECT, EventNames.EVENT_POW_FLYTO_DOG];

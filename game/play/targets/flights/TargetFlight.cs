@@ -2,7 +2,7 @@
 /// <remarks>Its time decides when the turn ends, so it never depends on the window: only the picture follows the real slot.</remarks>
 sealed class TargetFlight(Header header, SceneObject item, HeaderTarget slot, FlightKind kind)
 {
-    /// <summary>A bow takes the least time from the first of these cells and from all nearer ones, the most from the second.</summary>
+    /// <summary>An arc takes the least time from the first of these cells and from all nearer ones, the most from the second.</summary>
     static readonly Vector2 distance_MIN_POS = new(1, 8), distance_MAX_POS = new(8, 0);
 
     const float flytime_MIN = 0.7f, flytime_MAX = 1.1f;

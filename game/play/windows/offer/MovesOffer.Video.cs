@@ -50,7 +50,7 @@ public abstract partial class MovesOffer
     {
         if (MyAdRotator.current is not { } ads)
         {
-            // As given up: after a plain close nobody would end the pause.
+            // As if the level was given up: after a plain close nobody would end the pause.
             PopUp.Close(esc: true);
             yield break;
         }

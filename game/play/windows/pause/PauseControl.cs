@@ -15,7 +15,7 @@ public sealed class PauseControl : Component
 
     public void GameContinue() => _popup.Close();
 
-    /// <summary>Asks for the question whether the player means it. This window stays open beneath it.</summary>
+    /// <summary>Has the window opened that asks whether the player means it. This window stays open beneath it.</summary>
     public void GameQuit()
     {
         if (_popup.IsClosing || World.Scenes.FindAny<LevelLost_1Control>() is not null || World.Scenes.FindAny<TowerLevelExit>() is not null)

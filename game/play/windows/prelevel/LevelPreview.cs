@@ -4,10 +4,10 @@
 /// <param name="TimeLimit">The seconds that the player has; 0 in a level with moves, which every level file is.</param>
 public sealed record LevelPreview(IReadOnlyList<TargetType> Targets, bool ShowHint, int TimeLimit = 0)
 {
-    /// <summary>That of each target's icon. See <see cref="TargetPictures.SourceIn"/>.</summary>
+    /// <summary>The source of each target's icon. See <see cref="TargetPictures.SourceIn"/>.</summary>
     public IReadOnlyList<string> Sources { get; private init; } = [];
 
-    /// <summary>That of the level which the player is at; null when its file can't be read.</summary>
+    /// <summary>The preview of the level that the player is at; null when its file can't be read.</summary>
     public static LevelPreview? OfCurrentLevel()
     {
         if (LevelLoader.LoadLevelConfig(QvGameData.CurrentLevel) is not { } file)

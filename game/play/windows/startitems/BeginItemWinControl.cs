@@ -45,7 +45,7 @@ public sealed partial class BeginItemWinControl : Component
                 break;
         }
 
-        // Without a direction, one is drawn.
+        // Without a direction, one is picked at random.
         void Aim(powerUpType powerUp, bool? horizontal, propsType? shownItem = null)
         {
             var (token, index) = (GetForwardShake(), GetRandomIndexInTargetJewelList(targetJewelList));
@@ -59,7 +59,7 @@ public sealed partial class BeginItemWinControl : Component
         }
     }
 
-    /// <summary>Draws a jewel that no item has yet, or answers -1. The last of them is drawn only when it is the only one.</summary>
+    /// <summary>Picks at random a jewel that no item has yet, or answers -1. The last of them is picked only when it is the only one.</summary>
     public int GetRandomIndexInTargetJewelList(List<PropsTargetJewel> targetJewelList)
     {
         var free = Enumerable.Range(0, targetJewelList.Count).Where(i => !targetJewelList[i].seted).ToList();

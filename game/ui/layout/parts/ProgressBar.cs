@@ -16,7 +16,7 @@ public sealed class ProgressBar : Component
     /// <summary>Reaches from where the filling ends at 0 to where it ends at 1, and holds the marks.</summary>
     internal SceneObject Way => _way.Object;
 
-    /// <summary>The value that stands for nothing, in a bar whose values do not begin at 0.</summary>
+    /// <summary>The value at which the bar is empty, if that is not 0.</summary>
     public float ShareOfEnds { get; set; }
 
     /// <summary>How full it is, from 0 to 1.</summary>
@@ -70,7 +70,7 @@ public sealed class ProgressBar : Component
     }
 
     /// <summary>Makes a bar of a track that is there already.</summary>
-    /// <param name="scale">That of the track's picture, which the filling takes too.</param>
+    /// <param name="scale">The scale of the track's picture, which the filling takes too.</param>
     internal static ProgressBar In(SceneObject track, BarLook look, float scale = 1)
     {
         var bar = track.Add<ProgressBar>().Furnish(track, look);
