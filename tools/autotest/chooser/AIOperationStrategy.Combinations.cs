@@ -92,7 +92,7 @@ public sealed partial class AIOperationStrategy
 
     static List<QvVector2Int> BombCells(Qv_Jewel bomb)
     {
-        // The board mixes the cells by the level's chance, which a mere look must leave as it was.
+        // The board mixes the cells with the level's random numbers, whose state a mere look must leave as it was.
         var chance = World.Current.Random;
         var before = chance.State;
         var cells = Board.GetNeighborCellsBombDiamond(bomb.column, bomb.row, big: false);

@@ -1,7 +1,7 @@
 namespace ZintaroTools;
 
 /// <summary>What one entry of a run without a window comes to, kept until it is its turn to be written.</summary>
-/// <param name="seed">That of a run which begins with this very game.</param>
+/// <param name="seed">The seed of a run that would begin with this very game.</param>
 sealed class EntryRecord(int level, int seed) : TestRecord
 {
     public int Level => level;

@@ -1,6 +1,6 @@
 namespace ZintaroTools;
 
-/// <summary>Takes down what the tester finds: as it happens, in the player's folder. A starter may give the world another.</summary>
+/// <summary>Takes down what the tester finds: as it happens, in the player's folder. Whoever starts the tester may give it another record.</summary>
 public class TestRecord
 {
     public ResultFolder Folder { get => field ??= new ResultFolder(World.Current.Files.DataFolder); init; }

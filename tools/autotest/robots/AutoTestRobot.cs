@@ -60,7 +60,7 @@ public sealed partial class AutoTestRobot : LevelRobot<AutoTestRobot>
     /// <summary>The levels that were won at a retry.</summary>
     public int retryCount { get; private set; }
 
-    /// <summary>Gives each entry of the list a chance of its own; without it the levels have that of the game.</summary>
+    /// <summary>Gives each entry of the list a seed of its own; without it the levels follow from the seed of the game.</summary>
     public EntrySeeds? Seeds { get; set; }
 
     /// <summary>Starts a run. The editor hears of it and opens the first level; any other caller starts <see cref="Next"/>.</summary>
@@ -107,7 +107,7 @@ public sealed partial class AutoTestRobot : LevelRobot<AutoTestRobot>
         _record.Begin();
     }
 
-    /// <summary>The chance is set only now, when the last level can't draw from it any more.</summary>
+    /// <summary>The seed is set only now, when the last level can't use up random numbers any more.</summary>
     protected override void OnSceneLoaded(string scene)
     {
         base.OnSceneLoaded(scene);

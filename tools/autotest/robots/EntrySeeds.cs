@@ -1,6 +1,6 @@
 namespace ZintaroTools;
 
-/// <summary>The chance of each entry of a run follows from the run's seed, the level, and how often that came before.</summary>
+/// <summary>The seed of each entry of a run follows from the run's seed, the level, and how often that level came before.</summary>
 public sealed class EntrySeeds(int runSeed)
 {
     /// <summary>Primes, so large that runs with neighbouring seeds share no game.</summary>
@@ -16,6 +16,6 @@ public sealed class EntrySeeds(int runSeed)
         return unchecked(runSeed + before * PerRepetition) & int.MaxValue;
     }
 
-    /// <summary>Decides the attempts at the level that is about to begin.</summary>
+    /// <summary>Seeds the attempts at the level that is about to begin.</summary>
     internal void Begin(int level) => LevelSeeds.Instance.BeginAt(unchecked(Next(level) + level * PerLevel));
 }

@@ -28,7 +28,7 @@ public sealed partial class BoardBuilder
             LayElements(slot, filling);
     }
 
-    /// <summary>On which snails and squirrels go. They stay in sight.</summary>
+    /// <summary>The cells on which snails and squirrels go. These cells stay in sight.</summary>
     IEnumerable<Cell> WayCells => _layout.Motif.Slots.SelectMany(slot => _layout.Ways(slot.Letter)).SelectMany(way => way);
 
     List<Cell> CellsOf(Slot slot) => [.. _layout.Drawn(slot.Letter).Union(_layout.Zone(slot))];
@@ -115,7 +115,7 @@ public sealed partial class BoardBuilder
         ? element.Ids[0] + (int)filling.Colour
         : filling.Element.Ids[Math.Min(filling.Strength, filling.Element.Ids.Count) - 1];
 
-    /// <summary>Without a word it looks along the longest way over the board.</summary>
+    /// <summary>Where the slot names no side, the element looks along the longest way over the board.</summary>
     Cell Facing(Slot slot, Cell cell)
     {
         var inward = Math.Sign(Outline.Columns - 1 - 2 * cell.C);

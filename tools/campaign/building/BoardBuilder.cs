@@ -37,7 +37,7 @@ public sealed partial class BoardBuilder
         LayGround();
         foreach (var (cell, step) in _layout.Belt)
             Put($"{Elements.Belt.Ids[0] + (int)TurnStep(step).Direction}", Turn(cell));
-        // What is drawn comes before the zones, which go round it; what holds a jewel must see all that stands.
+        // Drawn slots come before the zones, which go round them. What needs a jewel in its cell comes last, when all else stands.
         var filled = _layout.Motif.Slots.Where(slot => _recipe.Fillings.ContainsKey(slot.Letter));
         foreach (var slot in filled.OrderBy(slot => _recipe.Fillings[slot.Letter].Element.HoldsJewel)
             .ThenBy(slot => slot.Zone != Slot.Zones.Drawn))

@@ -30,7 +30,7 @@ public sealed class Layout
     /// <summary>The cells of the outline, without the holes that the motif cuts.</summary>
     public HashSet<Cell> Board { get; }
 
-    /// <summary>Those on which the motif may put something.</summary>
+    /// <summary>The cells on which the motif may put something.</summary>
     public HashSet<Cell> Field { get; }
 
     public bool IsPicture => Motif.Tags.Contains(Motif.Tag.Picture) || Outline.Tags.Contains(Outline.Picture);
@@ -104,7 +104,7 @@ public sealed class Layout
     bool IsLedge(Cell end) => Outline.Gravity[end] is var step && Enumerable.Range(1, GameDefine.CACHE_ROW)
         .Select(far => end + new Cell(step.C * far, step.R * far)).Any(cell => Field.Contains(cell) && Outline.Gravity[cell] == step);
 
-    /// <summary>How many cells lie between it and the nearest edge or hole, straight on.</summary>
+    /// <summary>How many cells lie between a cell and the nearest edge or hole, straight on.</summary>
     int ToRim(Cell cell) => Cell.Steps.Min(step =>
         Enumerable.Range(1, GameDefine.CACHE_ROW).TakeWhile(far => Field.Contains(cell + new Cell(step.C * far, step.R * far))).Count());
 

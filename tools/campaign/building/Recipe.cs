@@ -2,7 +2,7 @@ namespace ZintaroTools.Campaign;
 
 /// <summary>All that is chosen for a level. The same recipe gives the same board.</summary>
 /// <param name="Fillings">By the letters of the slots; an empty slot has none.</param>
-/// <param name="Colours">Those that fall. Slots take them from the first on, targets from the last.</param>
+/// <param name="Colours">The colours that fall. Slots take them from the first on, targets from the last.</param>
 public sealed record Recipe(Place Place, Layout Layout, IReadOnlyDictionary<char, Filling> Fillings, IReadOnlyList<jewelColor> Colours)
 {
     public Turning Turning { get; init; }

@@ -4,7 +4,7 @@ namespace ZintaroTools.Campaign;
 public interface ISift
 {
     /// <summary>
-    /// The one to keep, or null to have others brought. It may change the amounts, the colours and the moves of that one's level.
+    /// The candidate to keep, or null to have others brought. The sift may change the amounts, the colours and the moves of its level.
     /// </summary>
     /// <param name="best">Up to three, the most promising first.</param>
     /// <param name="rebuild">Builds a changed recipe; null if that breaks a rule.</param>

@@ -35,7 +35,7 @@ public sealed class MotifTrial
 
     public Motif Motif { get; }
 
-    /// <summary>Those that passed all checks.</summary>
+    /// <summary>The boards that passed all checks.</summary>
     public List<Candidate> Boards { get; } = [];
 
     /// <summary>The elements that its slots name, and that gave no board.</summary>

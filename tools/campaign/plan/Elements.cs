@@ -6,7 +6,7 @@ namespace ZintaroTools.Campaign;
 /// <summary>All that the campaign is made of, in the order in which the player meets it.</summary>
 public static class Elements
 {
-    /// <summary>The last digit of a jewel's id is its colour; this one is drawn when the level begins.</summary>
+    /// <summary>The last digit of a jewel's id is its colour; this digit stands for a colour that is chosen at random when the level begins.</summary>
     public const int AnyColour = 6;
 
     public static readonly IReadOnlyList<Element> All =

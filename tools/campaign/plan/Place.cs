@@ -46,7 +46,7 @@ public sealed record Place(int Number, Chapter Chapter, Stage Stage, IReadOnlyLi
         ? 0.15 + 0.17 * Step
         : (IsBreather ? 0.1 : 0.3 + 0.22 * (int)Difficulty) + 0.25 * Math.Min(1, Number / 800.0);
 
-    /// <summary>Those of some obstacles that are neither its subjects nor come with them.</summary>
+    /// <summary>The given obstacles without the subjects of this place and what comes with them.</summary>
     public IEnumerable<Element> Others(IEnumerable<Element> obstacles) =>
         obstacles.Where(kind => !Subjects.Any(subject => subject == kind || subject.Brings == kind.Name));
 

@@ -10,12 +10,12 @@ public readonly record struct Cell(int C, int R)
 
     public const string Arrows = "v^<>";
 
-    /// <summary>Of a step.</summary>
+    /// <summary>The direction of a step.</summary>
     public eleDir Direction => R < 0 ? eleDir.down : R > 0 ? eleDir.up : C < 0 ? eleDir.left : eleDir.right;
 
     public IEnumerable<Cell> Beside => [this + Down, this + Up, this + Left, this + Right];
 
-    /// <summary>Also those at its corners.</summary>
+    /// <summary>The cells beside it, and those at its corners.</summary>
     public IEnumerable<Cell> Around => [.. Beside, new(C - 1, R - 1), new(C + 1, R - 1), new(C - 1, R + 1), new(C + 1, R + 1)];
 
     public static Cell operator +(Cell a, Cell b) => new(a.C + b.C, a.R + b.R);
@@ -26,7 +26,7 @@ public readonly record struct Cell(int C, int R)
     public static IEnumerable<Cell> Grid(int columns, int rows, Cell corner = default) =>
         Enumerable.Range(0, columns * rows).Select(i => corner + new Cell(i / rows, i % rows));
 
-    /// <summary>Those that touch with their sides, group by group.</summary>
+    /// <summary>Puts cells that touch with their sides into one group.</summary>
     public static IEnumerable<List<Cell>> Groups(IReadOnlyCollection<Cell> cells)
     {
         var open = cells.ToHashSet();

@@ -7,7 +7,7 @@ public sealed class Motif
 {
     static readonly Regex Brackets = new(@"\[[^\]]*\]"), Names = new(@"\{[A-Z]\}");
 
-    /// <summary>Matches at a slot of which the sentence speaks as of one thing.</summary>
+    /// <summary>Matches at a slot of which the sentence speaks in the singular.</summary>
     static readonly Regex One = new(@"\G(?<=\b(?i:an?|one|each|every) (\w+ )?)(?<!of )");
 
     readonly SourceLine _title;

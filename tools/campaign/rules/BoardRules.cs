@@ -25,7 +25,7 @@ public static class BoardRules
             yield return "an egg lies at its exit from the start";
     }
 
-    /// <summary>What a composed board must keep to besides. Whoever draws by hand has eyes for these.</summary>
+    /// <summary>What a composed board must keep to besides. Whoever draws a board by hand sees these faults anyway.</summary>
     public static IEnumerable<string> FaultsOfComposed(LevelFacts facts, bool isPicture)
     {
         if (!isPicture && !facts.IsSymmetric)

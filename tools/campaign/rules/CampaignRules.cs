@@ -73,7 +73,7 @@ public sealed class CampaignRules(Shelf shelf)
     }
 
     /// <summary>
-    /// The one of some levels that comes nearest to its limit of similarity, and how far below it stays: above 0 is allowed.
+    /// The one among the other levels that comes nearest to its limit of similarity, and how far below it stays: above 0 is allowed.
     /// </summary>
     public (LevelFacts? Other, double Margin) Nearest(LevelFacts level, IEnumerable<LevelFacts> others) => others
         .Where(other => other.Number != level.Number && !(IsScripted(level) && IsScripted(other)))

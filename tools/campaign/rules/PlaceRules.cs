@@ -3,7 +3,7 @@ namespace ZintaroTools.Campaign;
 /// <summary>What the plan asks of a level because of where it stands, without a look at the others.</summary>
 public static class PlaceRules
 {
-    /// <summary>It lives on the lily pads that fall in.</summary>
+    /// <summary>What may come before its first level: level 39 lives on the lily pads that fall in.</summary>
     static readonly (int Level, Element Element)[] Early = [(39, Elements.Spawner)];
 
     public static IEnumerable<string> Faults(Place place, LevelFacts facts)

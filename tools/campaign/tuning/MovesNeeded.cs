@@ -13,7 +13,7 @@ public readonly record struct MovesNeeded(double Middle, double Spread)
 
     public double Median => Math.Exp(Middle);
 
-    /// <summary>The moves of slow games for each of quick ones: the 90th percentile by the 10th.</summary>
+    /// <summary>How many times the moves of a quick game a slow one takes: the 90th percentile divided by the 10th.</summary>
     public double SlowToQuick => For(0.9) / For(0.1);
 
     public static MovesNeeded Around(double median) => new(Math.Log(median), UsualSpread);

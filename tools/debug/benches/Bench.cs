@@ -18,7 +18,7 @@ public abstract class Bench(string shot) : Component
 
     public float cd { get; private set; }
 
-    /// <summary>Those of the last volley. Each has a list of its own, as it may outlast the start of the next.</summary>
+    /// <summary>The targets of the last volley. Each volley has a list of its own, as it may outlast the start of the next.</summary>
     public List<SceneObject> targets { get; protected set; } = [];
 
     protected abstract void Fire();

@@ -30,7 +30,7 @@ public static class CreateRoadArrow
         return Last.Arrow;
     }
 
-    /// <summary>Notes a path that is another.</summary>
+    /// <summary>Whether this is the path of the last arrow. If not, it is noted as the last.</summary>
     public static bool IsSamePath(List<Vector3> wayPos)
     {
         if (wayPos.Count == wayPosList.Count && wayPos.Zip(wayPosList, RoadMesh.IsSame).All(static same => same))
@@ -96,7 +96,7 @@ public static class CreateRoadArrow
         return uv;
     }
 
-    /// <summary>The length up to the end of a stretch; 0 for one that there is not.</summary>
+    /// <summary>The length up to the end of a stretch; 0 if there is no such stretch.</summary>
     public static float GetCurLegnth(int idx, List<float> disList) => idx < disList.Count ? disList.Take(idx + 1).Sum() : 0;
 
     /// <summary>A repeated point makes none.</summary>

@@ -10,7 +10,7 @@ public sealed class AutoOpertaionlTool : Component
     /// <summary>The seconds after each move of the random player.</summary>
     public float moveIntervale { get; set; } = 0.5f;
 
-    /// <summary>A draw of 0 to 99 up to this makes a hinted move, a higher one swaps any neighbours.</summary>
+    /// <summary>A random number from 0 to 99 that is no higher than this makes a hinted move; a higher one swaps any neighbours.</summary>
     public int visibleSwip { get; set; } = 60;
 
     public AutoOpertaionInfo[] operationArray { get; set; } = [new(3, 3, 4, 3, 0.5f), new(4, 4, 4, 5, 2), new(5, 3, 5, 4, 2)];

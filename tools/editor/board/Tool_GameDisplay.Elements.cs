@@ -59,7 +59,7 @@ public sealed partial class Tool_GameDisplay
             _edited.UnionWith([(cell, itemDataType.gravity), (cell, itemDataType.trans), (cell, itemDataType.drop)]);
     }
 
-    /// <summary>They turn with their paths.</summary>
+    /// <summary>Movers turn with their paths.</summary>
     void RefreshMovers()
     {
         foreach (var shown in itemGoDict[itemDataType.middileJewel])

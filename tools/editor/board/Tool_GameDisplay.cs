@@ -21,7 +21,7 @@ public sealed partial class Tool_GameDisplay : Component
     readonly JumperLineDisplay _jumplineDisplay = new();
     readonly List<itemDataType> _showDataTypeList = [];
 
-    /// <summary>No event is heard before there is one.</summary>
+    /// <summary>No event is heard before there is a level.</summary>
     N_LevelConfig _levConfig = null!;
 
     int _viewTop = TopOfShortView, _viewBottm;

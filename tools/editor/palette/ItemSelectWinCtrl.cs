@@ -25,7 +25,7 @@ public sealed class ItemSelectWinCtrl : EditorDialog
 
     public selectWinType type { get; private set; }
 
-    /// <summary>The asker's own: mostly the slot that is to be filled.</summary>
+    /// <summary>A number for the panel that asks: mostly the slot that is to be filled.</summary>
     public int value { get; private set; }
 
     public int selectedId { get; private set; } = None;

@@ -16,7 +16,7 @@ public sealed partial class BasicConfigWinCtrl
     public NumberInput[] targetInput { get; } =
         [.. Enumerable.Range(1, Slots).Select(slot => new NumberInput($"Count {slot}", "How many; sewage is counted on the board"))];
 
-    /// <summary>The level's own.</summary>
+    /// <summary>The level's own list, not a copy.</summary>
     public List<N_TargetConfig> targetConfigs { get; private set; } = [];
 
     IEnumerable<int> FilledSlots => Enumerable.Range(0, Slots).Where(slot => targetId[slot] != TARGET_NONE_ID);

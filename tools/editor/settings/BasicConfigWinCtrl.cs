@@ -21,7 +21,7 @@ public sealed partial class BasicConfigWinCtrl : Component
         new("Rows", $"1 to {GameDefine.CACHE_ROW}; with more than {GameDefine.MAX_SINGLE_ROW} the level has two screens")
         { Steps = new(1, GameDefine.CACHE_ROW) };
 
-    /// <summary>The level's own.</summary>
+    /// <summary>The level's own settings, not a copy.</summary>
     public N_LevBaseConfig basicConfig { get; private set; } = new();
 
     public int row { get; private set; }

@@ -1,6 +1,6 @@
 namespace ZintaroTools;
 
-/// <summary>One row of the spawner's panel: a piece that may be drawn, with its chance and its limits.</summary>
+/// <summary>One row of the spawner's panel: a piece that may drop, with its chance and its limits.</summary>
 public sealed class SpawnItemCtrl
 {
     internal const float PictureSize = 2 * IDebugGui.LineHeight + IDebugGui.Gap;
