@@ -7,7 +7,7 @@ sealed record Raster(int Width, int Height, byte[] Pixels)
 {
     const int BytesPerPixel = 4;
 
-    /// <summary>Stands for the pixels: pictures that came out equal have the same. Known of those that the cache keeps.</summary>
+    /// <summary>Stands for the pixels: pictures that came out equal have the same. It is empty for pictures that do not come from the cache.</summary>
     public string Key { get; private init; } = "";
 
     /// <summary>The size of the drawing in its own units.</summary>

@@ -16,7 +16,7 @@ sealed class IconList
         Read(IconSheet, Change);
     }
 
-    /// <summary>Their names by their layers.</summary>
+    /// <summary>The names of the tabs, by their layers.</summary>
     public OrderedDictionary<int, string> Tabs { get; } = [];
 
     public IEnumerable<Icon> Icons => _icons.Values.Append(new Icon("", "default", ["palette_default"]));
