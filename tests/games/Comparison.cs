@@ -7,7 +7,7 @@ static class Comparison
     const int Most = 10;
 
     /// <param name="here">The folder of the games as they go now.</param>
-    /// <param name="there">That of the commit. A game that it lacks is left out.</param>
+    /// <param name="there">The folder of the commit's games. A game that it lacks is left out.</param>
     /// <returns>Whether all games are the same.</returns>
     public static bool Print(string here, string there, string commit)
     {

@@ -1,6 +1,6 @@
 namespace Zintaro.Lives;
 
-/// <summary>The chance of a life. It is apart from that of the game, which begins anew with each start.</summary>
+/// <summary>The random numbers of a life. They are apart from those of the game, which begin anew with each start.</summary>
 public sealed class Dice(int seed)
 {
     readonly System.Random _random = new(seed);

@@ -10,7 +10,7 @@ public sealed class Lifetime : IDisposable
     readonly BadLuck _luck;
     readonly Person _person;
 
-    /// <param name="habits">Makes the player from the life's chance.</param>
+    /// <param name="habits">Makes the player with the life's random numbers.</param>
     /// <param name="reader">Hears every line of the diary.</param>
     public Lifetime(int seed, Func<Dice, Habits> habits, Action<string>? reader = null, Replay? replay = null)
     {

@@ -90,7 +90,7 @@ public sealed class EventSystemTests
         var bus = EventSystem.Instance;
         foreach (var name in (string[])["a", "b", "c"])
         {
-            // Raised again while it is delivered, it is still the one that waits.
+            // While an event is delivered it still counts as waiting, so raising it again does nothing.
             bus.RegisterEventHandle(name, (cmd, _) => bus.PushDelayEvent(cmd, "again"));
             bus.RegisterEventHandle(name, Take);
             bus.PushDelayEvent(name, name + 1);

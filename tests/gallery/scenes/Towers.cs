@@ -6,10 +6,10 @@ namespace Zintaro.Gallery;
 /// <remarks>The climb as a film: <c>gallery tower-climb --png climb.png --after 0.5 --pictures 45</c>.</remarks>
 static class Towers
 {
-    /// <summary>The tower for this level is drawn from the first chapters.</summary>
+    /// <summary>The tower for this level has levels of the first chapters.</summary>
     const int Level = 60;
 
-    /// <summary>Draws a tower, and puts the player on a level of it.</summary>
+    /// <summary>Makes a new tower, and puts the player on a level of it.</summary>
     public static TowerData Stand(int floor, int level)
     {
         var (player, tower) = (TripleEngineData.instance, ActivityData.Instance.towerData);

@@ -18,7 +18,7 @@ sealed class Staged : IDisposable
 
     public Rect Screen => World.Drawing.Camera.Seen;
 
-    /// <summary>Units of the design to one of the world.</summary>
+    /// <summary>How many units of the design one unit of the world has.</summary>
     public float Unit => Canvas.Design.Y / Screen.Height;
 
     public IEnumerable<T> All<T>() where T : Component => World.Scenes.FindAll<T>().Where(part => part.IsRunning);

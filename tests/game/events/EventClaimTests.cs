@@ -58,7 +58,7 @@ public sealed class EventClaimTests
         Assert.Equal((awards, $"{TripleEngineData.instance.playerCoin}"), (owned.Gains, MapTrip.Map.coinText.Text));
     }
 
-    /// <summary>The press is the whole video.</summary>
+    /// <summary>Pressing the button here includes watching the video to its end.</summary>
     static Claim OfWheel(int used, string awards) => new(
         switchType.luckySpin,
         Earn: () =>

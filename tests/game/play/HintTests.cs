@@ -60,7 +60,7 @@ public class HintTests
     {
         Assert.Equal(Finish(sparks: 1), Finish(sparks: 2));
 
-        // What is only seen draws its own numbers, and there is more of it with a window.
+        // What is only seen has random numbers of its own, and there is more of it with a window.
         static string Finish(int sparks)
         {
             using var play = new Play(Board, moves: 6);

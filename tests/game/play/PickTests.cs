@@ -1,6 +1,6 @@
 namespace Zintaro.Tests;
 
-/// <summary>Pieces and places that boosters, effects and obstacles draw.</summary>
+/// <summary>Pieces and places that boosters, effects and obstacles pick at random.</summary>
 public class PickTests
 {
     const string Board = """

@@ -266,7 +266,7 @@ public class SpecialTests
         Assert.Equal(after, Swap(pair[0], pair[1]));
     }
 
-    /// <summary>The others would only be drawn the same again, or as chance has it.</summary>
+    /// <summary>No boards are compared here: those of the other pairs would only be the same again, or random.</summary>
     [Fact]
     public void Any_two_special_pieces_cost_one_move_and_come_to_rest()
     {

@@ -18,7 +18,7 @@ sealed class GrantWatch(Computer computer, Diary diary, Story story)
     int _videos, _purchases;
     bool _wasBuying;
 
-    /// <summary>Tasks are drawn for every other date, also for one that a clock brings back.</summary>
+    /// <summary>Tasks are drawn anew whenever the date changes, even to one that a clock brings back.</summary>
     (string Date, int Draws) _tasks = ("", 0);
 
     static ActivityData Activities => ActivityData.Instance;

@@ -5,7 +5,7 @@ static class PassHolder
 {
     public static PassData Of(switchType type) => (PassData)ActivityData.Instance.PeriodicDataOf(type)!;
 
-    /// <summary>Gives just the items of a node, as seen already.</summary>
+    /// <summary>Gives as many items as a node needs, as if the window had shown them already.</summary>
     public static PassNodeInfo Reach(switchType type, int node, bool vip = false)
     {
         var pass = Of(type);

@@ -97,7 +97,7 @@ public sealed class TwoSeasonsTests : IDisposable
         Assert.Equal(Belongings.Of(awards), owned.Gains);
     }
 
-    /// <summary>And waits until its bar has run.</summary>
+    /// <summary>Opens a pass by its icon on the map, and waits until its bar has run.</summary>
     PassPopupControl OpenByIcon(switchType type)
     {
         Click(MapTrip.Map.GetActivityCtrl(type)!.Object);

@@ -2,7 +2,7 @@ namespace Zintaro.Tests;
 
 /// <summary>One kind of obstacle.</summary>
 /// <param name="Variants">
-/// Each a <see cref="Stamp"/>. The hit table takes the first, which is red if it has a colour; pair games draw one; the sheet shows all.
+/// Each a <see cref="Stamp"/>. The hit table takes the first, which is red if it has a colour; pair games pick one at random; the sheet shows all.
 /// </param>
 sealed record Specimen(string Name, params string[] Variants)
 {

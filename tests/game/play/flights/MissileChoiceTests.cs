@@ -14,7 +14,7 @@ public sealed class MissileChoiceTests
 
     const string Lowest = "y g b p y g b p y";
 
-    /// <summary>More than any case has candidates, so that each is drawn.</summary>
+    /// <summary>So many choices that each candidate of a case is chosen at least once.</summary>
     const int Draws = 200;
 
     /// <summary>Of two letters for one kind, the capital has more lives, or is the one that missiles want.</summary>

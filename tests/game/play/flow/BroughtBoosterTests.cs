@@ -128,7 +128,7 @@ public class BroughtBoosterTests
         Assert.Equal(Stock, Count(propsType.windMillPre));
     }
 
-    /// <summary>Their window resumes the level a step before they land. A mix that began then waited for pieces that could not fly.</summary>
+    /// <summary>The window that brings them resumes the level a step before they land. A mix that began then waited for pieces that could not fly.</summary>
     [Fact]
     public void A_board_is_not_mixed_when_the_items_bring_a_move()
     {

@@ -13,7 +13,7 @@ public sealed class TargetFlightTests
 
     static Header Header => Header.current!;
 
-    /// <summary>All start in the cell 8,0, from which a bow takes 1.1 s.</summary>
+    /// <summary>All start in the cell 8,0, from which an arc takes 1.1 s.</summary>
     [Theory]
     [InlineData(TargetType.Crate, Road.Name, 1.1, Fate.Stays, "target_crate")]
     [InlineData(TargetType.SoftRock, Road.Name, 1.1, Fate.Stays, "stone_1")]
