@@ -28,6 +28,9 @@ public sealed class UnsavedLevels : Singleton<UnsavedLevels>
     /// <summary>Whether the moves and stars of the level in that file can be those of <paramref name="id"/>.</summary>
     public bool HasNumbersOf(int id, string res) => _shown.GetValueOrDefault(res, id) == id;
 
+    /// <summary>The level for which a file was shown last, or -1.</summary>
+    public int LastShown(string res) => _shown.GetValueOrDefault(res, -1);
+
     public void NoteShown(int id, string res) => _shown[res] = id;
 
     /// <summary>Comes before anything may change the level.</summary>
