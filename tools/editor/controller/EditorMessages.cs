@@ -30,7 +30,7 @@ static class EditorMessages
         + "To delete one, go to its number with the field at the top left.";
 
     public static string DamagedList(string file) =>
-        $"{file} has a faulty line, and is not written until that is mended. Mend it by hand and start again.";
+        $"{file} has a faulty line, or two for one level, and is not written until that is mended. Mend it by hand and start again.";
 
     public static string NotWritten(string file, string folder) => $"{file} could not be written. Is {folder} read-only, or full?";
 
