@@ -44,6 +44,7 @@ public class LevelsRuleTests
         Assert.Contains(sentence, Faults(test, level.GetJsonStr().Replace(part, instead)));
     }
 
+    /// <summary>Neither what the catalogue lacks, nor crates, nor the gravity of a cell.</summary>
     [Theory]
     [InlineData(77777)]
     [InlineData(140)]
