@@ -62,7 +62,7 @@ public static partial class LevelHandle
             return true;
         }
 
-        if (level.GetJewel(hit.column, hit.row, true) is not { } jewel || !(jewel.IsLilipad || jewel.isSewageTank || jewel.isMysterBox || jewel.IsBlock()))
+        if (level.GetJewel(hit.column, hit.row, true) is not { HasHitPoints: true } jewel)
             return true;
         jewel.OnHit(new JewelHit { target = hit.jewel });
         return false;

@@ -70,8 +70,7 @@ public sealed partial class EleJumper : MoveEle
         base.Unlock(cell);
     }
 
-    static bool IsSturdy(Qv_Jewel piece) =>
-        piece.iceShellLevel > 0 || (piece.hitPoints > 1 && (piece.isMysterBox || piece.isSewageTank || piece.IsLilipad || piece.IsBlock()));
+    static bool IsSturdy(Qv_Jewel piece) => piece.iceShellLevel > 0 || piece is { hitPoints: > 1, HasHitPoints: true };
 
     IEnumerator<Wait> HitPieceAndBounce(QvVector2Int to, Qv_Jewel piece)
     {
