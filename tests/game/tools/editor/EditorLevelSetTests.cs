@@ -75,6 +75,8 @@ public sealed class EditorLevelSetTests
 
         designer.Raise(EVENT_LEVELTOOL_JUMPTO, 2);
         Assert.Equal(2, designer.Level.id);
+        designer.Control(Key.S);
+        Assert.DoesNotContain("\n2\t", designer.Folder[WorkFolder.Tuning]);
         designer.Raise(EVENT_TOOL_DELLEVEL, 2, true);
         Assert.Null(designer.Folder["lev_2.json"]);
         designer.Raise(EVENT_LEVELTOOL_CREATELEV, new[] { 5, 5, 2 });
