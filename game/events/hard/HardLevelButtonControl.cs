@@ -55,12 +55,12 @@ public sealed class HardLevelButtonControl : Component
     {
         EventSystem.Instance.PlaySound("buttonClick");
         ClickBtn.ShowClickEffect2();
-        var (player, settings) = (TripleEngineData.instance, Configure.instance);
+        var (player, shared) = (TripleEngineData.instance, Configure.instance);
         if (!isOpen)
         {
             Log.Info("===========no Open===========");
         }
-        else if (!settings.HasLife())
+        else if (!shared.HasLife())
         {
             MapScene.instance?.LifeButtonClick(openMust: false);
         }

@@ -61,17 +61,17 @@ public sealed class CollectMissionDlgControl : Component
 
     public void Init(switchType t)
     {
-        var (events, tables) = (ActivityData.Instance, ConfigManager.Instance.collectionMissionConfMan);
-        if (events.MissionOf(t) is not { } mission)
+        var (activities, tables) = (ActivityData.Instance, ConfigManager.Instance.collectionMissionConfMan);
+        if (activities.MissionOf(t) is not { } mission)
             return;
         switchType = t;
         missiondata = mission;
         curLevel = mission.curLevel;
-        var isBlue = events.switchRuntimeMan.GetCollectJewelActivityColor() == jewelColor.blue;
+        var isBlue = activities.switchRuntimeMan.GetCollectJewelActivityColor() == jewelColor.blue;
         missionLevelDict = tables.GetMissionConfDict(t, isBlue ? collectID.collectJewel2 : collectID.collectJewel)!;
         ShowTarget(targetIcon, t);
         titelText.KeyString = IsJewels ? "IDS_COLLECTION_MISSION_5" : "IDS_COLLECTION_MISSION_6";
-        _countdown.Until(Clock.Local.AddSeconds(events.switchRuntimeMan.GetActivityCloseTime(t)));
+        _countdown.Until(Clock.Local.AddSeconds(activities.switchRuntimeMan.GetActivityCloseTime(t)));
         UpdateUI();
     }
 

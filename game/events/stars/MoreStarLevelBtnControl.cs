@@ -40,10 +40,10 @@ public sealed class MoreStarLevelBtnControl : Component
 
     public void LevelBtnClick()
     {
-        var (player, state) = (TripleEngineData.instance, Configure.instance);
+        var (player, shared) = (TripleEngineData.instance, Configure.instance);
         if (player.WaitLoading() || MapScene.instance is not { } map)
             return;
-        if (!state.HasLife())
+        if (!shared.HasLife())
         {
             map.LifeButtonClick(openMust: false);
             return;
@@ -51,7 +51,7 @@ public sealed class MoreStarLevelBtnControl : Component
 
         if (!player.GetIsShowBannerInLevel())
             MyAdRotator.current?.HideBanner(Admob.Name);
-        QvGameData.CurrentLevel = state.level = player.dataAnalyze.lastLevelId = level;
+        QvGameData.CurrentLevel = shared.level = player.dataAnalyze.lastLevelId = level;
         map.ObjectivesButtonClick((int)levelCategory.normal);
     }
 }

@@ -40,10 +40,10 @@ public sealed partial class Header : Component
 
     public void setLevelNumber(int level)
     {
-        var (player, events, word) = (TripleEngineData.instance, ActivityData.Instance, Localization.Get("IDS_HEADER_LEVEL"));
-        var number = player.isLoopLevel ? events.loopLevelData.curLevelIndex : level;
+        var (player, activities, word) = (TripleEngineData.instance, ActivityData.Instance, Localization.Get("IDS_HEADER_LEVEL"));
+        var number = player.isLoopLevel ? activities.loopLevelData.curLevelIndex : level;
         _LevelNumber.Text = player.isTowerLevel
-            ? $"{word} {events.towerData.curFloorIndex}-{events.towerData.curLevelIndex}"
+            ? $"{word} {activities.towerData.curFloorIndex}-{activities.towerData.curLevelIndex}"
             : $"{word}  {Math.Clamp(number, 1, HighestLevelShown)}";
     }
 

@@ -37,12 +37,12 @@ public static class LiveEvents
 
         if (!SwitchRuntimeMan.IsActivityControlByServer(type))
             return;
-        var (server, told, events) = (Qv_ServerGameData.Instance, ServerGameData.Instance, ActivityData.Instance);
-        var round = new ServerActivityData { isOpen = true, startTime = start, endTime = end, openIndex = events.loopLevelData.openIndex };
+        var (server, told, activities) = (Qv_ServerGameData.Instance, ServerGameData.Instance, ActivityData.Instance);
+        var round = new ServerActivityData { isOpen = true, startTime = start, endTime = end, openIndex = activities.loopLevelData.openIndex };
         server.serverTime = Clock.Local;
         if (type == switchType.turtleRace)
         {
-            told.turtleActivityData = events.turtleData.activityData = round;
+            told.turtleActivityData = activities.turtleData.activityData = round;
             return;
         }
 

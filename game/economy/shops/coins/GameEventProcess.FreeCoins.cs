@@ -17,16 +17,16 @@ public sealed partial class GameEventProcess
     /// <param name="isDouble">Whether it was the video that doubles the amount which was drawn last.</param>
     void PayFreeCoins(bool isDouble)
     {
-        var shared = GameGlobalData.Instance;
+        var remembered = GameGlobalData.Instance;
         if (isDouble)
         {
-            Events.PushEvent(EventNames.EVENT_WATCH_AD_DOUBLE_COIN_SUCCESS, 2 * shared.adCoinCount);
+            Events.PushEvent(EventNames.EVENT_WATCH_AD_DOUBLE_COIN_SUCCESS, 2 * remembered.adCoinCount);
         }
         else
         {
             var amounts = ShopWinControl.freeAdGetCoin;
-            shared.adCoinCount = amounts[World.Random.Range(0, amounts.Length)];
-            Events.PushEvent(EventNames.EVENT_WATCH_AD_COIN_SUCCESS, shared.adCoinCount);
+            remembered.adCoinCount = amounts[World.Random.Range(0, amounts.Length)];
+            Events.PushEvent(EventNames.EVENT_WATCH_AD_COIN_SUCCESS, remembered.adCoinCount);
         }
 
         Events.PushEvent(EventNames.EVENT_FREECOIN_AD_COMPLETE, isDouble);
