@@ -7,6 +7,8 @@ public sealed partial class MapScene
         FitShortScreen();
         InitActivityGoList();
         HideAllActivityIcon();
+        // Whoever comes from a level may be offered lives again.
+        Kept.HasDeclinedLives &= Player.CurrentSence == nameof(MapScene);
         Player.CurrentSence = nameof(MapScene);
         if (instance is null)
             World.Set(this);
