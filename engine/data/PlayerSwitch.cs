@@ -6,7 +6,7 @@ public static class PlayerSwitch
     public const string Sound = "sound_on", Music = "music_on", Notices = "notice_on";
 
     /// <summary>All of them. They stay as they are when another account begins.</summary>
-    public static readonly string[] All = [Sound, Music, Notices];
+    public static readonly IReadOnlyList<string> All = [Sound, Music, Notices];
 
     public static bool IsOn(string key) => PrefsWrap.GetInt(key) == 1;
 
