@@ -104,8 +104,11 @@ public sealed class Preferences : IDisposable
 
     public void Dispose()
     {
-        Look();
         IsPostponed = false;
+        _store?.Flush();
+        // If the disk has refused the last save, or other files lie in its place, all is written anew.
+        Look();
+        Save();
         _store?.Dispose();
     }
 
