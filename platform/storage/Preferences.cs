@@ -80,7 +80,7 @@ public sealed class Preferences : IDisposable
     {
         if (_holds > 0 || IsPostponed)
             return true;
-        if (_changed.Count == 0 && _store?.Trouble is null or SaveTrouble.None)
+        if (_changed.Count == 0 && _store?.IsDue != true)
             return true;
         if (_isSealed || _store?.Save(Values, _changed) == false)
             return false;
