@@ -109,6 +109,8 @@ public sealed class Preferences : IDisposable
         // If the disk has refused the last save, or other files lie in its place, all is written anew.
         Look();
         Save();
+        // From now on the folder may belong to another run.
+        Seal();
         _store?.Dispose();
     }
 
