@@ -24,7 +24,7 @@ public sealed partial class TripleGameData
             var system = ApplicationWrap.GetLanguage();
             if (system.Length == 0)
                 return null;
-            language = TripleEngineData.OfSystem(system);
+            language = SystemLanguage.NameOf(system);
         }
 
         var table = ConfigManager.Instance.playerNameConfManConfMan;
