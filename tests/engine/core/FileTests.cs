@@ -24,7 +24,7 @@ public sealed class FileTests
     {
         using var test = new TestWorld();
         Errors.Expect("was not written");
-        var folder = test.World.Files.DataFolder;
+        var folder = Directory.CreateDirectory(Path.Combine(test.World.Files.DataFolder, "folder")).FullName;
         Assert.False(FileIO.SavData(folder, "a folder is no file"));
         Assert.False(FileIO.SaveToFile(folder, ["x"], append: true));
         Assert.Equal(2, test.Lines.Count(line => line.Level == LogLevel.Error));
