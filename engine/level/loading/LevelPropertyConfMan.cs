@@ -10,7 +10,7 @@ public sealed class LevelPropertyConfMan(Func<int, bool> isABTestLevel)
 
     public Dictionary<int, LevelPropertyInfo> mainDict { get; private set; } = [];
 
-    /// <summary>False when the list has a faulty line; it is not written then.</summary>
+    /// <summary>False when the list has a faulty line or two rows for one level; it is not written then.</summary>
     public bool IsWhole { get; private set; } = true;
 
     public void Load(string filePath, bool isEditor)
