@@ -14,7 +14,9 @@ public partial class Qv_Jewel
         get;
         set
         {
+            ItemStatistics.RemoveSpecialItemFromList(this);
             field = value;
+            ItemStatistics.AddSpecialItemToList(this);
             if (value != powerUpType.NONE)
                 PowerUpTime = Clock.Now;
         }
@@ -115,10 +117,8 @@ public partial class Qv_Jewel
 
     void PowerUpInCurrentGo(powerUpType powerUp, bool horizontal, bool appearEffect, bool spawn)
     {
-        ItemStatistics.RemoveSpecialItemFromList(this);
         PowerUp = powerUp;
         Horizontal = horizontal;
-        ItemStatistics.AddSpecialItemToList(this);
         if (!IsCompensateDrop && Planner?.DelPowerUpNeedDrop(powerUp) == true)
         {
             IsCompensateDrop = true;
