@@ -53,7 +53,6 @@ public sealed partial class Level
         BombPhase = settings.timeBoomPhase;
         if (LevelOverrideManager.current is { IsLoaded: true } overrides)
             Override(overrides);
-        FixColums = settings.fixColums;
         jewelCanBeDrop = settings.jewelCanBeDrop;
         ProbabilityOfJewelDrop = settings.ProbabilityOfJewelDrop;
         board.BananaCount = board.BananaLeft = settings.bananaCount;
@@ -77,9 +76,6 @@ public sealed partial class Level
 
     public int Columns { get; }
     public int Rows { get; }
-
-    /// <summary>Moves the camera sideways when it frames the board.</summary>
-    public float FixColums { get; }
 
     /// <summary>The moves that the player has; 0 in a level against time.</summary>
     public int MaxMoves { get; private set; }
