@@ -124,7 +124,11 @@ public sealed partial class ObjectivesNewControl
         if (run.LevelEnd < Player.openedLevel)
         {
             if (++run.LevelLoopCur >= run.LevelLoop)
+            {
+                LevelWindows.EndTestRun();
                 return;
+            }
+
             Player.SaveOpendedLevel(run.LevelStart);
             QvGameData.CurrentLevel = run.LevelStart;
         }
