@@ -266,7 +266,7 @@ public sealed partial class GameManager
         if (!jewel.isToghtering)
             return;
         jewel.isToghtering = false;
-        jewel.SetAllowMove(true, false);
+        jewel.SetAllowMove(true, record: false);
         if (jewel.IsActive)
             jewel.OnHit(hit);
     }
@@ -307,7 +307,7 @@ public sealed partial class GameManager
         {
             if (jewel.IsLocked())
                 continue;
-            jewel.SetAllowMove(false, false);
+            jewel.SetAllowMove(false, record: false);
             jewel.SetJewelTogetherAni();
             jewel.Object.MoveTo(new Vector2(chosen.column, chosen.row), seconds).Ease(Ease.InQuad);
             if (jewel.TakeMissionItem())
