@@ -55,7 +55,7 @@ public sealed class DailyTaskConfMan : ConfMan<DailyTaskFlatBuf>
         {
             drawn -= task.GetRat(index);
             if (drawn < 0)
-                return GetTaskInfo(task.flatBuf.ID);
+                return task;
         }
 
         return null;
