@@ -31,6 +31,7 @@ public sealed partial class GameManager
         {
             case EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE:
                 Board.isLanded = false;
+                _stepsIdle = 0;
                 break;
             case EventNames.PROCESS_MATCH:
                 SearchAtOnce();
