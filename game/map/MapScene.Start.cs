@@ -15,6 +15,8 @@ public sealed partial class MapScene
         else
             Object.Destroy();
         RegistEventHandler();
+        // A test run ends here, after its last round or because the tester has left it.
+        LevelWindows.EndTestRun();
         PrepareWalk();
     }
 
