@@ -29,7 +29,7 @@ public static class BoosterHandle
         if (GameManager.current is not { } loop || loop.level.GetBlockAtPosition(x, y) is not { } block)
             return;
         var booster = QvMapData.Instance.activeBooster;
-        if (booster != BoosterNames.Cross && !(booster == BoosterNames.Hammer && CanBeStruck(block.itemType) && block.TakesHits))
+        if (booster != BoosterNames.Cross && !(booster == BoosterNames.Hammer && CanBeStruck(block.itemType) && block.Alive() is { TakesHits: true }))
             return;
         var (column, row) = QvVector2Int.CellAt(x, y);
         if (loop.GameMode == GameModes.Hint && !GameManager.IsCellOfLesson(booster, column, row))
