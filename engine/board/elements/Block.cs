@@ -37,6 +37,9 @@ public abstract partial class Block : EleBase
     /// <summary>Whether hits do anything now. Some obstacles sleep or wait for others, and some hold their cell for a moment after their last life.</summary>
     public virtual bool TakesHits => HitLives > 0;
 
+    /// <summary>Whether another hit would come too soon after the last one.</summary>
+    public virtual bool IsCoolingDown => false;
+
     public abstract void OnHit(in HitArgs hit);
 
     public virtual void SetLocation(int column, int row) => (this.column, this.row) = (column, row);

@@ -6,7 +6,7 @@ namespace VoZurovaRevevo.Triple;
 /// </content>
 public partial class EleCrate
 {
-    protected bool IsCoolingDown => hitCooldown > 0 && curHitCooldown > 0;
+    public override bool IsCoolingDown => hitCooldown > 0 && curHitCooldown > 0;
 
     /// <summary>The strike that broke a boulder does not hit its parts.</summary>
     protected bool IsOwnStrike(in HitArgs hit) => hit.IsStrike && hit.mortalStrikeIndex == createdByRocketGunIndex;

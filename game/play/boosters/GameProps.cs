@@ -74,8 +74,10 @@ public sealed class GameProps : Component
         if (isFallingBlock)
             yield return Wait.Seconds(PauseAtFallingBlock);
         Loop.StartRoutine(Loop.waitfortime_ShakeByTweenEffect(isFallingBlock ? 0 : ShakeDelay));
-        if (isOnBlock)
-            yield return Wait.Seconds(HammerFalls);
+        if (!isOnBlock)
+            yield break;
+        yield return Wait.Seconds(HammerFalls);
+        yield return Wait.While(() => Loop.level.GetBlockAtLocation(column, row).Alive() is { IsCoolingDown: true });
     }
 
     /// <summary>Hits the obstacle of a cell; false when that would do nothing.</summary>

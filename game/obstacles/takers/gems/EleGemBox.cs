@@ -34,6 +34,8 @@ public sealed partial class EleGemBox : EleCrate
     /// <summary>Seconds between the waves in which the gems hop at a touch.</summary>
     public float jumpInterval { get; set; } = 0.1f;
 
+    public override bool IsCoolingDown => Array.Exists(_hitCoolDown, static left => left > 0);
+
     public override Vector3 GetDisplayOffset() => DISPLAY_OFFSET;
 
     public override void OnItemGetBlock(N_ItemConfig itemConfig, GameEnum.itemType itemType, int dynamicValue)
