@@ -21,7 +21,7 @@ public sealed partial class GameManager
     /// <summary>Mixes the board for the player; false when it is too busy for that now.</summary>
     public bool UpdateAllJewel()
     {
-        var isFree = !spawing && !Turn.IsHeld && GameMode is GameModes.Play or GameModes.Hint && poolManager.AllJewelsLanded();
+        var isFree = !spawing && !Turn.IsHeld && MayMove() && poolManager.AllJewelsLanded();
         if (isFree)
         {
             CleanShowHint();

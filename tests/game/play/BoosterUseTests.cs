@@ -371,6 +371,16 @@ public class BoosterUseTests
         Assert.True(play.MakeAnyMove());
     }
 
+    [Fact]
+    public void A_won_level_takes_no_storm()
+    {
+        using var play = new Play(Board);
+        var use = new BoosterHand(play);
+        play.MeetTargets();
+        Header.current!.ActivateBooster(BoosterNames.Storm);
+        Assert.Empty(use.Spent);
+    }
+
     /// <summary>The lesson of each booster has its own cells.</summary>
     [Theory]
     [InlineData(BoosterNames.Hammer, 4, 5, Actions.Tap, true)]
