@@ -8,7 +8,7 @@ public partial class Qv_Jewel
     /// <summary>Plain beams fade a little longer.</summary>
     const float PlainBeamTime = 0.1f;
 
-    /// <summary>The windmill or dye that is still to hit the piece.</summary>
+    /// <summary>The windmill or dye that is still to hit the piece. A dye that only colours it leaves it to whoever will.</summary>
     Qv_Jewel? _shooter;
 
     IEnumerator<Wait> FireOrb(JewelHit hit)
