@@ -4,8 +4,21 @@ namespace VoZurovaRevevo.Triple;
 /// <param name="endPosition">The point that it flies to; the hit goes to the cell.</param>
 public sealed record FlightAim(int column, int row, Vector3 endPosition, TargetKind type = TargetKind.Jewel)
 {
+    readonly int? _life;
+
     /// <summary>The object aimed at; null for a bare cell.</summary>
-    public SceneObject? target { get; init; }
+    public SceneObject? target
+    {
+        get;
+        init
+        {
+            field = value;
+            _life = value?.Get<Qv_Jewel>()?.TimesUsed;
+        }
+    }
+
+    /// <summary>The piece aimed at, unless it broke since: then it may be back as another one.</summary>
+    public Qv_Jewel? Piece => Target<Qv_Jewel>() is { } piece && piece.TimesUsed == _life ? piece : null;
 
     /// <summary>What a missile carries.</summary>
     public Missileinfo? missileInfo { get; init; }
