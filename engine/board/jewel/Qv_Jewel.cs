@@ -94,7 +94,7 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether a dye is about to change the colour of the piece.</summary>
     public bool beDyeTarget { get; set; }
 
-    /// <summary>Whether a dye changed it; then it vanishes without shards.</summary>
+    /// <summary>Whether it was a dye until the match that is being played out; then it vanishes without shards.</summary>
     public bool isDyeChanged { get; set; }
 
     /// <summary>Whether a windmill shoots at the piece. A piece that was shot at is not chosen again as long as it lives.</summary>

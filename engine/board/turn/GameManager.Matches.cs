@@ -105,7 +105,7 @@ public sealed partial class GameManager
         jewel.IsPoweruping = false;
         if (jewel.isdestroyed)
             return;
-        jewel.inMatch = jewel.isToghtering = false;
+        jewel.inMatch = jewel.isToghtering = jewel.isDyeChanged = false;
         if (!jewel.IsLanded || jewel.IsAtItsCell || jewel.swiping)
             return;
         // It was gathered with the others, and then ice or a chain took the hit for it.
