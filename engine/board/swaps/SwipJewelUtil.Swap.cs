@@ -33,11 +33,18 @@ public static partial class SwipJewelUtil
             if (!glove && IsOrbWithPiece(jewel, target))
             {
                 Loop.OnValidSwipe();
+                var (orb, other) = jewel.PowerUp == powerUpType.WIND_MILL ? (jewel, target) : (target, jewel);
+                var clears = other.color;
                 yield return Wait.Run(Slide(jewel, target, StepsOfGlide * Clock.StepTime, Ease.Linear));
-                if (!AreSwapped(jewel, target))
+                var hasPartner = AreSwapped(jewel, target);
+                if (!IsSwapped(orb))
                     yield break;
                 Release(jewel, target);
-                FireOrb(jewel, target);
+                // The move is spent, so the windmill goes off even if its partner broke on the way.
+                if (hasPartner)
+                    FireOrb(jewel, target);
+                else
+                    orb.OnHit(HitWith(orb, orb) with { orbSelectColor = clears });
                 TellSwapKept();
                 yield break;
             }
