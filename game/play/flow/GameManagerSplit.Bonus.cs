@@ -161,20 +161,26 @@ public sealed partial class GameManagerSplit
     {
         if (Loop.IsQuickEnd)
             yield break;
-        Loop.GameMode = GameModes.ShowTime;
-        while (!Loop.IsQuickEnd && Loop.level.GetRandomPowerUpJewel() is { } special)
+        do
         {
-            Loop.IsLanded = false;
-            special.OnHit(new JewelHit());
-            yield return Wait.Seconds(Loop.BounceWaitTime);
-            yield return Wait.Seconds(AfterBlast);
-        }
+            Loop.GameMode = GameModes.ShowTime;
+            while (!Loop.IsQuickEnd && Loop.level.GetRandomPowerUpJewel() is { } special)
+            {
+                Loop.IsLanded = false;
+                special.OnHit(new JewelHit());
+                yield return Wait.Seconds(Loop.BounceWaitTime);
+                yield return Wait.Seconds(AfterBlast);
+            }
 
-        if (!Loop.IsQuickEnd)
-            yield return Wait.Seconds(AfterBlast);
-        Loop.GameMode = GameModes.LevelCleared;
-        Loop.StartRoutine(ShowFireworks());
-        yield return Wait.Until(static () => IsStill || Loop.IsQuickEnd);
+            if (!Loop.IsQuickEnd)
+                yield return Wait.Seconds(AfterBlast);
+            Loop.GameMode = GameModes.LevelCleared;
+            Loop.StartRoutine(ShowFireworks());
+            yield return Wait.Until(static () => IsStill || Loop.IsQuickEnd);
+        }
+        // The last matches may have made more.
+        while (!Loop.IsQuickEnd && Loop.level.GetRandomPowerUpJewel() is not null);
+
         if (Loop.IsQuickEnd)
             yield break;
 

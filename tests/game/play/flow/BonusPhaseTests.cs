@@ -62,6 +62,23 @@ public class BonusPhaseTests
         Assert.InRange(QvMapData.Instance.score, 30 * 500, int.MaxValue);
     }
 
+    /// <summary>As a match does that is still being played out when the others have gone off.</summary>
+    [Fact]
+    public void What_becomes_special_at_the_very_last_goes_off_too()
+    {
+        using var play = new Play(Board, moves: 1);
+        play.MeetTargets();
+        Assert.True(play.World.RunUntil(() => play.Loop.GameMode == GameModes.ShowTime, 10));
+        using (Turn.Hold("match"))
+        {
+            Assert.True(play.World.RunUntil(() => play.Loop.GameMode == GameModes.LevelCleared, 10));
+            play.Level.GetRandomNonePowerUpJewel()!.SetPowerUp(powerUpType.BOMB);
+        }
+
+        play.Settle();
+        Assert.Empty(Pieces(play, powerUpType.BOMB));
+    }
+
     [Fact]
     public void A_touch_anywhere_is_the_quick_end_and_pays_once()
     {
