@@ -36,7 +36,7 @@ public sealed partial class EleBigWindmill : EleCrate
 
     public bool IsAllComplete() => !Array.Exists(_slots, static slot => slot.IsEmptyBattery);
 
-    public bool IsMissileTarget() => _maxCount - _curCount < 2;
+    public bool IsMissileTarget() => TakesHits && _maxCount - _curCount < 2;
 
     public List<jewelColor> GetAllUnCompleteColor() => [.. _slots.Where(static slot => slot.IsEmptyBattery).Select(static slot => slot.color).Distinct()];
 

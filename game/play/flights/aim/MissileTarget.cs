@@ -87,7 +87,7 @@ public sealed partial class MissileTarget
         ?? (cell.Jewel is { iceShellLevel: > 0 } frozen ? frozen : null);
 
     static Component? FindBlock(AimCell cell) =>
-        AimCell.Untargeted(cell.Block) is { } crate && IsWorthBreaking(crate) ? crate : cell.Attackable is { IsLilipad: true } pad ? pad : null;
+        AimCell.Untargeted(cell.Block) is { TakesHits: true } crate && IsWorthBreaking(crate) ? crate : cell.Attackable is { IsLilipad: true } pad ? pad : null;
 
     static bool IsWorthBreaking(EleCrate crate) =>
         crate.itemType is itemType.WALL or itemType.MINE or itemType.CASE or itemType.BIG_WALL or itemType.BIG_MINE or itemType.FIRE or itemType.SOIL
