@@ -26,9 +26,12 @@ public sealed class GameWatcher : Singleton<GameWatcher>
 
     public static void Reset()
     {
-        flyPowCount = flyMoveEleEnd = 0;
+        ForgetFlights();
         Instance._used.Clear();
     }
+
+    /// <summary>Nothing is on its way any more.</summary>
+    public static void ForgetFlights() => flyPowCount = flyMoveEleEnd = 0;
 
     public static void AddCount(propsType t, int count) => Instance._used[t] = Instance._used.GetValueOrDefault(t) + count;
 

@@ -31,7 +31,7 @@ public sealed partial class GameManager
         {
             case EventNames.EVENT_GAMEMANAGER_ONJEWELMOVE:
                 Board.isLanded = false;
-                _stepsIdle = 0;
+                _idle = 0;
                 break;
             case EventNames.PROCESS_MATCH:
                 SearchAtOnce();
