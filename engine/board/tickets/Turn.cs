@@ -16,6 +16,9 @@ public sealed class Turn : Singleton<Turn>
     /// <summary>Whether anything keeps the turn from ending.</summary>
     public static bool IsHeld => Instance._holds.Count > 0;
 
+    /// <summary>Whether anybody who holds the turn does more than wait for the board to rest.</summary>
+    public static bool IsBusy => Instance._holds.Exists(static hold => !hold.IsWaiting);
+
     /// <summary>Whether somebody keeps this from happening. Every hold keeps the turn from its end, the asker's own too.</summary>
     public static bool Holds(Holding what) => IsHeld && (Instance._held & what) == what;
 

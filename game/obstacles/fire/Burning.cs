@@ -27,6 +27,7 @@ static class Burning
         while (true)
         {
             using var hold = Turn.Hold(Ticket);
+            hold.IsWaiting = true;
             var (move, score, late) = (Board.visiableMoveCount, Board.score, World.Current.Clock.Now + LongCascade);
             do
                 yield return Wait.Frame;

@@ -21,6 +21,8 @@ public sealed partial class GameManagerSplit
         if (Loop.IsLanded)
         {
             using var hold = Turn.Hold("after-move phase");
+            // Whoever acts in it has a ticket of its own.
+            hold.IsWaiting = true;
             Loop.IsLanded = false;
             // Steps crush jewels and set off specials, and a belt can carry only what rests: the next phase answers the move.
             yield return Wait.Run(HasSteps ? Jumps() : AnswerMove());

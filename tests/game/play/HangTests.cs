@@ -5,11 +5,21 @@ public class HangTests
 {
     const string Hung = "The board hung: ", Fault = "a fault of the test";
 
-    [Fact]
-    public void A_forgotten_mark_costs_seconds()
+    /// <summary>Beside a crate, a fire, a torch, a snail and a squirrel. All but the first hold the turn while they wait for the board to rest.</summary>
+    [Theory, InlineData("110"), InlineData("148"), InlineData("193 v1=9"), InlineData(MoverField.Snail), InlineData(MoverField.Squirrel)]
+    public void A_forgotten_mark_costs_seconds(string obstacle)
     {
-        using var play = MoverField.Begin("110");
-        play.MoveFarAway();
+        using var play = MoverField.Begin(obstacle);
+        if (play.Level.GetMiddleBlockAtLocation(1, 0) is MoveEle mover)
+        {
+            play.Earn(mover);
+            Assert.True(play.World.RunUntil(() => mover.busing));
+        }
+        else
+        {
+            play.MoveFarAway();
+        }
+
         Forget(play);
         Errors.Expect(Hung);
         play.SettleClean();

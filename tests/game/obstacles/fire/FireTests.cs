@@ -138,7 +138,8 @@ public class FireTests
     public void A_player_who_never_lets_the_board_settle_outlasts_no_ticket()
     {
         using var play = Start(Fire);
-        play.Loop.AllowMove = false;
+        // Stands in for swaps that keep the pieces moving.
+        play.Loop.AllowMove = play.Loop.EndsHangs = false;
         for (var move = 0; move < 8; move++)
         {
             play.Loop.OnValidSwipe();
