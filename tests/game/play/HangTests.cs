@@ -30,6 +30,7 @@ public class HangTests
     {
         using var play = MoverField.Begin("110");
         play.Loop.EndsHangs = false;
+        Errors.Expect(Hung);
         Forget(play);
         play.World.Run(15);
         Assert.False(play.IsWaiting);
