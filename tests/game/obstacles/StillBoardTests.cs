@@ -17,6 +17,7 @@ public class StillBoardTests
     [InlineData("a piece and")]
     [InlineData("is reserved")]
     [InlineData("waits for a throw")]
+    [InlineData("has a missile on its way")]
     [InlineData("holds the turn")]
     [InlineData("should be missing")]
     [InlineData("belongs to nobody")]
@@ -31,6 +32,7 @@ public class StillBoardTests
             "a piece and" => () => play.Level.AddBlock(110, 0, 0),
             "is reserved" => () => play.Level.SetTrophyRejectFlag(0, 0, true),
             "waits for a throw" => () => play.Level.GetJewel(0, 0, true)!.IsEjecting = true,
+            "has a missile on its way" => () => play.Level.GetJewel(0, 0, true)!.IsButterflyAttack = true,
             "holds the turn" => () => Turn.Hold("the test"),
             "should be missing" => () => play.Level.targetInfoDict[TargetType.Crate].UpdateCurrentNum(1),
             _ => () => LevelCell.CreateItem(110, 0, 0, false),

@@ -13,11 +13,20 @@ sealed class BoosterHand
     {
         _play = play;
         play.World.RunUntil(() => !play.Loop.headerTargetIsShowing);
-        foreach (var kind in Kinds)
-            TripleGameData.Instance.SetPropsCount(kind, Stock);
+        Fill(Stock);
     }
 
+    /// <summary>All boosters of a level.</summary>
+    public static IReadOnlyList<string> Names { get; } = [.. typeof(BoosterNames).GetFields().Select(name => (string)name.GetRawConstantValue()!)];
+
     public List<propsType> Spent => [.. Kinds.SelectMany(kind => Enumerable.Repeat(kind, Stock - TripleGameData.Instance.GetProp(kind)!.count))];
+
+    /// <summary>Gives the player as many of each.</summary>
+    public static void Fill(int stock)
+    {
+        foreach (var kind in Kinds)
+            TripleGameData.Instance.SetPropsCount(kind, stock);
+    }
 
     /// <summary>Uses a booster, and waits until the board rests.</summary>
     public void Touch(string booster, int c, int r, Actions action)

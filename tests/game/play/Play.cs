@@ -77,21 +77,33 @@ public sealed class Play : IDisposable
     /// <summary>Whether the player may move.</summary>
     public bool IsWaiting => GameManager.current?.GameMode == GameModes.Play && QvMapData.Instance.isTurnOver;
 
+    /// <summary>Whether more moves are offered, and the offer stays open.</summary>
+    public bool IsOffered => !_decliner.Enabled && World.Scenes.FindAny<LoadingBoard>() is not null;
+
     public string Board => Level.ToString();
 
     /// <summary>Waits until the player may move, a lesson shows a step, or the level has ended.</summary>
-    public void Settle()
+    /// <param name="orOffer">Whether an offer that stays open ends it too. One that the test has taken goes on.</param>
+    public void Settle(bool orOffer = false)
     {
         var (before, rest) = ("", 0);
         for (var second = 0; second < Patience && rest < LongestRest; second++)
         {
-            if (World.RunUntil(() => IsWaiting || Result is not null || HintManager.current?.Step is not null, atMost: 1))
+            if (World.RunUntil(() => IsWaiting || (orOffer && IsOffered) || Result is not null || HintManager.current?.Step is not null, atMost: 1))
                 return;
             rest = Board == before ? rest + 1 : 0;
             before = Board;
         }
 
         Assert.Fail($"The board hangs: {Loop.WhyNotStill()}\n{Board}");
+    }
+
+    /// <summary>Settles after anything may have begun: a booster leaves the board waiting until it has let go.</summary>
+    public void ComeToRest()
+    {
+        World.RunUntil(() => !Turn.IsHeld || !IsWaiting, LongestRest);
+        World.Step();
+        Settle(orOffer: true);
     }
 
     /// <summary>Swaps a piece with its neighbour and waits for the end of the turn; false when the swap was refused.</summary>

@@ -44,7 +44,8 @@ sealed class Movers : Family
         foreach (var mover in Living<MoveEle>())
         {
             var (c, r) = (mover.column, mover.row);
-            if (mover.busing || (mover.GetMoveCount() > 0 && !mover.complete))
+            // One that the board has left behind earns steps and takes none.
+            if (mover.busing || (mover.GetMoveCount() > 0 && !mover.complete && level.IsRowInView(r)))
                 yield return $"{mover} has a step pending";
             if (mover.line[mover.curIndex] != Utils.Coordinate2Int(c, r) || !mover.lastLine.SequenceEqual(mover.line.Skip(mover.curIndex)))
                 yield return $"{mover} in {c},{r} is off its line";

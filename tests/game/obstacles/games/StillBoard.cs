@@ -74,9 +74,27 @@ sealed class StillBoard
                 yield return $"{piece} takes itself to be in {c},{r}, which holds {Level.GetJewel(c, r, false)?.ToString() ?? "no piece"}";
             else if (Vector2.Distance(new(piece.Position.X, piece.Position.Y), new(c, r)) > 0.05f)
                 yield return $"the piece of {c},{r} is drawn at {piece.Position}";
-            if (piece.IsEjecting)
-                yield return $"the piece of {c},{r} waits for a throw";
+            if (Claims(piece) is [_, ..] claims)
+                yield return $"the piece of {c},{r} {string.Join(", ", claims)}";
         }
+    }
+
+    /// <summary>What others still mean to do with a piece, or keep it from. Nobody takes these marks off once the board is still.</summary>
+    public static List<string> Claims(Qv_Jewel piece)
+    {
+        ReadOnlySpan<(bool Is, string What)> marks =
+        [
+            (!piece.AllowMove, "may not move"), (piece.swiping, "is being swapped"), (piece.inMatch, "belongs to a match"), (piece.isToghtering, "gathers with others"),
+            (piece.IsPoweruping, "is becoming special"), (piece.willBeDestroy, "is about to go"), (piece.IsButterflyAttack, "has a missile on its way"),
+            (piece.IsEjecting, "waits for a throw"), (piece.beDyeTarget, "waits for a dye"), (piece.beingAttackByWindmill, "waits for a windmill"),
+            (piece.orbShooting, "waits for a windmill's shot"), (piece.inCombinBoom, "goes off with another"), (piece.isBusing, "is in use"),
+            (piece.JewelPic is { Object.IsActive: false }, "is not to be seen"),
+        ];
+        var claims = new List<string>();
+        foreach (var (isSo, what) in marks)
+            if (isSo)
+                claims.Add(what);
+        return claims;
     }
 
     IEnumerable<string> Targets()
