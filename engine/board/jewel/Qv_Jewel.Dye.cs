@@ -34,6 +34,9 @@ public partial class Qv_Jewel
         ResetPowerUp();
         SetJewelPicVisiable(true);
         ResetLook();
+        // Set off in the middle of a swap, it has not come back to its cell.
+        if (!IsAtItsCell)
+            PutAt(column, row);
         DebugWrap.Log("Start ProcessMatchWait2");
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_PROCESS_MATCH_WAIT_2, id);
         isDyeChanged = match is not null;
