@@ -31,9 +31,6 @@ public partial class EleCrate : Block, IRisesInEffects
     /// <summary>The strike that made it by breaking a boulder, and that does not hit it.</summary>
     public int createdByRocketGunIndex { get; set; } = HitArgs.None;
 
-    /// <summary>Whether a missile is on its way to it.</summary>
-    public bool IsButterflyAttack { get; set; }
-
     public EleBoulder? boulder { get; private set; }
 
     public Qv_ObstacleCollect? obstacleCollect { get; private set; }

@@ -625,6 +625,7 @@ public class SpecialTests
     /// <summary>Sends what flies to these cells, one after the other. No missile changes its aim, and those left over hit nothing.</summary>
     static void AimFlights(Play play, params (int Column, int Row)[] cells)
     {
+        Errors.Allow("Forgotten: ");
         foreach (var jewel in play.Loop.poolManager.GetJewels())
             jewel.IsButterflyAttack = true;
         var next = 0;
