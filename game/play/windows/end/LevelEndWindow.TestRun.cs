@@ -41,7 +41,7 @@ public sealed partial class LevelEndWindow
         }
 
         var level = Loop.level;
-        Player.SaveOpendedLevel(Player.openedLevel + 1);
+        Player.SaveOpendedLevel(Math.Min(Player.openedLevel + 1, QvMapData.Instance.maxLevel));
         BeginTestRunRow();
         Save_Level_Text($"{level.LevelNumber}\t{level.MaxMoves}\t-1\t-1\t-1\t-1\t1:{Count(0)}\t2:{Count(1)}\t3:{Count(2)}");
         Shared.LevelFailCur = 0;
