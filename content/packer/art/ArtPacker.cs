@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using System.Text;
+using SkiaSharp;
 using Svg.Skia;
 
 namespace Zintaro.Content;
@@ -17,8 +18,9 @@ static class ArtPacker
     /// <summary>The largest cell that a soft picture is drawn for.</summary>
     const int SoftCell = 128;
 
-    static readonly string Maker =
-        Key.Of(Key.OfMaker("art"), typeof(SKSvg).Assembly.FullName!, $"{Image.UnitsPerCell} {string.Join(' ', Pictures.CellSizes)}");
+    /// <summary>Stands for all that draws: our code, and the libraries in their versions.</summary>
+    public static readonly string Maker = Key.Of(
+        Key.OfMaker("art"), typeof(SKSvg).Assembly.FullName, typeof(SKImage).Assembly.FullName, $"{Image.UnitsPerCell} {string.Join(' ', Pictures.CellSizes)}");
 
     public static Product Product(string folder, Cache cache) =>
         new("content/art", Key.Of(Maker, Key.OfFolder(folder)), () => Pack(folder, cache));

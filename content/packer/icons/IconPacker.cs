@@ -8,7 +8,7 @@ static class IconPacker
 {
     const string TabFile = "Tool/secondfolder.txt", Gray = "_gray";
 
-    static readonly string Maker = Key.Of(Key.OfMaker("icons"), Key.OfMaker("art"));
+    static readonly string Maker = Key.Of(Key.OfMaker("icons"), ArtPacker.Maker);
 
     public static Product Product(string sources, string fonts, Cache cache)
     {
