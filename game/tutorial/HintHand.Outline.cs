@@ -14,7 +14,7 @@ public sealed partial class HintHand
         HintCache_Edge = move;
         foreach (var piece in move.Pieces)
         {
-            if (piece is not { IsActive: true })
+            if (piece is not { IsActive: true, IsHidden: false })
                 continue;
             ShowHint_Edge_NewEffect_Create(piece, Beside(0, 1), Beside(0, -1), Beside(-1, 0), Beside(1, 0));
 
@@ -29,7 +29,7 @@ public sealed partial class HintHand
     public static bool ShowHint_Edge_NewEffect_CheckNeighbor(Qv_Jewel piece, Match move, int columns, int rows)
     {
         foreach (var other in move.Pieces)
-            if (other is { IsActive: true } && (other.column, other.row) == (piece.column + columns, piece.row + rows))
+            if (other is { IsActive: true, IsHidden: false } && (other.column, other.row) == (piece.column + columns, piece.row + rows))
                 return true;
         return false;
     }

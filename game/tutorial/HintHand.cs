@@ -24,7 +24,7 @@ public sealed partial class HintHand : Component
         HintCache = move;
         for (var i = 0; i < move.length; i++)
         {
-            if (Stirring(move, i) is not { IsActive: true } piece)
+            if (Stirring(move, i) is not { IsActive: true, IsHidden: false } piece)
                 continue;
             piece.SetJewelTipsAni(lightsCell: HintManager.current is null);
             piece.UpdateSortingOrder_Hint(true);

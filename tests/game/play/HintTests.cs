@@ -33,6 +33,19 @@ public class HintTests
     }
 
     [Fact]
+    public void Moves_that_need_a_piece_behind_a_boss_are_shown_last()
+    {
+        using var play = new Play(Board);
+        var (first, moves) = (play.Level.GetHintList()[0], play.Level.GetHintList().Count);
+        var piece = first.Pieces[^1]!;
+        play.Level.levData.beCover[piece.column, piece.row] = true;
+        play.Loop.ShowHint();
+        var hidden = play.Loop.TempHintList.ConvertAll(static move => move.Pieces.ToArray().Any(static piece => piece!.IsHidden));
+        Assert.Equal((moves, false, true), (hidden.Count, hidden[0], hidden[^1]));
+        Assert.Equal(hidden.Order(), hidden);
+    }
+
+    [Fact]
     public void The_hint_waits_5_seconds_after_the_first_level()
     {
         using var play = new Play(Board, prepare: static () => TripleEngineData.instance.SaveOpendedLevel(2));

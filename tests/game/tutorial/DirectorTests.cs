@@ -226,17 +226,20 @@ public class DirectorTests
     [InlineData(4, 0)]
     [InlineData(2, 6)]
     [InlineData(3, 8)]
-    public void The_idle_hint_has_no_hand_and_outlines_all_but_a_plain_three(int pieces, int edges)
+    // A boss stands before the first.
+    [InlineData(3, 6, true)]
+    public void The_idle_hint_has_no_hand_and_outlines_all_but_a_plain_three(int pieces, int edges, bool isFirstHidden = false)
     {
         using var play = new Play(1, seed: 1);
         var move = new Match();
         for (var column = 1; column <= pieces; column++)
             move.Add(play.Level.GetJewel(column, 3, true)!);
+        play.Level.levData.beCover[1, 3] = isFirstHidden;
         PlayNewSceneObjs.instance!.HintHandObj!.Active = true;
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTHAND_SHOWHINT, move);
         var hand = HintHand.current!;
         Assert.Equal((edges, 0), (Edges(), hand.Object.GetAllBelow<SpriteView>().Count));
-        Assert.Equal(Layers.Effect, move.jewels![0]!.JewelPic!.Layer);
+        Assert.Equal(isFirstHidden ? Layers.Cage : Layers.Effect, move.jewels![0]!.JewelPic!.Layer);
         play.World.Run(2.6);
         Assert.Equal((false, Layers.Cage, 0), (hand.Object.Active, move.jewels[0]!.JewelPic!.Layer, Edges()));
 
