@@ -42,15 +42,21 @@ public sealed partial class GameManagerSplit
             return;
         var isWon = Loop.GameMode == GameModes.LevelCleared;
         var ad = isWon ? GameFunc.CheckInterstitialsWhenSuc() : GameFunc.CheckInterstitialsWhenFailed();
-        if (isWon)
-            BookWin();
-        else
-            BookLoss();
-
-        if (ad == GameFunc.interstitialsType.normal && !LevelWindows.IsTestRun)
-            Events.PushSynchronizationEvent(EventNames.EVENT_SHOW_INTERSTITIALS);
-        else
-            Events.PushSynchronizationEvent(EventNames.EVENT_OPEN_LEVEL_END_DLG, ad);
+        try
+        {
+            if (isWon)
+                BookWin();
+            else
+                BookLoss();
+        }
+        finally
+        {
+            // Even if the booking fails: without the window nobody could leave the level.
+            if (ad == GameFunc.interstitialsType.normal && !LevelWindows.IsTestRun)
+                Events.PushSynchronizationEvent(EventNames.EVENT_SHOW_INTERSTITIALS);
+            else
+                Events.PushSynchronizationEvent(EventNames.EVENT_OPEN_LEVEL_END_DLG, ad);
+        }
     }
 
     void BookWin()
