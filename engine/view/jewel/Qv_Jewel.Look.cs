@@ -102,6 +102,9 @@ public partial class Qv_Jewel : IRisesInEffects
                 SetJewelMaxAni();
                 SetLayer(Layers.Effect);
                 PlayAni(PowerUp == powerUpType.DYE ? "DyeShooting" : "WindwillWindUp");
+                // It may be on its way to another cell, where something else will lie by then.
+                Object.StopTweens();
+                Object.MoveTo(new Vector2(column, row), GlideTime);
                 break;
             default:
                 PlayResetAni();
