@@ -6,7 +6,7 @@ public sealed partial class GameManager
     /// <summary>Uses a booster on a piece. One that can't be used there stays chosen.</summary>
     public void processBooster(Qv_Jewel? jewel, string booster, Actions action)
     {
-        if (jewel is null || (booster == BoosterNames.Hammer && IsLostOn(jewel)))
+        if (jewel is null || (booster == BoosterNames.Hammer && (!jewel.IsLanded || IsLostOn(jewel))))
             return;
         if (booster is BoosterNames.Hammer or BoosterNames.Cross)
         {
