@@ -42,7 +42,7 @@ public sealed partial class Header
         GameManager.current?.GameMode = ShowJewelBoo ? GameModes.Paused : GameModes.Play;
 
         // A jewel that is put to sleep would leave its cell.
-        InAllCells((level, column, row) => level.GetJewel(column, row, skipIceCover: true)?.Object.LocalScale = new Vector2(ShowJewelBoo ? 0 : 1));
+        InAllCells((level, column, row) => level.GetJewel(column, row)?.Object.LocalScale = new Vector2(ShowJewelBoo ? 0 : 1));
     }
 
     public void ShowCrate()

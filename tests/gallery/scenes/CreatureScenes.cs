@@ -65,7 +65,7 @@ static class CreatureScenes
         }
 
         yield return Wait.Until(() => world.Clock.Now >= 8);
-        black[0].StartRoutine(black[0].HitSythe(level.GetJewel(1, 4, true)!));
+        black[0].StartRoutine(black[0].HitSythe(level.GetJewel(1, 4)!));
         ((PurpleGhost)purple[0]).ThrowFlame();
         black[2].OnHit(powerUpType.BOMB);
         purple[2].OnHit(powerUpType.BOMB);

@@ -38,7 +38,7 @@ public class CrateTests
         {
             "a second hit of one effect" => (effect, effect),
             "two effects" => (effect, effect with { effHitIndex = 4 }),
-            "a refused match, and a mover" => (fromSide with { jewel = play.Level.GetJewel(1, 2, true) }, fromSide),
+            "a refused match, and a mover" => (fromSide with { jewel = play.Level.GetJewel(1, 2) }, fromSide),
             "the strike that made it" => (Strike, Strike),
             _ => (effect, Plain),
         };
@@ -68,12 +68,12 @@ public class CrateTests
         for (var i = 0; i < 2; i++)
             play.Level.GetBlockAtLocation(2, 2)!.OnHit(new HitArgs { neighborHit = true });
         play.World.Run(0.2);
-        Assert.Null(play.Level.GetJewel(2, 2, true));
+        Assert.Null(play.Level.GetJewel(2, 2));
         play.World.Run(0.1);
         Assert.Null(play.Level.GetBlockAtLocation(2, 2));
         play.Settle();
         Assert.Equal(4, play.Level.targetInfoDict[TargetType.Crate].GetLastNum());
-        Assert.NotNull(play.Level.GetJewel(2, 2, true));
+        Assert.NotNull(play.Level.GetJewel(2, 2));
     }
 
     [Theory]
@@ -107,7 +107,7 @@ public class CrateTests
     {
         using var play = Start("141 | 152");
         Turn.Hold("the test", Holding.Pieces);
-        play.Loop.Swipe(play.Level.GetJewel(1, 3, true)!, Actions.Down);
+        play.Loop.Swipe(play.Level.GetJewel(1, 3)!, Actions.Down);
         play.World.Run(1);
         Assert.Equal((null, 2), (play.Level.GetTopBlockAtLocation(2, 2), CrateOf(play).HitLives));
     }
@@ -137,9 +137,9 @@ public class CrateTests
     {
         using var play = Start("172 | 154");
         var crate = CrateOf(play);
-        crate.OnHit(new HitArgs { neighborHit = true, jewel = play.Level.GetJewel(1, 1, true) });
+        crate.OnHit(new HitArgs { neighborHit = true, jewel = play.Level.GetJewel(1, 1) });
         Assert.NotNull(crate.Layer);
-        crate.OnHit(new HitArgs { neighborHit = true, jewel = play.Level.GetJewel(1, 2, true) });
+        crate.OnHit(new HitArgs { neighborHit = true, jewel = play.Level.GetJewel(1, 2) });
         Assert.Null(crate.Layer);
         Assert.Equal([crate], EleManager.Instance.colorCrateList);
     }

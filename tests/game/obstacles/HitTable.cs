@@ -71,15 +71,15 @@ public class HitTable
         return counted == 0 ? $"{taken}" : $"{taken}{counted:+0;-0}";
     }
 
-    static void Match(Play play) => Assert.True(play.Loop.Swipe(play.Level.GetJewel(Middle - 1, Middle + 1, true)!, Actions.Down));
+    static void Match(Play play) => Assert.True(play.Loop.Swipe(play.Level.GetJewel(Middle - 1, Middle + 1)!, Actions.Down));
 
-    static void SetOff(Play play) => play.Level.GetJewel(Middle - 1, Middle, true)!.OnHit(new JewelHit { isEffectHit = true });
+    static void SetOff(Play play) => play.Level.GetJewel(Middle - 1, Middle)!.OnHit(new JewelHit { isEffectHit = true });
 
     static void Missile(Play play)
     {
         var missile = QvGameEffect.AddMissile("green", Vector3.Zero);
         Component? boss = BossHandle.Instance.GetBoss();
-        if ((boss ?? play.Level.GetBlockAtLocation(Middle, Middle) ?? (Component?)play.Level.GetJewel(Middle, Middle, true)) is { } target)
+        if ((boss ?? play.Level.GetBlockAtLocation(Middle, Middle) ?? (Component?)play.Level.GetJewel(Middle, Middle)) is { } target)
             GameManagerSplit.current!.DisplayMissileFlyEffect(missile, target.Object, null, false);
         else
             GameManagerSplit.current!.ShowShootingEffectToLocation(missile, new Vector3(Middle, Middle, 0), null, false);

@@ -20,7 +20,7 @@ public class SoilTests
     {
         using var play = Field(row);
         var soil = Enumerable.Range(0, 7).Select(c => play.Level.GetMiddleBlockAtLocation(c, 0)).ToList();
-        var jewel = play.Level.GetJewel(first, 1, true)!;
+        var jewel = play.Level.GetJewel(first, 1)!;
         var brokeAt = new Dictionary<int, int> { [first] = -1 };
 
         soil[first]!.OnHit(new HitArgs());
@@ -35,7 +35,7 @@ public class SoilTests
         var times = brokeAt.Values.Distinct().Order().ToList();
         Assert.Equal(waves, string.Join(' ', Enumerable.Range(0, 7).Select(c => brokeAt.TryGetValue(c, out var step) ? $"{times.IndexOf(step)}" : "-")));
         Finish(play);
-        Assert.NotNull(play.Level.GetJewel(first, 0, true));
+        Assert.NotNull(play.Level.GetJewel(first, 0));
     }
 
     [Fact]
@@ -80,9 +80,9 @@ public class SoilTests
     {
         using var play = Field("3 X b p y g b", "ropeHorizontal", "H . . . . . .");
         var (behind, open) = (At(play, 0), At(play, 1));
-        play.Loop.Swipe(play.Level.GetJewel(1, 2, true)!, Actions.Down);
+        play.Loop.Swipe(play.Level.GetJewel(1, 2)!, Actions.Down);
         Assert.True(play.World.RunUntil(() => open.HitLives == 2, 1));
-        Assert.Equal((3, true), (behind.HitLives, QvMapData.Instance.GetRope(0, 0, true)!.waitForDestroy));
+        Assert.Equal((3, true), (behind.HitLives, QvMapData.Instance.GetRope(0, 0, horizontal: true)!.waitForDestroy));
     }
 
     [Theory]
@@ -92,13 +92,13 @@ public class SoilTests
     {
         using var play = Field("1 3 3 3 3 3 3", moves: 1);
         var farthest = At(play, 6);
-        play.Loop.Swipe(play.Level.GetJewel(1, 2, true)!, Actions.Down);
+        play.Loop.Swipe(play.Level.GetJewel(1, 2)!, Actions.Down);
         Assert.True(play.World.RunUntil(static () => Turn.Holders.Contains("soil waves"), 1));
         if (meanwhile == GameModes.Paused)
             play.Pause(60);
         Assert.True(play.World.RunUntil(() => play.Result is not null, 30), play.Loop.WhyNotStill());
         Assert.True(farthest.IsDestroyed);
-        Assert.NotNull(play.Level.GetJewel(6, 0, true));
+        Assert.NotNull(play.Level.GetJewel(6, 0));
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public class SoilTests
         var farthest = At(play, 3);
         play.Loop.GameMode = GameModes.Hint;
         foreach (var column in new[] { 0, 1 })
-            play.Loop.OnHit(new CellHit(column, 1) { jewel = play.Level.GetJewel(column, 1, true), neighbors = true });
+            play.Loop.OnHit(new CellHit(column, 1) { jewel = play.Level.GetJewel(column, 1), neighbors = true });
         play.World.Run(1);
         Assert.Equal((true, false), (farthest.IsDestroyed, QvMapData.Instance.ExistRope()));
     }

@@ -35,7 +35,7 @@ public sealed class BoardViewTests : IDisposable
             p y b p
             r g p y
             """);
-        var dye = play.Level.GetJewel(column, 0, true)!;
+        var dye = play.Level.GetJewel(column, 0)!;
         dye = dye.SetPowerUp(GameEnum.powerUpType.DYE) ?? dye;
         dye.OnHit(new JewelHit());
         Assert.True(play.World.RunUntil(() => play.World.Scenes.Find("Dye_Color") is not null, 1));
@@ -108,7 +108,7 @@ public sealed class BoardViewTests : IDisposable
     [Fact]
     public void Plain_jewels_shine_through_an_effect_that_passes_over_them()
     {
-        var jewel = Loop.level.GetJewel(4, 4, false)!;
+        var jewel = Loop.level.GetJewel(4, 4, skipIceCover: false)!;
         var picture = jewel.JewelPic!;
         var order = picture.Order;
         var effect = new SceneObject("effect");

@@ -18,9 +18,9 @@ public class DisturbedBoardTests
     public void A_piece_that_vanishes_while_nothing_moves_makes_room()
     {
         using var play = new Play(Board);
-        play.Level.GetJewel(3, 0, true)!.DestroySelf();
+        play.Level.GetJewel(3, 0)!.DestroySelf();
         play.Settle();
-        Assert.NotNull(play.Level.GetJewel(3, 0, true));
+        Assert.NotNull(play.Level.GetJewel(3, 0));
     }
 
     /// <summary>The two sets of jewel motion fall in different ways.</summary>

@@ -39,7 +39,7 @@ public class EffectDrawTests
 
         void Fire(int c, int r, powerUpType kind)
         {
-            var piece = play.Level.GetJewel(c, r, false)!;
+            var piece = play.Level.GetJewel(c, r, skipIceCover: false)!;
             (piece.SetPowerUp(kind, appearEffect: true) ?? piece).OnHit(new JewelHit { IsProcessMatchBomb = true });
         }
     }

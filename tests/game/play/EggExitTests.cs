@@ -73,5 +73,5 @@ public sealed class EggExitTests
         Break(play, 1, 0);
     }
 
-    static void Break(Play play, int column, int row) => play.Level.GetJewel(column, row, true)!.OnHit(new JewelHit());
+    static void Break(Play play, int column, int row) => play.Level.GetJewel(column, row)!.OnHit(new JewelHit());
 }

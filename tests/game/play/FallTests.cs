@@ -146,7 +146,7 @@ public class FallTests
         At(play, "1,1").DestroySelf();
         At(play, "1,0").DestroySelf();
         play.World.Run(1);
-        Assert.Contains(play.Level.GetJewel(1, 0, true), beside);
+        Assert.Contains(play.Level.GetJewel(1, 0), beside);
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public class FallTests
         play.Loop.GameMode = GameModes.Play;
         play.World.Run(1);
         Assert.Equal((1, 0), (first.column, first.row));
-        Assert.NotNull(play.Level.GetJewel(0, 1, true));
+        Assert.NotNull(play.Level.GetJewel(0, 1));
 
         // It grew out of the ring to its full size.
         var picture = first.JewelPic!.Object;
@@ -224,7 +224,7 @@ public class FallTests
     }
 
     static Qv_Jewel At(Play play, string cell) =>
-        play.Level.GetJewel(int.Parse(cell.Split(',')[0]), int.Parse(cell.Split(',')[1]), true)!;
+        play.Level.GetJewel(int.Parse(cell.Split(',')[0]), int.Parse(cell.Split(',')[1]))!;
 
     sealed class Rock : Block
     {

@@ -62,7 +62,7 @@ public class HintTests
         using var play = new Play(Board);
         var landed = new List<bool>();
         EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_HINTHAND_SHOWHINT, (_, _) => landed.Add(play.Loop.IsLanded));
-        play.Loop.Swipe(play.Level.GetJewel(0, 4, true)!, Actions.Right);
+        play.Loop.Swipe(play.Level.GetJewel(0, 4)!, Actions.Right);
         play.Loop.ShowHintIn();
         play.World.RunUntil(() => landed.Count > 0, 10);
         Assert.Equal([true], landed);
@@ -99,10 +99,10 @@ public class HintTests
 
         var lines = new List<string>();
         play.World.Log.Written += line => lines.Add(line.Text);
-        play.Level.GetJewel(3, 0, true)!.DestroySelf();
-        var jewel = play.Level.GetJewel(2, 0, true);
+        play.Level.GetJewel(3, 0)!.DestroySelf();
+        var jewel = play.Level.GetJewel(2, 0);
         play.Loop.AutoOperationSwip(2, 0, 3, 0);
-        Assert.Equal(jewel, play.Level.GetJewel(2, 0, true));
+        Assert.Equal(jewel, play.Level.GetJewel(2, 0));
         Assert.Contains(lines, line => line.Contains("<color=red>Move failed:2,0 => 3,0</color>"));
     }
 }

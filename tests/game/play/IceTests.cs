@@ -12,7 +12,7 @@ public class IceTests
             """);
         var sounds = new List<object?>();
         EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_AUDIO_PLAY_BY_KEY, (_, key) => sounds.Add(key));
-        var jewel = play.Level.GetJewel(0, 1, true)!;
+        var jewel = play.Level.GetJewel(0, 1)!;
         jewel.SetShellIceLevel(1);
         jewel.SetShellIceLevel(2);
         play.World.Step();
@@ -27,7 +27,7 @@ public class IceTests
         play.Settle();
 
         // A piece that goes with its ice comes back without it.
-        jewel = play.Level.GetJewel(1, 1, true)!;
+        jewel = play.Level.GetJewel(1, 1)!;
         jewel.SetShellIceLevel(2);
         jewel.DestroySelf();
         Qv_Jewel again;

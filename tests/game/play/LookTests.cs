@@ -34,7 +34,7 @@ public class LookTests
     {
         using var play = new Play($".../.e./...//gravity:/{way}{way}{way}/{way}{way}{way}/{way}{way}{way}".Replace('/', '\n'), settles: false);
         play.World.Run(0.1);
-        var sign = play.Level.GetJewel(1, 1, false)!.Object.GetAllBelow<SpriteView>().Single(static view => view.Object.Name == "sign");
+        var sign = play.Level.GetJewel(1, 1, skipIceCover: false)!.Object.GetAllBelow<SpriteView>().Single(static view => view.Object.Name == "sign");
         Assert.Equal(turned, sign.Enabled ? sign.Object.LocalRotation : null);
     }
 
@@ -123,7 +123,7 @@ public class LookTests
         for (; first.IsActive; play.World.Step())
         {
             Assert.True(Vector3.Distance(new Vector3(5, 4, 0), (first.Position + second.Position) / 2) < 0.01f);
-            Assert.All((int[])[4, 5], column => Assert.False(play.Level.GetJewel(column, 4, false)!.JewelPic!.Object.IsActive));
+            Assert.All((int[])[4, 5], column => Assert.False(play.Level.GetJewel(column, 4, skipIceCover: false)!.JewelPic!.Object.IsActive));
         }
     }
 
@@ -133,7 +133,7 @@ public class LookTests
     public void A_missile_and_what_it_is_loaded_with_leave_no_empty_cell_before_it_flies(powerUpType moved, powerUpType partner)
     {
         using var play = SwapInTheMiddle(moved, partner);
-        Qv_Jewel[] pieces = [play.Level.GetJewel(4, 4, false)!, play.Level.GetJewel(5, 4, false)!];
+        Qv_Jewel[] pieces = [play.Level.GetJewel(4, 4, skipIceCover: false)!, play.Level.GetJewel(5, 4, skipIceCover: false)!];
         for (; play.World.Scenes.FindAny<MissileEffectMove>() is null; play.World.Step())
             Assert.Contains(pieces, static piece => piece.IsActive && piece.JewelPic!.Object.IsActive);
     }
@@ -142,7 +142,7 @@ public class LookTests
     public void Of_two_bombs_only_the_great_one_is_seen_until_it_goes_off()
     {
         using var play = SwapInTheMiddle(powerUpType.BOMB, powerUpType.BOMB);
-        var partner = play.Level.GetJewel(5, 4, false)!;
+        var partner = play.Level.GetJewel(5, 4, skipIceCover: false)!;
         Assert.True(play.World.RunUntil(() => partner.PowerUp == powerUpType.NONE, 1));
         for (; !partner.isdestroyed; play.World.Step())
             Assert.Equal(0, partner.JewelTipsAni!.Object.LocalScale.X, 0.01f);

@@ -21,7 +21,7 @@ public class MatchTests
         var match = play.Level.FindBestMatch("", "");
         var drawn = BoardText.Draw(play.Level.Columns, play.Level.Rows, (c, r) =>
         {
-            var jewel = play.Level.GetJewel(c, r, true)!;
+            var jewel = play.Level.GetJewel(c, r)!;
             var letter = jewel.color == Qv_Jewel.Orb ? 'w' : jewel.color[0];
             return match.Has(jewel.id) ? char.ToUpperInvariant(letter) : letter;
         });
@@ -35,7 +35,7 @@ public class MatchTests
     public void A_swapped_piece_becomes_the_special_one()
     {
         using var play = new Play("r r r r\ng b g b", settles: false);
-        var (swapped, other) = (play.Level.GetJewel(3, 1, true)!, play.Level.GetJewel(3, 0, true)!);
+        var (swapped, other) = (play.Level.GetJewel(3, 1)!, play.Level.GetJewel(3, 0)!);
         Assert.Equal(swapped.id, play.Level.FindBestMatch(swapped.id, other.id).powerUpId);
         Assert.False(string.IsNullOrEmpty(play.Level.FindBestMatch("", "").powerUpId));
 
@@ -55,7 +55,7 @@ public class MatchTests
     public void A_swap_plays_its_own_match_first(string board, powerUpType made)
     {
         using var play = new Play(board.ToLowerInvariant(), settles: false);
-        var match = play.Level.FindBestMatch(play.Level.GetJewel(4, 0, true)!.id, "");
+        var match = play.Level.FindBestMatch(play.Level.GetJewel(4, 0)!.id, "");
         Assert.Equal((true, made, board.Count(char.IsUpper)), (match.isHave, match.powerUp, match.length));
         Assert.All(match.Pieces.ToArray(), static jewel => Assert.Equal("yellow", jewel!.color));
     }
@@ -66,7 +66,7 @@ public class MatchTests
         using var play = new Play("r e r r\ns s s s", settles: false);
         Assert.Equal("0,1>1,1", Name(Assert.Single(play.Level.GetHintList())));
 
-        play.Level.GetJewel(0, 1, true)!.SetPowerUp(powerUpType.DYE, true, appearEffect: false);
+        play.Level.GetJewel(0, 1)!.SetPowerUp(powerUpType.DYE, true, appearEffect: false);
         Assert.Equal((0, 0), (play.Level.GetHintList().Count, play.Level.GetHint().length));
     }
 
@@ -168,7 +168,7 @@ public class MatchTests
     public void A_move_is_possible_when_all_that_completes_it_has_its_colour(string cells, bool expected)
     {
         using var play = new Play("r g r r\ng b g b", settles: false);
-        var move = new Match { jewels = [.. cells.Split(' ').Select(cell => play.Level.GetJewel(cell[0] - '0', cell[2] - '0', true))] };
+        var move = new Match { jewels = [.. cells.Split(' ').Select(cell => play.Level.GetJewel(cell[0] - '0', cell[2] - '0'))] };
         move.length = move.jewels.Length;
         Assert.Equal(expected, play.Level.checkPossibleMove(move));
     }

@@ -89,7 +89,7 @@ public class PickTests
         EventSystem.Instance.RegisterEventHandle(
             [EventNames.EVENT_SEND_OVERLAP_LOG_EVENT, EventNames.EVENT_SEND_NOTMATCH_LOG_EVENT], (_, p) => reports.Add(string.Join(' ', (object?[])p!)));
         CheckMapError.Instance.Check(7);
-        play.Level.GetJewel(3, 4, true)!.Position = new(2.99f, 4, 0);
+        play.Level.GetJewel(3, 4)!.Position = new(2.99f, 4, 0);
         CheckMapError.Instance.Check(7);
         play.World.Step();
         Assert.Equal(["7 2,4|", "7 3,4|2,4|"], reports);

@@ -17,12 +17,12 @@ public class PieceHitTests
             level.targetList.Clear();
             level.targetList.Add(new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.Dragon, 1));
         });
-        var egg = play.Level.GetJewel(1, 1, true)!;
+        var egg = play.Level.GetJewel(1, 1)!;
         egg.OnHit(new JewelHit { isEffectHit = true });
         play.Settle();
         Assert.Equal((1, 1, false), (egg.column, egg.row, egg.isdestroyed));
 
-        play.Level.GetJewel(1, 0, true)!.OnHit(new JewelHit());
+        play.Level.GetJewel(1, 0)!.OnHit(new JewelHit());
         play.World.RunUntil(() => play.Result is not null, 30);
         Assert.Equal(levelResult.suc, play.Result);
     }
@@ -31,7 +31,7 @@ public class PieceHitTests
     public void An_egg_that_comes_down_gives_100_points()
     {
         using var play = new Play("r g b\nb e r\ng b g", settles: false);
-        play.Level.GetJewel(1, 0, true)!.DestroySelf();
+        play.Level.GetJewel(1, 0)!.DestroySelf();
         Assert.True(play.World.RunUntil(static () => QvMapData.Instance.score > 0, 5));
         Assert.Equal(100, QvMapData.Instance.score);
     }
@@ -45,7 +45,7 @@ public class PieceHitTests
             if (isChained)
                 new Stamp("152").Put(level, 2, 0);
         });
-        var egg = play.Level.GetJewel(2, 0, true)!;
+        var egg = play.Level.GetJewel(2, 0)!;
         if (!isChained)
             egg.SetShellIceLevel(1);
         play.Settle();
@@ -63,7 +63,7 @@ public class PieceHitTests
         using var play = new Play(Board);
         var gone = 0;
         EventSystem.Instance.RegisterEventHandle(EventNames.EVENT_LEVEL_DELLILIPAD, (_, _) => gone++);
-        play.Level.GetJewel(1, 1, true)!.DestroySelf();
+        play.Level.GetJewel(1, 1)!.DestroySelf();
         var pad = LevelCell.CreateItem(1850, 1, 1, autoTest: false)!.jewel!;
         for (var hit = 1; hit <= hits; hit++)
         {
@@ -81,7 +81,7 @@ public class PieceHitTests
     {
         using var play = new Play(Board, change: static level =>
             level.targetList[0] = new N_TargetConfig(GameDefine.TARGET_ID_OFFSET + (int)TargetType.lilipad, 1));
-        play.Level.GetJewel(1, 1, true)!.DestroySelf();
+        play.Level.GetJewel(1, 1)!.DestroySelf();
         LevelCell.CreateItem(103, 1, 1, autoTest: false)!.jewel!.OnHit(new JewelHit());
         play.World.RunUntil(() => play.Result is not null, 30);
         Assert.Equal(levelResult.suc, play.Result);
@@ -94,7 +94,7 @@ public class PieceHitTests
     public void A_new_special_piece_is_safe_from_effects_for_a_moment(double seconds, bool isEffectHit, bool breaks)
     {
         using var play = new Play(Board);
-        var bomb = play.Level.GetJewel(1, 1, true)!;
+        var bomb = play.Level.GetJewel(1, 1)!;
         bomb.SetPowerUp(powerUpType.BOMB);
         play.World.Run(seconds);
         bomb.OnHit(new JewelHit { isEffectHit = isEffectHit });
@@ -108,7 +108,7 @@ public class PieceHitTests
         using var play = new Play(Board);
         var chain = new SceneObject("chain").Add<Chain>();
         play.Level.SetTopBlockLocation(chain, 1, 1);
-        var piece = play.Level.GetJewel(1, 1, true)!;
+        var piece = play.Level.GetJewel(1, 1)!;
         piece.IsButterflyAttack = true;
         piece.OnHit(new JewelHit { isEffectHit = true });
         Assert.Equal((1, false, false, false), (chain.Hits, piece.isdestroyed, piece.inMatch, piece.IsButterflyAttack));
@@ -119,7 +119,7 @@ public class PieceHitTests
     public void A_piece_that_is_used_again_remembers_nothing()
     {
         using var play = new Play(Board);
-        var piece = play.Level.GetJewel(1, 1, true)!;
+        var piece = play.Level.GetJewel(1, 1)!;
         piece.flyTntCount = 2;
         piece.isToghtering = true;
         piece.isDyeChanged = true;

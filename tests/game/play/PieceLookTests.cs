@@ -191,7 +191,7 @@ public class PieceLookTests
         Assert.Equal(1, calls);
     }
 
-    static Qv_Jewel At(Play play, int column, int row) => play.Level.GetJewel(column, row, false)!;
+    static Qv_Jewel At(Play play, int column, int row) => play.Level.GetJewel(column, row, skipIceCover: false)!;
 
     static int Order(Qv_Jewel piece) => piece.JewelPic!.Order;
 

@@ -34,7 +34,7 @@ public class TallLevelTests
             level.mulDisplayInfo.Add(new MulDisplayInfo(0, 4, MulDisplayInfo.mulDisplayType.none));
             level.mulDisplayInfo.Add(new MulDisplayInfo(5, 8, MulDisplayInfo.mulDisplayType.none));
         });
-        var first = play.Level.GetJewel(0, 3, false)!;
+        var first = play.Level.GetJewel(0, 3, skipIceCover: false)!;
 
         Assert.True(play.World.RunUntil(() => play.Loop.GameMode == GameModes.Play, 10));
         Assert.Equal((1, 5), (play.Level.MulDisplay.curIndex, play.Level.bottom));

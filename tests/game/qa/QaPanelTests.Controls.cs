@@ -211,7 +211,7 @@ public sealed partial class QaPanelTests : IMailServer
         "fail" => Fail,
         "files" => WriteResults,
         "mail" => () => Assert.True(SpinWait.SpinUntil(IsMailSent, TimeSpan.FromMinutes(2))),
-        "bomb" => static () => GameManager.current!.level.GetJewel(4, 3, false)!
+        "bomb" => static () => GameManager.current!.level.GetJewel(4, 3, skipIceCover: false)!
             .SetPowerUp(powerUpType.BOMB, flag: true, appearEffect: false),
         "point" => () => _game.World.Input.MovePointer(PlayNewSceneObjs.instance!.GameCamera!.ToScreen(new Vector2(4, 3))),
         "tool button" => () => _game.Click(Scenes.FindAny<DebugToolButton>()!.Object),

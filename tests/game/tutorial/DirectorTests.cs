@@ -233,7 +233,7 @@ public class DirectorTests
         using var play = new Play(1, seed: 1);
         var move = new Match();
         for (var column = 1; column <= pieces; column++)
-            move.Add(play.Level.GetJewel(column, 3, true)!);
+            move.Add(play.Level.GetJewel(column, 3)!);
         play.Level.levData.beCover[1, 3] = isFirstHidden;
         PlayNewSceneObjs.instance!.HintHandObj!.Active = true;
         EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_HINTHAND_SHOWHINT, move);

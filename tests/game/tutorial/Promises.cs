@@ -92,7 +92,7 @@ static class Promises
         play.Settle();
     };
 
-    static Qv_Jewel? PieceAt(Cell cell) => Level.GetJewel(cell.Column, cell.Row, true);
+    static Qv_Jewel? PieceAt(Cell cell) => Level.GetJewel(cell.Column, cell.Row);
 
     static Cell[] Row(int row, int from, int to) => [.. Enumerable.Range(from, to - from + 1).Select(column => (column, row))];
 

@@ -15,7 +15,7 @@ public class AnimalTests
         meadow.Hit(4);
         Assert.Equal((true, false, 2), (first.IsDestroyed, blue.IsDestroyed, meadow.Missing(TargetType.Tortoise)));
         meadow.Play.Settle();
-        Assert.NotNull(meadow.Play.Level.GetJewel(0, 0, true));
+        Assert.NotNull(meadow.Play.Level.GetJewel(0, 0));
 
         static int Owed(Block block)
         {

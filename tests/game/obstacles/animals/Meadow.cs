@@ -20,7 +20,7 @@ sealed class Meadow(string row, string legend, string targets, int moves = 30, A
     public int Missing(TargetType target) => Play.Level.targetInfoDict[target].GetLastNum();
 
     /// <summary>Makes the move, and does not wait.</summary>
-    public void Match() => Assert.True(Play.Loop.Swipe(Play.Level.GetJewel(2, 2, true)!, Actions.Down));
+    public void Match() => Assert.True(Play.Loop.Swipe(Play.Level.GetJewel(2, 2)!, Actions.Down));
 
     public void Hit(int column, float wait = 0.6f, powerUpType by = powerUpType.NONE)
     {

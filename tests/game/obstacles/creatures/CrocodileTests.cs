@@ -6,7 +6,7 @@ public class CrocodileTests
     public void It_swallows_one_jewel_which_counts_for_nothing_and_the_cell_fills_again()
     {
         using var meadow = new Meadow("g b p g b p O", "O 15", "orange 99");
-        var jewel = meadow.Play.Level.GetJewel(6, 0, true)!;
+        var jewel = meadow.Play.Level.GetJewel(6, 0)!;
         var scale = jewel.Object.LocalScale;
         Chrocodile.Below(6, 0);
         meadow.World.Run(0.3);
@@ -15,7 +15,7 @@ public class CrocodileTests
         meadow.Play.Settle();
         Assert.Equal((99, scale), (meadow.Missing(VoZurovaRevevo.GameEnum.TargetType.orange), jewel.Object.LocalScale));
 
-        var next = meadow.Play.Level.GetJewel(6, 0, true)!;
+        var next = meadow.Play.Level.GetJewel(6, 0)!;
         meadow.World.Run(3);
         Assert.Equal(("yellow", new Vector3(6, 0, 0)), (next.color, next.Position));
         new StillBoard(meadow.Play).Check();
@@ -40,7 +40,7 @@ public class CrocodileTests
         using var meadow = new Meadow("g b p g b p y", "O 15", "red 999");
         Chrocodile.Below(6, 0);
         meadow.World.Run(after);
-        meadow.Play.Level.GetJewel(6, 0, true)!.OnHit(new JewelHit());
+        meadow.Play.Level.GetJewel(6, 0)!.OnHit(new JewelHit());
         meadow.World.Run(1);
         meadow.Play.Settle();
         new StillBoard(meadow.Play).Check();

@@ -15,7 +15,7 @@ public class EyeTests
 
         meadow.Hit(0, by: powerUpType.BOMB);
         meadow.Play.Settle();
-        Assert.NotNull(meadow.Play.Level.GetJewel(0, 0, true));
+        Assert.NotNull(meadow.Play.Level.GetJewel(0, 0));
     }
 
     [Fact]

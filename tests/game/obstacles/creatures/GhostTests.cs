@@ -9,7 +9,7 @@ public class GhostTests
     {
         using var meadow = new Meadow(Row, "O 15", "red 999");
         var (ghost, still) = (BlackGhost.Place(template, 4, 0)!, new StillBoard(meadow.Play));
-        var below = meadow.Play.Level.GetJewel(4, 0, true)!;
+        var below = meadow.Play.Level.GetJewel(4, 0)!;
         meadow.Hit(4);
         meadow.Hit(4, by: powerUpType.WIND_MILL);
         meadow.Hit(4, wait: 0.3f, by: powerUpType.LINE);
@@ -26,9 +26,9 @@ public class GhostTests
     {
         using var meadow = new Meadow("L b p g b p y", "L 31", "red 999");
         var (hit, above) = (BlackGhost.Place(Configure.BlackGhost, 3, 0)!, BlackGhost.Place(Configure.BlackGhost, 5, 1)!);
-        var (first, second) = (meadow.Play.Level.GetJewel(3, 0, true)!, meadow.Play.Level.GetJewel(5, 1, true)!);
+        var (first, second) = (meadow.Play.Level.GetJewel(3, 0)!, meadow.Play.Level.GetJewel(5, 1)!);
         var life = first.TimesUsed;
-        meadow.Play.Level.GetJewel(0, 0, true)!.OnHit(new JewelHit { isEffectHit = true });
+        meadow.Play.Level.GetJewel(0, 0)!.OnHit(new JewelHit { isEffectHit = true });
         meadow.World.Run(1.5);
         Assert.Equal((2, 3), (hit.HitPoints, above.HitPoints));
         Assert.Equal((false, life, 1), (first.isdestroyed, first.TimesUsed, second.row));
@@ -52,7 +52,7 @@ public class GhostTests
     public void The_scythe_takes_the_jewel_unless_the_ghost_ends_first(bool ends)
     {
         using var meadow = new Meadow("g b p g b p O", "O 15", "orange 99");
-        var (ghost, jewel) = (BlackGhost.Place(Configure.BlackGhost, 5, 0)!, meadow.Play.Level.GetJewel(6, 0, true)!);
+        var (ghost, jewel) = (BlackGhost.Place(Configure.BlackGhost, 5, 0)!, meadow.Play.Level.GetJewel(6, 0)!);
         var still = new StillBoard(meadow.Play);
         ghost.StartRoutine(ghost.HitSythe(jewel));
         meadow.World.Run(0.35);
@@ -65,7 +65,7 @@ public class GhostTests
 
         meadow.World.Run(1.5);
         meadow.Play.Settle();
-        Assert.Equal((ends ? "orange" : "yellow", false), meadow.Play.Level.GetJewel(6, 0, true) is { } now ? (now.color, now.isdestroyed) : default);
+        Assert.Equal((ends ? "orange" : "yellow", false), meadow.Play.Level.GetJewel(6, 0) is { } now ? (now.color, now.isdestroyed) : default);
         Assert.Equal(99, meadow.Missing(TargetType.orange));
         still.Check();
     }

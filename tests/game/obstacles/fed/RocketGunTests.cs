@@ -34,7 +34,7 @@ public sealed class RocketGunTests
         field.Until(() => Turn.Holders.Count() == 1);
         Assert.Equal(cells, string.Join(' ', hits.Select(hit => $"{hit.column},{hit.row}")));
         field.Wait(0.5f);
-        Assert.All(hits, hit => Assert.Null(field.Level.GetJewel(hit.column, hit.row, true)));
+        Assert.All(hits, hit => Assert.Null(field.Level.GetJewel(hit.column, hit.row)));
         Assert.True(field.Level.IsCellEmpty(2, 3));
         field.Until(() => Gun.IsDestroyed);
     }

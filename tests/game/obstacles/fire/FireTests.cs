@@ -39,7 +39,7 @@ public class FireTests
         string Try(string kind)
         {
             using var play = Start(kind, n: element, change: over.Length > 0 ? level => new Stamp(over).Put(level, 3, 3) : null);
-            var (piece, block) = (play.Level.GetJewel(3, 3, false), play.Level.GetMiddleBlockAtLocation(3, 3));
+            var (piece, block) = (play.Level.GetJewel(3, 3, skipIceCover: false), play.Level.GetMiddleBlockAtLocation(3, 3));
             var (life, score) = (piece?.TimesUsed, QvMapData.Instance.score);
             if (At(play, 2, 3) is EleTorch torch)
                 torch.Spread();
@@ -176,7 +176,7 @@ public class FireTests
     public void A_fast_one_burns_all_its_neighbours_and_lights_no_fire(string kind)
     {
         using var play = Start("112", l: kind);
-        Qv_Jewel[] pieces = [play.Level.GetJewel(5, 0, false)!, play.Level.GetJewel(6, 1, false)!];
+        Qv_Jewel[] pieces = [play.Level.GetJewel(5, 0, skipIceCover: false)!, play.Level.GetJewel(6, 1, skipIceCover: false)!];
         var fires = Fires(play).Count;
         if (At(play, 6, 0) is EleTorch torch)
         {
@@ -217,7 +217,7 @@ public class FireTests
     public void A_bubble_changes_its_colour_with_the_moves_unless_a_cloud_hides_it(string over, bool changes)
     {
         using var play = Start("112", n: "160", change: over.Length > 0 ? level => new Stamp(over).Put(level, 3, 3) : null);
-        var bubble = play.Level.GetJewel(3, 3, false)!;
+        var bubble = play.Level.GetJewel(3, 3, skipIceCover: false)!;
         Assert.True(bubble.IsRandom);
         var colors = Enumerable.Range(0, 6).Select(_ => (SpendMove(play), bubble.color).color).ToHashSet();
         Assert.Equal(changes, colors.Count > 1);

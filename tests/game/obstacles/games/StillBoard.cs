@@ -50,7 +50,7 @@ sealed class StillBoard
         var board = QvMapData.Instance;
         foreach (var (c, r) in AllCells())
         {
-            var (piece, middle, top) = (Level.GetJewel(c, r, false), Level.GetMiddleBlockAtLocation(c, r), Level.GetTopBlockAtLocation(c, r));
+            var (piece, middle, top) = (Level.GetJewel(c, r, skipIceCover: false), Level.GetMiddleBlockAtLocation(c, r), Level.GetTopBlockAtLocation(c, r));
             var holds = If(piece is not null, CellHolds.Jewel) | If(middle is not null, CellHolds.MiddleBlock) | If(top is not null, CellHolds.TopBlock)
                 | If(Level.levData.beCover[c, r], CellHolds.Cover) | If(board.ghostWallCover[c, r], CellHolds.GhostWall)
                 | If(Level.GetGhostAtLocation(c, r) is not null, CellHolds.Ghost);
@@ -72,8 +72,8 @@ sealed class StillBoard
         foreach (var piece in _play.World.Scenes.FindAll<Qv_Jewel>().Where(piece => !piece.isdestroyed))
         {
             var (c, r) = (piece.column, piece.row);
-            if (Level.GetJewel(c, r, false) != piece)
-                yield return $"{piece} takes itself to be in {c},{r}, which holds {Level.GetJewel(c, r, false)?.ToString() ?? "no piece"}";
+            if (Level.GetJewel(c, r, skipIceCover: false) != piece)
+                yield return $"{piece} takes itself to be in {c},{r}, which holds {Level.GetJewel(c, r, skipIceCover: false)?.ToString() ?? "no piece"}";
             else if (Vector2.Distance(new(piece.Position.X, piece.Position.Y), new(c, r)) > 0.05f)
                 yield return $"the piece of {c},{r} is drawn at {piece.Position}";
             if (Claims(piece) is [_, ..] claims)

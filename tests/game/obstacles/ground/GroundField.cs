@@ -26,7 +26,7 @@ static class GroundField
             level.CheckTarget();
         });
 
-    public static void Match(Play play) => Assert.True(play.Loop.Swipe(play.Level.GetJewel(2, 4, true)!, Actions.Down));
+    public static void Match(Play play) => Assert.True(play.Loop.Swipe(play.Level.GetJewel(2, 4)!, Actions.Down));
 
     public static void Hit(Play play, int c, int r) => play.Loop.OnHit(new CellHit(c, r) { powerup = powerUpType.BOMB, isEffectHit = true });
 

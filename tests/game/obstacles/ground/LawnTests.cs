@@ -59,7 +59,7 @@ public class LawnTests
     public void A_lily_pad_gets_none()
     {
         using var play = Open($"{Lawn} | 104 at=3,3");
-        play.Level.GetJewel(Middle, Middle, true)!.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = true });
+        play.Level.GetJewel(Middle, Middle)!.OnHit(new JewelHit { isEffectHit = true, IsLeavesSpread = true });
         Assert.Equal("0,0", Lawns(play));
     }
 

@@ -46,7 +46,7 @@ public class BeltTests
 
         List<EleBase> Load((int Column, int Row) cell) => [.. new EleBase?[]
         {
-            play.Level.GetJewel(cell.Column, cell.Row, false),
+            play.Level.GetJewel(cell.Column, cell.Row, skipIceCover: false),
             play.Level.GetMiddleBlockAtLocation(cell.Column, cell.Row),
             play.Level.GetTopBlockAtLocation(cell.Column, cell.Row),
         }.OfType<EleBase>()];
@@ -70,7 +70,7 @@ public class BeltTests
     public void What_is_destroyed_on_the_way_takes_no_cell_and_holds_nothing(double after)
     {
         using var play = Begin($"{Belt} | 140");
-        var (crate, jumping) = (play.Level.GetMiddleBlockAtLocation(0, 0)!, play.Level.GetJewel(2, 1, false)!);
+        var (crate, jumping) = (play.Level.GetMiddleBlockAtLocation(0, 0)!, play.Level.GetJewel(2, 1, skipIceCover: false)!);
         play.MoveFarAway();
         Assert.True(play.World.RunUntil(() => play.Loop.conveyoringCount > 0, 5));
         play.World.Run(after);

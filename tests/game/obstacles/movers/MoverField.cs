@@ -32,7 +32,7 @@ static class MoverField
     }
 
     /// <summary>Makes the move of the top row, and does not wait.</summary>
-    public static void MoveFarAway(this Play play) => Assert.True(play.Loop.Swipe(play.Level.GetJewel(3, play.Level.Rows - 1, false)!, Actions.Left));
+    public static void MoveFarAway(this Play play) => Assert.True(play.Loop.Swipe(play.Level.GetJewel(3, play.Level.Rows - 1, skipIceCover: false)!, Actions.Left));
 
     public static void SettleClean(this Play play)
     {

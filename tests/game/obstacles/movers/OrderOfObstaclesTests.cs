@@ -49,9 +49,9 @@ public class OrderOfObstaclesTests
     public void A_match_that_the_boss_has_walked_over_still_leaves_its_special()
     {
         using var play = Begin();
-        var chosen = play.Level.GetJewel(2, 4, false)!;
+        var chosen = play.Level.GetJewel(2, 4, skipIceCover: false)!;
         play.Loop.OnHit(new CellHit(2, 4) { jewel = chosen, IsSetPowerUp = powerUpType.BOMB });
-        Assert.Equal((true, powerUpType.BOMB), (play.Level.IsBeCover(2, 4), play.Level.GetJewel(2, 4, false)?.PowerUp));
+        Assert.Equal((true, powerUpType.BOMB), (play.Level.IsBeCover(2, 4), play.Level.GetJewel(2, 4, skipIceCover: false)?.PowerUp));
     }
 
     static Play Begin() => new(Board, change: level => new Stamp(Obstacles).Put(level, 0, 0));

@@ -36,7 +36,7 @@ sealed record Specimen(string Name, params string[] Variants)
 
     public static int LivesAt(Level level, int c, int r, itemType type) =>
         LivesOf(level.GetTopBlockAtLocation(c, r), type) + LivesOf(level.GetMiddleBlockAtLocation(c, r), type)
-        + (level.GetJewel(c, r, false) is { isdestroyed: false } piece && piece.itemConfig?.itemType == type && !GameEnumFunc.IsJewel(type) ? piece.hitPoints : 0)
+        + (level.GetJewel(c, r, skipIceCover: false) is { isdestroyed: false } piece && piece.itemConfig?.itemType == type && !GameEnumFunc.IsJewel(type) ? piece.hitPoints : 0)
         + (QvMapData.Instance.GetUnderGroundAtLocation(c, r).Alive() is { } below && below.itemType == type ? below.HitLives : 0);
 
     static int LivesOf(Block? block, itemType type) => block.Alive() is { } living && living.itemType == type ? living.HitLives : 0;

@@ -55,7 +55,7 @@ public class BigWindmillTests
         Assert.Null(field.World.Scenes.FindAny<EleBigWindmill>());
         Assert.False(IsHit(0, 0));
 
-        bool IsHit(int c, int r) => level.GetJewel(c, r, true) is null or { isdestroyed: true };
+        bool IsHit(int c, int r) => level.GetJewel(c, r) is null or { isdestroyed: true };
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public class BigWindmillTests
         play.World.Run(2);
         Assert.Equal((true, false, false), (IsHit(6, 10), IsHit(0, 11), IsHit(0, 6)));
 
-        bool IsHit(int c, int r) => play.Level.GetJewel(c, r, true) is null or { isdestroyed: true };
+        bool IsHit(int c, int r) => play.Level.GetJewel(c, r) is null or { isdestroyed: true };
     }
 
     [Fact]

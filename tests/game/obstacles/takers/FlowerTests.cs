@@ -32,7 +32,7 @@ public class FlowerTests
     public void A_windmill_beside_it_lights_nothing()
     {
         using var field = new TakerField(Flower, change: level => level.SetItemId(1, 0, itemDataType.middileJewel, 100));
-        Assert.Equal(0, field.Taken(new HitArgs { neighborHit = true, jewel = field.Play.Level.GetJewel(1, 0, true) }));
+        Assert.Equal(0, field.Taken(new HitArgs { neighborHit = true, jewel = field.Play.Level.GetJewel(1, 0) }));
     }
 
     [Fact]

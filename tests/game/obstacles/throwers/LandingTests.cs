@@ -32,7 +32,7 @@ public sealed class LandingTests
         var target = field.Pieces.First(static piece => piece.IsEjecting);
         var (column, row) = (target.column, target.row);
         Changes[change].Happen(field.Level, target);
-        var found = field.Level.GetJewel(column, row, false);
+        var found = field.Level.GetJewel(column, row, skipIceCover: false);
 
         field.Land();
         var landed = field.Pieces.FindAll(static piece => piece.color == "orange" || piece.IsRandom || piece.IsFruit || piece is { IsLilipad: true, hitPoints: 1 });
@@ -40,7 +40,7 @@ public sealed class LandingTests
         Assert.Equal(takes || id is Shark or Nest ? count : count - 1, landed.Count);
         Assert.Equal(takes, landed.Exists(piece => (piece.column, piece.row) == (column, row)));
         if (!takes)
-            Assert.Same(found, field.Level.GetJewel(column, row, false));
+            Assert.Same(found, field.Level.GetJewel(column, row, skipIceCover: false));
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class LandingTests
         foreach (var (column, row) in new[] { (3, 3), (2, 3), (4, 3), (3, 4), (3, 2), (4, 4), (2, 4), (2, 2), (4, 2), (1, 3) })
         {
             ThrowEgg(field, 3, 3);
-            Assert.True(field.Level.GetJewel(column, row, true)!.IsFruit);
+            Assert.True(field.Level.GetJewel(column, row)!.IsFruit);
         }
     }
 
@@ -131,11 +131,11 @@ public sealed class LandingTests
     {
         using var field = new ThrowField(Jar);
         using var frozen = Freeze();
-        var jewel = field.Level.GetJewel(3, 3, true)!;
+        var jewel = field.Level.GetJewel(3, 3)!;
         if (hindrance == "cell is out of view")
             LevelHandle.UpdateInView(field.Level, 0, 3);
         else
-            field.Level.GetJewel(3, 4, true)!.DestroySelf(collect: false);
+            field.Level.GetJewel(3, 4)!.DestroySelf(collect: false);
         field.Level.SetTrophyRejectFlag(3, 4, hindrance == "cell is reserved");
         jewel.IsEjecting = hindrance == "jewel is a target";
         Assert.Equal(moves, field.Play.Loop.SwipeJewelsPos(jewel, new DropLocation(3, 4), swipeByGlove: true));
@@ -154,7 +154,7 @@ public sealed class LandingTests
 
     static void ThrowEgg(ThrowField field, int column, int row)
     {
-        var egg = ThrownPiece.Take(ThrowKind.Egg, ThrowTarget.Mark(field.Level.GetJewel(column, row, true)!))!;
+        var egg = ThrownPiece.Take(ThrowKind.Egg, ThrowTarget.Mark(field.Level.GetJewel(column, row)!))!;
         field.Thrower.StartRoutine(egg.Fly(0, 0, delay: 0, LevelEventProcess.EjectComplete(egg)));
         field.Land();
     }

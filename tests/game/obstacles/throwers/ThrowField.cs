@@ -25,7 +25,7 @@ sealed class ThrowField : IDisposable
     public static int InTheAir => Turn.Holders.Count(static who => who.StartsWith("thrown"));
 
     public List<Qv_Jewel> Pieces =>
-        [.. Enumerable.Range(0, Level.Columns * Level.Rows).Select(i => Level.GetJewel(i % Level.Columns, i / Level.Columns, false)).OfType<Qv_Jewel>()];
+        [.. Enumerable.Range(0, Level.Columns * Level.Rows).Select(i => Level.GetJewel(i % Level.Columns, i / Level.Columns, skipIceCover: false)).OfType<Qv_Jewel>()];
 
     /// <summary>Keeps pieces from falling and matching, so that what lands stays where it is.</summary>
     public static TurnHold Freeze() => Turn.Hold(nameof(Freeze), Holding.Pieces);
@@ -35,7 +35,7 @@ sealed class ThrowField : IDisposable
     /// <summary>Hits the thrower as a match beside it does, and lets some time pass.</summary>
     public void Hit(float wait = 0)
     {
-        Thrower.OnHit(new HitArgs { neighborHit = true, jewel = Level.GetJewel(2, 0, true) });
+        Thrower.OnHit(new HitArgs { neighborHit = true, jewel = Level.GetJewel(2, 0) });
         if (wait > 0)
             Wait(wait);
     }

@@ -215,7 +215,7 @@ public sealed class ThrowerTests
         // A jewel that is replaced counts as collected, and only red ones are left to replace.
         using var field = new ThrowField(id, moves: 1);
         field.Pieces.ForEach(static piece => piece.SetPowerUp(powerUpType.LINE));
-        var last = field.Level.GetJewel(6, 6, true)!;
+        var last = field.Level.GetJewel(6, 6)!;
         last.DestroySelf(collect: false);
         LevelCell.CreateItem(10, 6, 6, autoTest: false);
         field.Trigger();

@@ -22,9 +22,9 @@ sealed class FlightField : IDisposable
     public GameManagerSplit Controller => GameManagerSplit.current!;
 
     /// <summary>The cells whose jewel is gone as x, the others as dots.</summary>
-    public string Holes => BoardText.Draw(7, 7, (c, r) => Play.Level.GetJewel(c, r, true) is { isdestroyed: false } ? '.' : 'x');
+    public string Holes => BoardText.Draw(7, 7, (c, r) => Play.Level.GetJewel(c, r) is { isdestroyed: false } ? '.' : 'x');
 
-    public Qv_Jewel Jewel(int col, int row) => Play.Level.GetJewel(col, row, true)!;
+    public Qv_Jewel Jewel(int col, int row) => Play.Level.GetJewel(col, row)!;
 
     public MissileEffectMove Missile(float x = 0, float y = 0) => QvGameEffect.AddMissile("red", new Vector3(x, y, 0))!.Get<MissileEffectMove>()!;
 

@@ -213,11 +213,11 @@ public sealed class MissileChoiceTests
                 AddElePlaying.Instance.AddSpread(c, r);
         for (var c = 4; c < play.Level.Columns; c++)
             AddElePlaying.Instance.AddSpread(c, 0);
-        play.Level.GetJewel(3, 0, true)!.DestroySelf(collect: false);
+        play.Level.GetJewel(3, 0)!.DestroySelf(collect: false);
 
         var chooser = GameManagerSplit.current!.missileTarget;
         var chosen = Enumerable.Range(0, Draws).Select(_ => chooser.FindTarget(play.Level, isLeavesSpread: true)!).Distinct().OrderBy(it => it.Position.X).ToList();
-        Assert.Equal([play.Level.GetJewel(2, 0, true)!.Object, play.Level.fakeGoDict.Values.Single().Object], chosen);
+        Assert.Equal([play.Level.GetJewel(2, 0)!.Object, play.Level.fakeGoDict.Values.Single().Object], chosen);
         Assert.Equal(new Vector3(3, 0, 0), chosen[1].Position);
     }
 

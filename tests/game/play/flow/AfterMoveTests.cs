@@ -32,20 +32,20 @@ public class AfterMoveTests
         play.Loop.MovesToAnswer = 1;
         play.Loop.IsLanded = false;
         Assert.True(play.World.RunUntil(() => play.Loop.conveyoringCount > 0, 1));
-        Assert.False(play.Loop.SwipeJewels(play.Level.GetJewel(6, 4, false)!, play.Level.GetJewel(5, 4, false)!, glove: false));
+        Assert.False(play.Loop.SwipeJewels(play.Level.GetJewel(6, 4, skipIceCover: false)!, play.Level.GetJewel(5, 4, skipIceCover: false)!, glove: false));
         play.Settle();
         Assert.Equal([before[2], before[0], before[1]], Row());
 
-        Qv_Jewel?[] Row() => [.. Enumerable.Range(0, 3).Select(c => play.Level.GetJewel(c, 0, false))];
+        Qv_Jewel?[] Row() => [.. Enumerable.Range(0, 3).Select(c => play.Level.GetJewel(c, 0, skipIceCover: false))];
     }
 
     [Fact]
     public void Two_quick_moves_get_two_phases_and_one_walk_of_the_boss()
     {
         using var play = Begin();
-        Assert.True(play.Loop.Swipe(play.Level.GetJewel(3, 4, false)!, Actions.Left));
+        Assert.True(play.Loop.Swipe(play.Level.GetJewel(3, 4, skipIceCover: false)!, Actions.Left));
         Assert.True(play.World.RunUntil(static () => QvMapData.Instance.moveCount == 29, 1));
-        Assert.True(play.Loop.Swipe(play.Level.GetJewel(5, 4, false)!, Actions.Right));
+        Assert.True(play.Loop.Swipe(play.Level.GetJewel(5, 4, skipIceCover: false)!, Actions.Right));
         play.Settle();
         Assert.Equal(28, QvMapData.Instance.moveCount);
         Assert.Equal("boss mole backpack fish mole backpack fish", string.Join(' ', _acts));
@@ -55,7 +55,7 @@ public class AfterMoveTests
     public void What_is_no_move_gets_no_answer_and_a_beaten_boss_stays()
     {
         using var play = Begin();
-        play.Level.GetJewel(4, 2, false)!.OnHit(new JewelHit());
+        play.Level.GetJewel(4, 2, skipIceCover: false)!.OnHit(new JewelHit());
         play.World.Run(0.5);
         play.Settle();
         Assert.Empty(_acts);

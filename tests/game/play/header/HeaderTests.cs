@@ -298,7 +298,7 @@ public class HeaderTests
         var board = play.Board;
         Header.ShowJewel();
         play.World.Run(1);
-        Assert.Equal((GameModes.Paused, Vector2.Zero), (play.Loop.GameMode, play.Level.GetJewel(4, 4, true)!.Object.LocalScale));
+        Assert.Equal((GameModes.Paused, Vector2.Zero), (play.Loop.GameMode, play.Level.GetJewel(4, 4)!.Object.LocalScale));
         Header.ShowJewel();
         Assert.Equal(board, play.Board);
         Assert.True(play.MakeAnyMove());

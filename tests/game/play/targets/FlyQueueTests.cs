@@ -29,7 +29,7 @@ public sealed class FlyQueueTests
             targets: red 1, Crate 9
             """);
         using var frozen = Turn.Hold("the test", Holding.Pieces);
-        var jewel = play.Level.GetJewel(0, 4, true)!;
+        var jewel = play.Level.GetJewel(0, 4)!;
         var (walls, guns, boss) = (EleManager.Instance.ghostWallList, EleManager.Instance.rocketGunList, Place<Boss>(3));
         boss.curLife = 1;
         EleManager.Instance.bossList.Add(boss);
