@@ -83,6 +83,24 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal((0, false, ""), (WinterPass.curItemCount, WinterPass.isVip, Visit(_game.Now)));
     }
 
+    /// <summary>It returns at midnight, in a level, and the player closes the program before the next map.</summary>
+    [Fact]
+    public void The_first_item_of_a_festival_that_returns_is_kept_although_no_map_has_shown_it_yet()
+    {
+        Visit(new DateTime(2026, 12, 20));
+        var midnight = new DateTime(2027, 12, 18);
+        _game.Restart((midnight.AddMinutes(-1) - _game.Now).TotalSeconds);
+        _game.ClearMap();
+        _game.BeginLevel(60);
+        _game.Now = midnight.AddMinutes(1);
+        _game.Win();
+        Assert.Equal(1, WinterPass.curItemCount);
+
+        _game.Restart();
+        _game.ClearMap();
+        Assert.Equal(1, WinterPass.curItemCount);
+    }
+
     [Theory]
     [InlineData(69, 1, false)]
     [InlineData(70, 1, true)]

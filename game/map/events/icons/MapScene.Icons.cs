@@ -59,7 +59,7 @@ public sealed partial class MapScene
         {
             if (SwitchRuntimeMan.IsActivityControlByServer(icon.ActivityId) != controlByServer || !ShowIfOffered(icon))
                 continue;
-            PrefsWrap.SetString(string.Format(Configure.activity_last_play_time, (int)icon.ActivityId), EngineCommonFun.NowDateTimeToString());
+            SwitchRuntimeMan.NotePlay(icon.ActivityId);
             icon.UpdateRed();
         }
     }
