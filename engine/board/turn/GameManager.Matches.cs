@@ -13,7 +13,6 @@ public sealed partial class GameManager
     const float GatheringFactor = 1.5f;
 
     float comboCount_timer;
-    bool _isSearchedAgain;
 
     /// <summary>Whether the last swap went sideways; the line blaster that it makes lies that way too.</summary>
     public bool LastMoveVertical { get; private set; }
@@ -40,9 +39,10 @@ public sealed partial class GameManager
         IsLanded = poolManager.AllJewelsLanded();
         if (!Board.isLanded || Turn.IsHeld)
             return;
-        // What was forgotten may match, so that the board is searched again, but only once: a mark that comes back must not keep the turn from its end.
-        _isSearchedAgain = !_isSearchedAgain && EndForgotten();
-        if (!_isSearchedAgain)
+        // What was forgotten may match.
+        if (EndForgotten() && level.FindBestMatch("", "") is { length: > 0 } found)
+            StartProcessMatchWait2Co(found);
+        else
             EndTurn();
     }
 

@@ -87,6 +87,19 @@ public class HangTests
     }
 
     [Fact]
+    public void A_match_that_a_forgotten_mark_has_hidden_is_played_out()
+    {
+        using var play = MoverField.Begin("110");
+        Errors.Expect("Forgotten: ");
+        play.MoveFarAway();
+        for (var column = 0; column < 3; column++)
+            play.Level.GetJewel(column, 1)!.SetColor("red");
+        play.Level.GetJewel(1, 1)!.beDyeTarget = true;
+        play.SettleClean();
+        Assert.Equal(0, play.Level.FindBestMatch("", "").length);
+    }
+
+    [Fact]
     public void A_mark_that_comes_back_does_not_keep_the_turn_from_its_end()
     {
         using var play = MoverField.Begin("110");
