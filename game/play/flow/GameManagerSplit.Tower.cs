@@ -7,8 +7,15 @@ public sealed partial class GameManagerSplit
     {
         if (Result is not null)
             return;
-        BookTowerLevel(end, result);
-        Transition.LoadLevel(GameScenes.ChosenMap(otherwise: GameScenes.Map), OpenWin: Transition.Tower);
+        try
+        {
+            BookTowerLevel(end, result);
+        }
+        finally
+        {
+            // Even if the booking fails: nobody could leave the level otherwise.
+            Transition.LoadLevel(GameScenes.ChosenMap(otherwise: GameScenes.Map), OpenWin: Transition.Tower);
+        }
     }
 
     void BookTowerLevel(UserEndData end, levelResult result)
