@@ -187,7 +187,8 @@ public static partial class LevelHandle
         if (!Calendar.HaveFestivalDropItem(out var row) || row is null || Activities.festivalDataMan.GetFestivalData(row.ActivityID) is not { } festival)
             return;
         // A festival that returns during a level is noted by the next map. A start before that would take the item for last year's.
-        if (festival.curItemCount == 0)
+        // Whoever has a pass was on such a map, perhaps last year.
+        if (festival is { curItemCount: 0, isVip: false })
             SwitchRuntimeMan.NotePlay(festival.Type);
         festival.curItemCount += ItemsOfWin;
         Player.AddToActivityCollectInfoList(row.ActivityID, ItemsOfWin);

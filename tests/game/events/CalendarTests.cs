@@ -101,6 +101,21 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(1, WinterPass.curItemCount);
     }
 
+    /// <summary>The program is killed in the fireworks, and a year later the next start books the win.</summary>
+    [Fact]
+    public void The_first_item_of_a_year_does_not_keep_the_pass_of_another()
+    {
+        Visit(new DateTime(2026, 12, 20));
+        WinterPass.isVip = true;
+        _game.BeginLevel(60);
+        _game.MeetGoals();
+        Assert.True(_game.World.RunUntil(static () => GameManager.current!.GameMode == GameModes.ShowTime));
+        _game.Now = new DateTime(2027, 12, 20);
+        _game.Crash();
+        _game.ClearMap();
+        Assert.False(WinterPass.isVip);
+    }
+
     [Theory]
     [InlineData(69, 1, false)]
     [InlineData(70, 1, true)]
