@@ -79,6 +79,9 @@ public sealed partial class WorldWindow : Game
 
     protected override void UnloadContent()
     {
+        // A software renderer that ends before it has shown a frame can hang.
+        if (!_hasDrawn)
+            GraphicsDevice.Present();
         Sdl.RemoveWatch(_watch, 0);
         _speaker.Dispose();
         _guiHost?.Dispose();
