@@ -68,6 +68,9 @@ public sealed partial class TripleEngineData
         var (gained, rest) = Countdown.Advance(lives.timer, oneLifeRecoveryTime, Math.Max(0, lives.TakeLifeSeconds()));
         lives.life += Math.Min(gained, missing);
         lives.timer = gained < missing ? (float)rest : 0;
+        // The end of a season pass lowers the most lives, and a later start could not count them again.
+        if (gained > 0)
+            lives.StoreLife();
     }
 
     void ChangeLives(int addNum, float wait, bool updateUI)
