@@ -68,6 +68,18 @@ public sealed class LandingTests
         void Move(bool isMoving) => field.Pieces.ForEach(piece => piece.beingAttackByWindmill = isMoving);
     }
 
+    /// <summary>It searches in straight lines at first.</summary>
+    [Fact]
+    public void An_egg_is_not_lost_while_a_plain_jewel_is_left_anywhere()
+    {
+        using var field = new ThrowField(Jar);
+        using var frozen = Freeze();
+        var plain = field.Level.GetJewel(4, 5)!;
+        field.Pieces.ForEach(piece => piece.SetPowerUp(piece == plain ? powerUpType.NONE : powerUpType.BOMB));
+        ThrowEgg(field, 3, 3);
+        Assert.True(field.Level.GetJewel(4, 5)!.IsFruit);
+    }
+
     [Fact]
     public void An_egg_that_finds_no_cell_is_lost_and_says_so()
     {
