@@ -81,7 +81,7 @@ public sealed partial class WorldWindow : Game
     {
         // A software renderer that ends before it has shown a frame can hang.
         if (!_hasDrawn)
-            GraphicsDevice.Present();
+            PresentNothing();
         Sdl.RemoveWatch(_watch, 0);
         _speaker.Dispose();
         _guiHost?.Dispose();
