@@ -10,6 +10,7 @@ static class Backdrop
             return standing;
 
         var canvas = Canvases.Create().Object;
+        canvas.Add<GameAudio>();
         var ground = new SceneObject("ground", canvas);
         ground.Add<Image>().Sprite = World.Current.Get<Pictures>().Find(picture);
         ground.Add<ImageFillScreen>();
