@@ -3,7 +3,8 @@ namespace VoZurovaRevevo.Triple;
 /// <content>What levels have counted for the daily tasks. The map hands it over to them.</content>
 public sealed partial class TripleEngineData
 {
-    const int TaskKinds = 20;
+    /// <summary>How many numbers are counted. At least 20 are, and 0 is no kind.</summary>
+    static readonly int TaskKinds = Math.Max(20, DailyTaskKind.Last + 1);
 
     static readonly string[] TaskKeys = [.. Enumerable.Range(0, TaskKinds).Select(static kind => $"task_add_{kind}")];
 
