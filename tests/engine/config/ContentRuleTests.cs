@@ -51,6 +51,9 @@ public class ContentRuleTests
             var columns = (TableColumns)kind.Value.GetProperty(nameof(ITableRow.Columns), BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy)!.GetValue(null)!;
             Assert.Equal(columns.Line, File.ReadLines(sheet).First());
         }
+
+        // All sheets of texts have the same columns.
+        Assert.Equal(["ID", .. LanguageConfMan.Languages], File.ReadLines(Path.Combine(Sources, "../../texts/common.csv")).First().Split(','));
     }
 
     [Theory]
