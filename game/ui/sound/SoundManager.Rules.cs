@@ -23,7 +23,7 @@ public sealed partial class SoundManager
         if (!IsOpenSound || IsRecent(SoundColumnTimes, column) || IsRecent(SoundRowTimes, row))
             return;
         SoundColumnTimes[column] = SoundRowTimes[row] = Clock.Now;
-        TockSound.Play();
+        Play(TockSound, "jewelLandSound");
 
         bool IsRecent(Dictionary<int, double> times, int line) => times.TryGetValue(line, out var last) && Clock.Now - last < timeinterval;
     }
@@ -32,10 +32,8 @@ public sealed partial class SoundManager
     public void PlayJewelPopSound()
     {
         var board = QvMapData.Instance;
-        if (!IsOpenSound || board.gameMode == GameEnum.GameModes.ShowTime)
-            return;
-        JewelPopSound.Clip = World.Sounds.Clip($"jewelCombo{board.ComboCount % TockSoundNum}");
-        JewelPopSound.Play();
+        if (IsOpenSound && board.gameMode != GameEnum.GameModes.ShowTime)
+            Play(JewelPopSound, $"jewelCombo{board.ComboCount % TockSoundNum}");
     }
 
     /// <summary>Plays one of several, never the same twice in a row.</summary>
@@ -57,7 +55,7 @@ public sealed partial class SoundManager
     }
 
     /// <summary>The wheel checks no switch; the overall volume silences it.</summary>
-    public void PlayWheelRotateSound() => WheelRotateSound.Play();
+    public void PlayWheelRotateSound() => Play(WheelRotateSound, "UILuckyWheel");
 
     public void PlayStarSound(int index)
     {

@@ -77,19 +77,18 @@ public sealed partial class SoundManager : MonoSingleton<SoundManager>
         PlayerSwitch.Prepare();
         for (var i = 0; i < PoolSize; i++)
             audioSources[i] = World.Sounds.NewSource();
-        TockSound = NewSource("jewelLandSound");
-        JewelPopSound = NewSource("jewelCombo0");
-        WheelRotateSound = NewSource("UILuckyWheel");
+        TockSound = World.Sounds.NewSource();
+        JewelPopSound = World.Sounds.NewSource();
+        WheelRotateSound = World.Sounds.NewSource();
         SetSoundVolume(SoundVolume);
         UpdateSoundOn();
         UpdateMusicOn();
     }
 
-    SoundSource NewSource(string sound)
+    void Play(SoundSource source, string sound)
     {
-        var source = World.Sounds.NewSource();
         source.Clip = World.Sounds.Clip(sound);
-        return source;
+        source.Play();
     }
 
     void Once(string sound) => PlaySound(World.Sounds.Clip(sound));
