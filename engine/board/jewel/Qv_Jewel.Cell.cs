@@ -32,6 +32,8 @@ public partial class Qv_Jewel
     public void SetAllowMove(bool allow, bool record)
     {
         AllowMove = allow;
+        if (!allow)
+            TimesHeld++;
         if (record)
             EventSystem.Instance.PushSynchronizationEvent(EventNames.EVENT_SET_JEWEL_ALLOWMOVE, allow, this);
     }

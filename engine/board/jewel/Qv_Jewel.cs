@@ -52,6 +52,9 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether the piece may fall and be swapped.</summary>
     public bool AllowMove { get; private set; } = true;
 
+    /// <summary>How often the piece was kept from moving. When it differs from before, somebody else holds it.</summary>
+    public int TimesHeld { get; private set; }
+
     /// <summary>Whether the piece rests on its cell.</summary>
     public bool IsLanded { get; set; }
 
