@@ -39,15 +39,15 @@ sealed class Grounds : Family
 
     static IEnumerable<string> Cells(Level level)
     {
-        var ices = Living<EleIce>().ToLookup(ice => (ice.column, ice.row));
+        var layers = Living<UnderGroundEle>().ToLookup(layer => (layer.column, layer.row));
         var puddles = Living<EleSewage>().ToLookup(sewage => (sewage.column, sewage.row));
         var lawns = Living<EleLeavesSpread>().ToLookup(lawn => (lawn.column, lawn.row));
         for (var c = 0; c < level.Columns; c++)
             for (var r = 0; r < level.Rows; r++)
             {
-                if (ices[(c, r)].Count() + puddles[(c, r)].Count() + lawns[(c, r)].Count() > 1)
-                    yield return $"{c},{r} has more than one of lawn, sewage and ice";
-                if (ices[(c, r)].FirstOrDefault() != QvMapData.Instance.GetUnderGroundAtLocation(c, r)
+                if (layers[(c, r)].Count() + puddles[(c, r)].Count() + lawns[(c, r)].Count() > 1)
+                    yield return $"{c},{r} has more than one layer below its piece";
+                if (layers[(c, r)].FirstOrDefault() != QvMapData.Instance.GetUnderGroundAtLocation(c, r)
                     || puddles[(c, r)].FirstOrDefault() != Sewage.GetSewageAtLocation(c, r)
                     || lawns[(c, r)].Any() != Lawn.HasLawn(c, r))
                     yield return $"the ground of {c},{r} is not what its map says";
