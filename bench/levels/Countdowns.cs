@@ -5,10 +5,7 @@ namespace Zintaro.Bench;
 /// <summary>Counts the bytes that the map allocates with every event open, alone and with each window that has a countdown.</summary>
 static class Countdowns
 {
-    const int StepsOfSecond = 60, Seconds = 300;
-
-    /// <summary>Until the map's clouds have ended their first way: the change to the next one allocates, once.</summary>
-    const int WarmUpSeconds = 70;
+    const int StepsOfSecond = 60, WarmUpSeconds = 10, Seconds = 300;
 
     /// <summary>A new second is written in its first step, and the events that it raises arrive in the next.</summary>
     const int StepsOfTick = 2;
@@ -33,6 +30,10 @@ static class Countdowns
         TripleEngineData.instance.LevelGiftsTaken = LevelGifts.MarksUpTo(TripleEngineData.instance.openedLevel);
         MapScene.Build();
         MapScene.instance!.OpenEvents(SampleEvents.All);
+        // The name of each way is made once, when the first cloud takes it.
+        var cloud = world.Scenes.FindAny<MapcloudControl>()!;
+        foreach (var way in cloud.RandomAniName)
+            cloud.Ani!.Length(way);
         GoldLifeDisplay.On(world.Scenes.Find(Canvases.Main)!);
         if (window is not null)
             PopupCreate.Instance.OpenPopup(world.Templates.Find(window), openMust: true);
