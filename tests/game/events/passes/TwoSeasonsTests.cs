@@ -100,7 +100,7 @@ public sealed class TwoSeasonsTests : IDisposable
     /// <summary>Opens a pass by its icon on the map, and waits until its bar has run.</summary>
     PassPopupControl OpenByIcon(switchType type)
     {
-        Click(MapTrip.Map.GetActivityCtrl(type)!.Object);
+        _game.ClickIcon(MapTrip.Map.GetActivityCtrl(type)!.Object);
         _game.World.Run(5);
         return _game.World.Scenes.FindAny<PassPopupControl>()!;
     }
