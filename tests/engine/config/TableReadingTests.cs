@@ -101,6 +101,9 @@ public class TableReadingTests
         Assert.Equal(1, rows.DataListLength);
         var row = rows.GetDataList(0)!;
         foreach (var property in typeof(TRow).GetProperties(BindingFlags.Public | BindingFlags.Instance))
+        {
+            Assert.Contains(property.Name, TRow.Columns.Names);
             Assert.Equal(Array.IndexOf(TRow.Columns.Names, property.Name), int.Parse(property.GetValue(row)!.ToString()!.TrimStart('t')));
+        }
     }
 }
