@@ -1,7 +1,7 @@
 namespace Zintaro.Gallery;
 
 /// <summary>Every window and scene that a player can meet, in the order in which they come to know them.</summary>
-/// <remarks><c>gallery album</c> pictures them, and <c>AlbumTests</c> reads their texts and presses their buttons. A new window belongs here.</remarks>
+/// <remarks><c>gallery album</c> pictures them, and <c>tests/game/album/</c> reads their texts and presses their buttons. A new window belongs here.</remarks>
 static class Album
 {
     public static IReadOnlyList<Shot> Shots { get; } =
