@@ -33,6 +33,7 @@ static partial class Proofs
                 yield return $"a part is {window.Get<Frame>()!.Size.X - window.Least.X:0} too wide for its window";
 
         var words = Localization.mOldDictionary.Values.SelectMany(text => Word().Matches(text)).Select(word => word.Value).ToHashSet();
+        var isOwnFont = GameLanguage.Find(Localization.mLanguage)?.Letter is null;
         foreach (var label in Texts(scene))
         {
             var (text, size, box) = (label.Text, label.TextSize, label.Frame.Size);
@@ -40,7 +41,7 @@ static partial class Proofs
                 yield return $"\"{text}\" is a key, or has a place that nobody filled";
             if (Word().Matches(text).Any(word => !words.Contains(word.Value) && !Names.Contains(word.Value)) && !IsName(label))
                 yield return $"\"{text}\" has a word that is in no text of this language";
-            if (text.EnumerateRunes().Any(letter => !Rune.IsWhiteSpace(letter) && letter.Value < 0x2E80 && !HasLetter(letter)))
+            if (isOwnFont && !IsName(label) && text.EnumerateRunes().Any(letter => !Rune.IsWhiteSpace(letter) && !HasLetter(letter)))
                 yield return $"\"{text}\" has a letter that the font lacks";
             if (box.X > 0 && (size.X > box.X + 1 || box.Y > 0 && size.Y > box.Y + 1))
                 yield return $"\"{text}\" takes {size} of {box}";
