@@ -22,8 +22,6 @@ public sealed class CampaignRules(Shelf shelf)
     /// <summary>About one in eight.</summary>
     const double FewestPictures = 1 / 16.0, MostPictures = 1 / 5.0;
 
-    static readonly TargetType[] NeverAsked = [TargetType.None, TargetType.BlackGhost, TargetType.Eye];
-
     Plan Plan => shelf.Plan;
 
     /// <summary>All that is wrong with the levels that there are. What needs more levels than there are is not asked.</summary>
@@ -135,7 +133,7 @@ public sealed class CampaignRules(Shelf shelf)
     {
         foreach (var unused in Elements.All.Where(element => element.IsObstacle).Except(shelf.Levels.SelectMany(level => level.Elements)))
             yield return $"no level has {unused}";
-        foreach (var unasked in Enum.GetValues<TargetType>().Except(NeverAsked).Except(shelf.Levels.SelectMany(level => level.Targets)))
+        foreach (var unasked in Elements.All.Select(element => element.Target).Except(shelf.Levels.SelectMany(level => level.Targets).Append(TargetType.None)))
             yield return $"no level asks for {unasked}";
         if (shelf.Levels.Skip(Plan.LastOfOpening)
             .Average(level => level.IsSymmetric ? 0 : 1) is (< FewestPictures or > MostPictures) and var share)
