@@ -1,5 +1,4 @@
 using System.CommandLine;
-using Zintaro.Platform;
 
 namespace Zintaro.Desktop;
 

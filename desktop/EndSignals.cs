@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Zintaro.Platform;
 
 namespace Zintaro.Desktop;
 

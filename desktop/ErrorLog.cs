@@ -1,6 +1,3 @@
-using VoZurovaRevevo.Core;
-using Zintaro.Platform;
-
 namespace Zintaro.Desktop;
 
 /// <summary>Keeps the warnings and errors of each start in the player's folder, with the stacks that the console leaves out.</summary>

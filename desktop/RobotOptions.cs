@@ -1,6 +1,4 @@
 using System.CommandLine;
-using VoZurovaRevevo.Core;
-using Zintaro.Platform;
 using Zintaro.Qa;
 using ZintaroTools;
 using static ZintaroTools.AutoTestRobot;

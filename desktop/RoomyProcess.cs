@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Zintaro.Platform;
 
 namespace Zintaro.Desktop;
 

@@ -1,6 +1,4 @@
 using System.Runtime.InteropServices;
-using VoZurovaRevevo.Core;
-using Zintaro.Platform;
 
 namespace Zintaro.Desktop;
 

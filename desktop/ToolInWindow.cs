@@ -1,4 +1,3 @@
-using Zintaro.Platform;
 using Zintaro.Window;
 
 namespace Zintaro.Desktop;
