@@ -97,6 +97,7 @@ public class BadInputTests
         using var game = new Launch(Newest);
         var videos = TestVideos.Add();
         game.Arrive();
+        Gallery.Pupil.KnowsAll();
         var before = Owned;
         game.Click(game.World.Scenes.Find(MapScene.PlayButton)!);
         game.World.Run(2);

@@ -8,6 +8,7 @@ sealed class PreLevelScreen : IDisposable
     public PreLevelScreen(int level = 36, string? language = null)
     {
         _screen = new WindowScreen(language);
+        Gallery.Pupil.KnowsAll();
 
         // The stored lives are read in the first step.
         _ = Configure.instance;
