@@ -1,8 +1,6 @@
 /// <summary>The keys of the pictures of targets: their icons, and what flies to them.</summary>
 public static class TargetPictures
 {
-    public const int FlyingCount = 49;
-
     /// <summary>The source of the icons in the window before a level.</summary>
     public const string BeforeLevel = "ObjectivesNew";
 
