@@ -52,7 +52,7 @@ public partial class Qv_Jewel : EleBase
     /// <summary>Whether the piece may fall and be swapped.</summary>
     public bool AllowMove { get; private set; } = true;
 
-    /// <summary>How often the piece was kept from moving. When it differs from before, somebody else holds it.</summary>
+    /// <summary>How often the piece was kept from moving. When it differs from before, somebody else has held it since.</summary>
     public int TimesHeld { get; private set; }
 
     /// <summary>Whether the piece rests on its cell.</summary>
